@@ -293,6 +293,6 @@ public class DragCardTests
         var scene = stage.Player.mainPanelTrans!.Add(NameThem([new("cat", "🐱", "", ""), new("dog", "🐶", "", "")]));
         Assert.True(stage.Until(() => scene.Get<CardDragPart>()!.canClick, 5));
         stage.Drag(Card("cat").Middle, scene.Tree().First(n => n.Name == "🐱").Middle);
-        Assert.Equal("shown in gap", Where("cat"));
+        Assert.True(stage["picture 1"]["right"].Active);
     }
 }

@@ -109,7 +109,7 @@ public class FinishTests
     public void Even_the_pictures_of_ten_words_stand_apart()
     {
         Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
-        foreach (var (build, seen) in new (Func<Node>, int)[] { (() => Kit.TellAndAsk(words), 3), (() => Kit.TapTheCard(words), 4), (() => Kit.FindThem(words, Place.Sea), 10), (() => Kit.NameThem(words), 10) })
+        foreach (var (build, seen) in new (Func<Node>, int)[] { (() => Kit.TellAndAsk(words), 3), (() => Kit.TapTheCard(words), 4), (() => Kit.FindThem(words, Place.Sea), 10), (() => Kit.NameThem(words), 1) })
         {
             var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
             stage.Play("part");

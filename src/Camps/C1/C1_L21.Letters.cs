@@ -26,25 +26,12 @@ public sealed partial class C1_L21
     });
 
     // Each boat gets its name, and somebody who sails in it.
-    public Node V2()
-    {
-        Color[] hulls = ["#5AA9F0", "#F2705A", "#57C568", "#F2A93B", "#A06BE0"];
-        return NameThem([Words[2], Words[0], Words[4], Words[1], Words[3]], housed: false).OnceNamed(
-            Group("fleet", 0, 0, 0, 0,
-            [
-                Near("swell", -300, 40, 1500),
-                Near("swell", 500, 20, 1500),
-                .. SideBySide(Words.Length, 366).Select((x, i) => AsOne(
-                    Cut("M -180 -40 Q 0 40 180 -40 Q 174 170 120 260 H -120 Q -174 170 -180 -40 Z", 0, hulls[i].Lighter(.1f), hulls[i].Darker(.25f)).At(x, 130),
-                    Stroke("M -180 -40 Q 0 40 180 -40", 22, "#FFF3DC", "#F0C98A").At(x, 130))),
-                .. SideBySide(4, 520).Select(x => Near("swell", x, -150, 640)),
-            ]),
-            Friend("fox", 0, Pose.Drink, .47f, -135, "glass of milk").WithMoustache(),
-            AsOne(Pic("🪁", -40, 150, 210).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -135)),
-            AsOne(Pic("🍊", 0, -30, 210), Friend("mouse", 0, Pose.Dance, .5f, 50)),
-            AsOne(Pic("soft light", 0, 20, 520), Pic("💡", 0, 10, 280), Pic("🦋", 100, 130, 80).Bobs(-40, 30, .2f, .8f)),
-            Friend("🐮", 0, Pose.Nose, .47f, -135).Feels(Feeling.Laughs));
-    }
+    public Node V2() => NameThem([Place.Farm, Place.Hills, Place.Garden, new(Place.Bedroom, Mood.Night), Place.Meadow], [Words[2], Words[0], Words[4], Words[1], Words[3]],
+        Friend("fox", 0, Pose.Drink, .47f, -112, "glass of milk").WithMoustache(),
+        AsOne(Pic("🪁", -70, 100, 190).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -112)),
+        AsOne(Pic("🍊", 0, -30, 210), Friend("mouse", 0, Pose.Dance, .5f, 50)),
+        AsOne(Pic("soft light", 0, 20, 520), Pic("💡", 0, 10, 280), Pic("🦋", 100, 130, 80).Bobs(-40, 30, .2f, .8f)),
+        AsOne(Friend("🐮", 60, Pose.Nose, .5f, -112).Feels(Feeling.Laughs), Friend("fox", -140, Pose.Nose, .4f, -112).Feels(Feeling.Surprised)));
 
     public Node V3()
     {

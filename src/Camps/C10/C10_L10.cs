@@ -278,7 +278,7 @@ public sealed partial class C10_L10 : Lesson
             }))));
     }
 
-    public Node V4() => NameThem(
+    public Node V4() => NameThem([Place.Forest, Place.Garden, Place.Farm, Place.Theatre, Place.Farm, Place.Jungle],
     [
         Taught("hand saw", "It has teeth like a shark and eats wood."),
         Taught("toolbox", "It holds all the tools, and it has a handle."),
@@ -286,14 +286,13 @@ public sealed partial class C10_L10 : Lesson
         Taught("board", "The floor of our stage is made of twenty boards."),
         Taught("screwdriver", "Round and round, and the screw disappears."),
         Taught("measure", "Mei can measure a snake. It must lie still."),
-    ], tells: true, housed: false).OnceNamed(
-        Cupboards(6, 296, Color.Green),
+    ],
         AsOne(Pic("🪵", 0, -50, 190), Pic(Saw, 0, 70, 260).Bobs(50, 0, .2f)),
-        AsOne(Pic(Toolbox, 0, -10, 260), Friend("mouse", 0, Pose.Sleep, .5f, 90).Meant()),
+        AsOne(Pic(Toolbox, 0, -10, 260), Friend("mouse", 0, Pose.Sleep, .42f, 75).Meant()),
         AsOne(Pic(Nail, -30, -30, 230), Pic("🔨", 70, 110, 200).Bobs(0, 60, .2f)),
-        AsOne(Pic(Plank, 0, -20, 280), Friend("mouse", 0, Pose.Dance, .6f, 30).Meant()),
+        AsOne(Scenic.Plank(0, -95, 400, 40), Friend("mouse", 0, Pose.Dance, .55f, -76)),
         Pic(Screwdriver, 0, 0, 290).Wobbles(20, .1f, .3f),
-        AsOne(Pic("long snake", 0, 40, 290), Flat("ruler", 0, -70, 280, 60, "#8ADBC0", 10)));
+        AsOne(Friend("mei", -130, Pose.Hush, .48f, -112), Pic("long snake", 80, 20, 260), Pic(PictureOf("measure"), 80, -75, 240)));
 
     public Node V7()
     {

@@ -262,7 +262,7 @@ public sealed partial class C11_L04 : Lesson
         }
     }
 
-    public Node V8() => NameThem(
+    public Node V8() => NameThem([Place.LivingRoom, Place.Street, Place.Bedroom, Place.Garden, Place.Shop, Place.Kitchen, Place.Classroom],
     [
         Taught("rubbish", "Whose rubbish is under the sofa?"),
         Taught("recycle", "We can recycle glass again and again."),
@@ -271,12 +271,12 @@ public sealed partial class C11_L04 : Lesson
         Taught("use again", "Use the bag again tomorrow!"),
         Taught("mistake", "Every mistake teaches you something."),
         Taught("score", "A hundred! What a score!"),
-    ], tells: true, housed: false).OnceNamed(Cupboards(7, 262, "#C08552"),
+    ],
         AsOne(Pic(Rubbish, 0, -20, 190), Up("mouse", Pose.Mouth, 0, .4f).Comes(.6f)),
-        Pic("♻️", 0, 0, 200).Turns(-360, .2f, 1.6f),
+        Pic("♻️", 0, 10, 290).Turns(-360, .2f, 1.6f),
         AsOne(Up("bear", Pose.Nose, -10, .42f), Pic("🧦", 80, -60, 100)),
         AsOne(Pic(Cardboard, 0, -30, 200), Pic("🐈", 260, -40, 150).Moves(0, 50, .2f, .8f)),
         AsOne(Up("rabbit", Pose.Hold, 0, .46f, "🛍️")),
         AsOne(Pic("🐟", 0, -10, 120).Moves(40, 130, .2f, .4f).Moves(90, -70, .6f, .4f), Pic(Blue, -10, -30, 190)),
-        AsOne(Pic("💯", 0, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 80, 100, 90).Comes(.4f)));
+        AsOne(Up("bear", Pose.Cheer, -90, .48f), Pic("💯", 90, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 130, 100, 90).Comes(.4f)));
 }

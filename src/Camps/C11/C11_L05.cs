@@ -549,7 +549,7 @@ public sealed class C11_L05 : Lesson
         ]));
     }
 
-    public Node V7() => NameThem(
+    public Node V7() => NameThem([Place.Classroom, Place.Park, Place.Market, Place.Playground, Place.Party, Place.Farm, Place.Zoo],
     [
         Taught("lunch box", "My lunch box has a duck on it."),
         Taught("crisps", "Crisps are never alone for long."),
@@ -558,14 +558,14 @@ public sealed class C11_L05 : Lesson
         Taught("junk food", "Junk food is for parties, not for Mondays."),
         Taught("sugar cube", "The horse wants a sugar cube."),
         Taught("instead", "No lemonade? Have some water instead!"),
-    ], tells: true, housed: false).OnceNamed(Stall("#F2647A"),
-        AsOne(Pic(LunchBox, 0, -30, 200), Pic("rubber-duck", 20, 90, 120).Comes(.3f)),
+    ],
+        AsOne(Pic(LunchBox, 0, -30, 200), Pic("rubber-duck", 10, 45, 110).Comes(.3f)),
         AsOne(Up("fox", Pose.Eat, 0, .42f), Pic(Chips, 70, -60, 120).Wobbles(10, .3f)),
-        Pic(Vitamins, 0, 0, 210).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
-        AsOne(Up("rabbit", Pose.Jump, 0, .46f), Pic("⚡", -90, 100, 70).Comes(.3f), Pic("⚡", 90, 110, 70).Comes(.6f)),
+        AsOne(Up("panda", Pose.Eat, -60, .48f, "🍊"), Pic(Vitamins, 110, -20, 190).Bobs(0, 50, .2f).Bobs(0, 50, .9f)),
+        AsOne(Up("rabbit", Pose.Jump, 0, .4f), Pic("⚡", -90, 100, 70).Comes(.3f), Pic("⚡", 90, 110, 70).Comes(.6f)),
         AsOne(Pic(JunkFood, 0, -20, 200), Pic("🎈", 60, 130, 110).Comes(.3f)),
-        AsOne(Pic("🐴", -30, 10, 200).Wobbles(8, .9f), Pic(SugarCube, 200, 100, 110).Moves(70, -40, .2f, .7f)),
-        AsOne(Pic("🥤", 0, 0, 190).Leaves(.6f), Pic("glass", 0, 0, 190).Comes(.6f)));
+        AsOne(Friend("🐎", -20, Pose.Stand, .62f, -112), Pic(SugarCube, 180, 80, 80).Moves(120, 30, .2f, .7f)),
+        AsOne(Pic("elephant sprays", 70, 30, 340), Friend("fox", -120, Pose.Ears, .38f, -112).Feels(Feeling.Surprised), Pic("💦", -110, 110, 130).Comes(.4f)));
 
     public Node V8()
     {

@@ -262,30 +262,14 @@ public sealed partial class C11_L13 : Lesson
             part.inputpane0));
     }
 
-    public Node V4()
-    {
-        // In the soap shop everything lies on a box of its own, and the labels wait on the counter.
-        static float Top(int i) => i % 2 == 0 ? -20 : 100;
-        var boxes = SideBySide(7, 263).SelectMany((x, i) => new[]
-        {
-            Box(x, Top(i) - 150, 258, 300, 18, Strong[i % Strong.Length].Lighter(.25f), Strong[i % Strong.Length]),
-            Plank(x, Top(i), 272, 34),
-        });
-        var named = NameThem(Words, tells: true, housed: false).OnceNamed(AsOne([.. boxes, Box(0, -470, 1960, 180, 0, "#B97C48", "#9C6539"), Plank(0, -300, 1960, 200)]),
-            AsOne(Pic("🧼", 0, 0, 260), Pic("🍋", 100, 110, 140).Comes(.3f)),
-            AsOne(Pill("bubble", 0, 0, 250, 250, "#CFEFFF99"), Friend("mouse", 0, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f),
-            AsOne(Pic("tap", 0, 70, 230), Flat("water", 44, -50, 26, 90, "#58BFFFCC", 12), Friend("🦆", 30, Pose.Cheer, .36f, -130)),
-            AsOne(Friend("rabbit", 0, Pose.Cheer, .5f, -120), Pic("✨", 100, 120, 110)),
-            Friend("bear", 0, Pose.Hold, .5f, -120, holds: "tissue"),
-            Pic("elephant sprays", 0, 40, 380),
-            AsOne([.. Enumerable.Range(0, 5).Select(i => Pic(Germ, i * 90 % 200 - 90, 100 - i * 45, 130).Comes(i * .3f))]));
-        var places = named["places"];
-        places.Remove(places.Get<Row>()!);
-        places.Position = default;
-        foreach (var (i, place) in places.Children.Index()) (place.Position, place.Scale) = (new((i - 3) * 263, Top(i) + 35), new(1.1f));
-        named["cards"].Position = new(0, -300);
-        return named;
-    }
+    public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen], Words,
+        AsOne(Pic("🧼", 0, 0, 260), Pic("🍋", 100, 110, 140).Comes(.3f)),
+        AsOne(Pill("bubble", 0, 0, 250, 250, "#CFEFFF99"), Friend("mouse", 0, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f),
+        AsOne(Pic("tap", 0, 70, 230), Flat("water", 44, -50, 26, 90, "#58BFFFCC", 12), Friend("🦆", 30, Pose.Cheer, .36f, -130)),
+        AsOne(Friend("rabbit", 0, Pose.Cheer, .5f, -120), Pic("✨", 100, 120, 110)),
+        Friend("bear", 0, Pose.Hold, .5f, -120, holds: "tissue"),
+        Pic("elephant sprays", 0, 40, 380),
+        AsOne([.. Enumerable.Range(0, 5).Select(i => Pic(Germ, i * 90 % 200 - 90, 100 - i * 45, 130).Comes(i * .3f))]));
 
     public Node V5()
     {

@@ -252,27 +252,14 @@ public sealed partial class C11_L17 : Lesson
     }
 
     // Who gets the right name comes onto the stage and shows that it is true: four, and then three.
-    public Node V5()
-    {
-        static Node Ring(Node named, Mood hour)
-        {
-            var isFew = named["places"].Children.Count < 4;
-            named.Larger(isFew ? 1.45f : 1.25f);
-            if (isFew) named["places"].Get<Row>()!.Spacing = new(230, 0);
-            (named["places"].Position, named["cards"].Position) = (new(0, -30), new(0, -335));
-            return On(Place.Circus, named).In(hour);
-        }
-        return InTurn(
-            Ring(NameThem(Words[..4], tells: true, housed: false).OnceNamed(Stands.Stall("#7A63C8").At(0, -180),
-                AsOne(Stands.Up("owl", Pose.Wave, size: .7f), Heart(90, 60, 110, .4f)),
-                AsOne(Stands.Up("bear", Pose.Stand, size: .64f).Feels(Feeling.Asleep), Pic("🌙", 130, 200, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
-                Stands.Up("mum", Pose.Hold, size: .66f, holds: "📿").Feels(Feeling.Happy),
-                AsOne(Stands.Up("zarir", Pose.Head, size: .66f), Pic("⏱️", 0, -50, 150).Turned(40), Pic("⚙️", 0, -40, 80).Moves(130, 200, .1f, .5f))), Mood.Evening),
-            Ring(NameThem(Words[4..], tells: true, housed: false).OnceNamed(Stands.Stall("#E0662E").At(0, -180),
-                Skipping(0, .56f, -100),
-                AsOne(Stands.Up("bear", Pose.Shoulders, size: .64f).Feels(Feeling.Tired), Pic("💧", -100, 180, 70), Pic("💧", 100, 200, 80), Pic("💧", 105, 70, 70), Friend("🐕", 130, Pose.Cheer, .4f, -112).Comes(.3f)),
-                AsOne(Stands.Up("fox", Pose.Knees, size: .66f).Feels(Feeling.Tired), Friend("🐌", 130, Pose.Cheer, .42f, -112).Comes(.3f))), Mood.Day));
-    }
+    public Node V5() => NameThem([Place.Circus], Words,
+        AsOne(Stands.Up("owl", Pose.Wave), Heart(75, 45, 90, .4f)),
+        AsOne(Stands.Up("bear", Pose.Stand, size: .5f).Feels(Feeling.Asleep), Pic("🌙", 110, 150, 90).Comes(.3f), Heart(0, -10, 90, .6f)),
+        Stands.Up("mum", Pose.Hold, holds: "📿").Feels(Feeling.Happy),
+        AsOne(Stands.Up("zarir", Pose.Head), Pic("⏱️", 0, -60, 120).Turned(40), Pic("⚙️", 0, -50, 70).Moves(130, 170, .1f, .5f)),
+        Skipping(0, .46f, -100),
+        AsOne(Stands.Up("bear", Pose.Shoulders, size: .5f).Feels(Feeling.Tired), Pic("💧", -80, 130, 60), Pic("💧", 80, 150, 70), Pic("💧", 85, 40, 60), Friend("🐕", 130, Pose.Cheer, .34f, -112).Comes(.3f)),
+        AsOne(Stands.Up("fox", Pose.Knees).Feels(Feeling.Tired), Friend("🐌", 130, Pose.Cheer, .36f, -112).Comes(.3f)));
 
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",

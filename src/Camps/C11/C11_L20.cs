@@ -239,39 +239,23 @@ public sealed partial class C11_L20 : Lesson
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
     // Each word has a planet of its own: four in one night, and three in the next.
-    public Node V6()
-    {
-        static Node Orbit(Node named, int first)
-        {
-            named.Larger(first == 0 ? 1.3f : 1.45f);
-            if (first > 0) named["places"].Get<Row>()!.Spacing = new(230, 0);
-            (named["places"].Position, named["cards"].Position) = (new(0, 20), new(0, -330));
-            return On(first == 0 ? Place.Space : Place.Night, named);
-        }
-        static Node Planets(int first, int count) => AsOne(SideBySide(count, count == 3 ? 560 : 450).Select((x, i) => Strong[(first + i) % Strong.Length] is var colour
-            ? AsOne(Oval(x, -150, 400, 400, colour.Lighter(.3f), colour), Oval(x - 100, -60, 70, 44, "#FFFFFF55")) : AsOne()));
-        return InTurn(
-            Orbit(NameThem(
-            [
-                Taught("internet", "The internet never sleeps."),
-                Taught("website", "Our school has a website."),
-                Taught("password", "A good password is long."),
-                Taught("search", "Let's search for a pancake recipe."),
-            ], tells: true, housed: false).OnceNamed(Planets(0, 4),
-                AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 110, -60, 100).Comes(.5f)),
-                AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 130, 180).Bobs(0, 40, .2f, .4f)),
-                AsOne(Friend("🦒", 0, Pose.Stand, .5f, -112), Pic("🔑", 100, -60, 110)),
-                Stands.Up("bear", Pose.Hold, holds: "🥞")), 0),
-            Orbit(NameThem(
-            [
-                Taught("link", "This link leads to a quiz."),
-                Taught("stranger", "A stranger needn't know my name."),
-                Taught("private", "Diaries are private, Jun!"),
-            ], tells: true, housed: false).OnceNamed(Planets(4, 3),
-                AsOne(Pic("🚪", -20, 20, 270), Friend("mouse", 60, Pose.Cheer, .6f, -112).Comes(.3f)),
-                Carl(0, Pose.Shoulders, .44f, -112),
-                AsOne(Stands.Up("jun", Pose.Eyes, -20), Pic(Private, 100, -50, 120))), 4));
-    }
+    public Node V6() => NameThem([Place.LivingRoom, Place.SchoolYard, Place.Zoo, Place.Kitchen, Place.LivingRoom, new(Place.Street, Mood.Evening), Place.Bedroom],
+        [
+            Taught("internet", "The internet never sleeps."),
+            Taught("website", "Our school has a website."),
+            Taught("password", "A good password is long."),
+            Taught("search", "Let's search for a pancake recipe."),
+            Taught("link", "This link leads to a quiz."),
+            Taught("stranger", "A stranger needn't know my name."),
+            Taught("private", "Diaries are private, Jun!"),
+        ],
+        AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 110, -60, 100).Comes(.5f)),
+        AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 130, 180).Bobs(0, 40, .2f, .4f)),
+        AsOne(Friend("🦒", 0, Pose.Stand, .5f, -112), Pic("🔑", 100, -60, 110)),
+        Stands.Up("bear", Pose.Hold, holds: "🥞"),
+        AsOne(Pic("🚪", -20, 20, 270), Friend("mouse", 60, Pose.Cheer, .6f, -112).Comes(.3f)),
+        Carl(0, Pose.Shoulders, .38f, -112),
+        AsOne(Stands.Up("jun", Pose.Eyes, -20), Pic(Private, 100, -50, 120)));
 
     public Node V8() => SpellThem(
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),

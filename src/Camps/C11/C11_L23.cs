@@ -216,7 +216,7 @@ public sealed class C11_L23 : Lesson
             $"fox laughs at -500 -450, {Elephant} at 620 -430, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7"))
         .Speaks(Elephant, with: "bear").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
 
-    public Node V4() => NameThem(
+    public Node V4() => NameThem([new(Place.Forest, Mood.Rain), Place.Party, Place.Street, Place.Kitchen, new(Place.Forest, Mood.Night), Place.Bedroom],
     [
         Taught("forest fire", "Rain helps to put out a forest fire."),
         Taught("put out", "Put out the candles before you go."),
@@ -224,25 +224,13 @@ public sealed class C11_L23 : Lesson
         Taught("match", "A wet match doesn't burn."),
         Taught("wildlife", "Wildlife likes it quiet."),
         Taught("emergency", "A lost sock isn't an emergency, Bear!"),
-    ], tells: true, housed: false).OnceNamed(FireEngine(),
-        AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 150, 250).Comes(.2f)),
+    ],
+        AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 125, 230).Comes(.2f)),
         AsOne(Friend("mouse", -70, Pose.Cheer, .72f, -112), Pic("🎂", 75, -30, 180), Pic("smoke", 75, 110, 130).Comes(.3f)),
         Friend(Elephant, 0, Pose.PointUp, .72f, -112, wears: "fire hat"),
         AsOne(Pic("🪣", 0, -20, 210), Pic(Match, 0, 200, 200).Moves(0, 80, .1f, .4f), Pic("💦", 70, 130, 150).Comes(.5f)),
         AsOne(Friend("🦌", -30, Pose.Sleep, .66f, -112), Pic("💤", 70, 150, 130).Comes(.5f)),
         Friend("bear", 0, Pose.Hold, .62f, -112, "🧦").Feels(Feeling.Cries));
-
-    // As long as the street, with a door for each word.
-    static Node FireEngine() => Group("fire engine", 0, 0, 0, 0,
-    [
-        .. new[] { -640f, 0, 640 }.SelectMany(x => new[] { Oval(x, -390, 260, 260, "#4A4E68", "#2E3148"), Oval(x, -390, 120, 120, "#E6ECF5", "#AEB9CC") }),
-        Box(0, -110, 1900, 460, 40, "#F4606B", "#C9283E"),
-        Box(0, -90, 1900, 30, 0, "#FFF3D6"),
-        // Its ladder.
-        .. SideBySide(24, 80).Select(x => Box(x, 122, 16, 44, 6, "#C3CEDD")),
-        Box(0, 106, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
-        Box(0, 140, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
-    ]);
 
     public Node V5()
     {

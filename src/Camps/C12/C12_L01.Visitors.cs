@@ -73,7 +73,7 @@ public sealed partial class C12_L01
             ])));
     }
 
-    public Node V6() => NameThem(
+    public Node V6() => NameThem([Place.Classroom, Place.River, Place.SchoolYard, Place.Jungle, Place.Snow, new(Place.Desert, Mood.Evening)],
     [
         Taught("language", "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
         Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders."),
@@ -81,8 +81,8 @@ public sealed partial class C12_L01
         Taught("Brazil", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
         Taught("Canada", "In Canada the lakes freeze.", "Its flag has a red leaf."),
         Taught("Kenya", "In Kenya the sun goes to bed early.", "Its flag is black, red and green, with white lines."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(6, 297, Color.Green),
-        Pic("owl speaks two languages", 0, 10, 240),
+    ],
+        Pic("owl speaks two languages", 0, 25, 300),
         Pic("river through a country", 0, 40, 290),
         Pic(Doing("mei", Pose.Cheer), 0, 50, 330),
         Pic("parrot laughs", 0, 40, 320),

@@ -8,11 +8,13 @@ public sealed partial class C12_L14
 {
     const string RedOrGreen = "red or green for Hugo", Swing = "a swing for Hugo", OneNutEach = "one nut from each", Wheel = "Hugo on the wheel", NoSoup = "bear against soup", BlueOrYellow = "panda wants yellow";
 
+    // One for Hugo, half in each colour.
+    static Node House(Color left, Color right) => AsOne(Box(-75, -170, 150, 220, 8, left), Box(75, -170, 150, 220, 8, right), Cut("M -170 0 L 0 -130 L 170 0 Z", 12, "#B97C48", "#8F5C33").At(0, -60), Oval(0, -210, 90, 110, "#5E3826"));
+
     [ModuleInitializer]
     internal static void PaintHugosHouse()
     {
         static Node Thumbs(string who, float x) => AsOne(Friend(who, x, Pose.Cheer, .85f, -280).Feels(Feeling.Happy), Pic("👍", x * 1.5f, 200, 120));
-        static Node House(Color left, Color right) => AsOne(Box(-75, -170, 150, 220, 8, left), Box(75, -170, 150, 220, 8, right), Cut("M -170 0 L 0 -130 L 170 0 Z", 12, "#B97C48", "#8F5C33").At(0, -60), Oval(0, -210, 90, 110, "#5E3826"));
         Sprite.Paint(RedOrGreen, () => [House(Color.Red, Color.Green), Friend("fox", -190, Pose.Shout, .78f, -280).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 190, Pose.Shout, .78f, -280).Feels(Feeling.Angry)]);
         Sprite.Paint(Swing, () => [Thumbs("pip", -180), Thumbs("mei", 180), Pic(Hugo, 0, -190, 180)]);
         Sprite.Paint(OneNutEach, () => [Friend("fox", -190, Pose.Hold, .75f, -280, "🌰").FacingRight(), Friend("rabbit", 190, Pose.Hold, .75f, -280, "🌰"), Pic(Hugo, 0, -180, 210)]);
@@ -83,17 +85,21 @@ public sealed partial class C12_L14
                 Says("No running!", -300, 350, 560).Comes(.1f)));
     }
 
-    public Node V5() => NameThem(
+    public Node V5() => NameThem([Place.Garden, Place.Park, Place.LivingRoom, Place.Bedroom, Place.Kitchen, Place.Classroom],
     [
-        new("argue", RedOrGreen, "", ""), new("agree", Swing, "", ""), new("fair", OneNutEach, "", ""),
-        new("prefer", Wheel, "", ""), new("against", NoSoup, "", ""), new("change your mind", BlueOrYellow, "", ""),
-    ]).Asks(
-        ("Fox wants it red, and Rabbit wants it green. They get louder.", "argue,argue"),
-        ("\"Hugo is lovely!\" \"Yes, he is!\"", "agree,agree"),
-        ("One nut from Fox, and one nut from Rabbit.", "fair,fair"),
-        ("Hugo can have the wheel or the slide. He runs to the wheel.", "prefer,prefer"),
-        ("Bear holds up his paw: \"No soup for hamsters!\"", "against,against"),
-        ("First Panda painted it blue, and now he wants yellow.", "change your mind,change your mind"));
+        new("argue", RedOrGreen, "Red! Green! Red! And now it's yellow.", "Fox wants it red, and Rabbit wants it green. What do they do?"),
+        new("agree", Swing, "They agree. Hugo is lovely!", "\"Hugo is lovely!\" \"Yes, he is!\" What do they do?"),
+        new("fair", OneNutEach, "One for you, one for me. That's fair.", "One nut from Fox, and one nut from Rabbit. What is it?"),
+        new("prefer", Wheel, "He prefers the wheel. Look at him run!", "The wheel or the slide? He runs to the wheel. He likes it more."),
+        new("against", NoSoup, "Bear is against soup for hamsters. He eats it himself.", "Bear holds up his paw: \"No soup for hamsters!\""),
+        new("change your mind", BlueOrYellow, "Now it's green. Did the paint change its mind?", "First Panda painted it blue, and now he wants yellow."),
+    ],
+        AsOne(House(Color.Yellow, Color.Yellow).Sized(.75f).At(0, 98), Friend("panda", -130, Pose.Paint, .42f, -112), Friend("fox", 130, Pose.Shrug, .42f, -112)),
+        AsOne(Friend("🐹", 0, Pose.Cheer, .5f, -112), Pic("❤️", -100, 90, 90).Comes(.2f), Pic("❤️", 100, 110, 90).Comes(.5f)),
+        AsOne(Pic(Full, 0, 10, 290)),
+        AsOne(Pic(Wheel, 0, 10, 300).Wobbles(8, .1f).Wobbles(8, .8f)),
+        AsOne(Friend("bear", 0, Pose.Eat, .5f, -112, "soup")),
+        AsOne(House(Color.Green, Color.Green).Sized(.75f).At(-90, 98), Friend("panda", 110, Pose.Shrug, .45f, -112).Feels(Feeling.Surprised)));
 
     public Node V9() => Closing(AskOnPages(Place.Theatre, "mouse",
         new("Two thumbs go up at the same time.", "agree",

@@ -95,27 +95,21 @@ public sealed partial class C12_L21
     }
 
     // First who and what made the film, then what one sees in it.
-    public Node V8() => InTurn(
-        NameThem(
+    public Node V8() => NameThem([Place.Theatre, Place.Theatre, Place.Meadow, Place.Theatre, Place.Party, Place.Theatre],
         [
             Taught("director", "Thank you for saying \"Action!\" four hundred times."),
             Taught("film camera", "Thank you, dear film camera! You never blinked."),
             Taught("script", "You learnt it by heart, and then you ate page nine."),
-        ], tells: true, housed: false).OnceNamed(Prizes(Place.Theatre),
-            AsOne(Friend("owl", -30, Pose.Hold, .52f, -130, "🏆"), Pic("📣", 120, 60, 110).Comes(.3f)),
-            AsOne(Pic("🎥", 0, -10, 260).Wobbles(8, .1f), Pic("✨", 90, 110, 130).Comes(.2f)),
-            AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130))).ThreeAlone(),
-        On(Place.Party, NameThem(
-        [
             Taught("ending", "Everybody cried there, and then the lights went on."),
             Taught("stunt", "One jump, one rope, one cake."),
             Taught("role", "What a role! She was born for it."),
-        ], tells: true, housed: false).OnceNamed(Prizes(Place.Party),
-            AsOne(Friend("panda", 0, Pose.Cry, .52f, -130), Pic("💦", 110, 110, 100).Comes(.2f)),
-            AsOne(Pic("🎂", 0, -40, 190), Friend("rabbit", 0, Pose.Jump, .3f, 30)),
-            AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f))).ThreeAlone()));
-
-    static Node Prizes(Place place) => AsOne(Landscape(new(place), 1.3f, 0, 60), Box(0, -40, 1960, 60, 0, "#C98E5C", "#A9704A"));
+        ],
+        AsOne(Friend("owl", -30, Pose.Hold, .52f, -130, "🏆"), Pic("📣", 120, 60, 110).Comes(.3f)),
+        AsOne(Pic("🎥", 0, -10, 260).Wobbles(8, .1f), Pic("✨", 90, 110, 130).Comes(.2f)),
+        AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130)),
+        AsOne(Friend("panda", 0, Pose.Cry, .52f, -130), Pic("💦", 110, 110, 100).Comes(.2f)),
+        AsOne(Pic("🎂", 0, -50, 160), Friend("rabbit", 0, Pose.Cheer, .27f, 15).Floating()),
+        AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f)));
 
     public Node V9()
     {

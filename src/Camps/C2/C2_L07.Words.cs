@@ -6,22 +6,19 @@ namespace Kestova.Camps;
 public sealed partial class C2_L07
 {
     // Each of them has a rock with a name plate.
-    public Node V2() => NameThem(
+    public Node V2() => NameThem([Place.Forest, Place.Garden, Place.Bedroom, new(Place.Bedroom, Mood.Night), Place.Zoo],
     [
-        Taught("wolf"),
-        Taught("worm"),
-        Taught("watch"),
-        Taught("yawn"),
-        Taught("zoo"),
-    ], housed: false).OnceNamed(
-        AsOne(SideBySide(5, 366).Select(x => AsOne(
-            Cut("M -180 340 C -186 60 -160 -110 -110 -122 Q 0 -150 116 -120 C 166 -100 190 70 180 340 Z", 20, "#D6CFE3", "#9A92B4").At(x, 0),
-            Pic("tufts", x, -330, 420).Floating()))),
+        Taught("wolf", "Hello, wolf!"),
+        Taught("worm", "What a funny worm!"),
+        Taught("watch", "Ring, ring! Wake up, Mei!"),
+        Taught("yawn", "Yawn! Good night, Mei."),
+        Taught("zoo", "The lion is at the zoo. Who is on the lion?"),
+    ],
         Friend(Wolf, 1, Pose.Cheer, .6f, -130),
         Pic("worm in a bow", 0, 0, 270),
         AsOne(Pic("⌚", 0, 0, 250).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f), Pic("🔔", 110, 90, 110).Wobbles(20, .3f)),
         Friend("mei", 1, Pose.Sleep, .5f, -120),
-        AsOne(Pic("🦁", -70, -20, 190), Pic("🐘", 70, 10, 210)));
+        AsOne(Friend("🦁", 0, Pose.Stand, .44f, -112), Friend("mouse", 0, Pose.Cheer, .24f, 88).Floating()));
 
     // Lanterns shine when they are sung, and the moon is a dance floor.
     public Node V4()

@@ -47,17 +47,13 @@ public sealed partial class C2_L20
                 Friend("mouse", -400, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🔨", -200, -60, 560).Floating().Moves(330, 130, .3f, 1).Turns(400, .3f, 1), Pic("walnut", 560, -300, 260))));
 
     // Who is named wakes up on the bough.
-    public Node V6() => On(Place.Park, NameThem(Words, housed: false).OnceNamed(
-        AsOne(
-            Near("cherry bough", -700, 420, 800),
-            Near("cherry bough", 660, 430, 900).Mirrored(),
-            Stroke("M -1000 70 C -600 110 -200 50 200 88 C 500 110 800 60 1000 90", 70, "#A9704A", "#7F5033")),
+    public Node V6() => NameThem([Place.Park, Place.Forest, Place.Garden], [.. Words[..5], Words[5] with { Sentence = "Ouch, Bear! That's a hammer." }],
         AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
         AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),
-        AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .42f, -130).Moves(1, 0, .2f, .6f)),
+        AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .4f, -112).Moves(1, -40, .2f, .6f)),
         AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic(Wall, 0, -80, 220)),
-        AsOne(Pic(Roof, 0, 25, 310).Floating(), Friend("fox", 1, Pose.Cheer, .34f, -130)),
-        AsOne(Pic("🔨", 0, 0, 260).Wobbles(26, .1f).Wobbles(26, .7f), Pic("💥", -90, -80, 130).Floating().Comes(.3f))));
+        AsOne(Pic(Roof, 0, -50, 310).Floating(), Friend("fox", 0, Pose.Cheer, .27f, 20).Floating()),
+        AsOne(Friend("bear", 0, Pose.Hold, .5f, -112, "🔨").Feels(Feeling.Cries), Pic("💥", 110, -30, 130).Floating().Comes(.3f)));
 
     public Node V7()
     {

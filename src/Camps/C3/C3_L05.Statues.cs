@@ -3,14 +3,7 @@ namespace Kestova.Camps;
 // The winners stand in the park as still as statues, until somebody gives them their names; and who does it, far from the park?
 public sealed partial class C3_L05
 {
-    public Node V3() => NameThem(Words, housed: false).OnceNamed(
-        AsOne(
-            Landscape(new(Place.Park, Mood.Evening), 1.4f, 0, 130),
-            AsOne(SideBySide(5, 363).Select(x => AsOne(
-                Scenic.Oval(x, -190, 400, 60, "#2B4A2A60"),
-                Scenic.Box(x, -45, 346, 290, 22, "#A48BD8", "#6F5AA8"),
-                Scenic.Box(x, -180, 366, 40, 14, "#C3B0EE", "#8672C0"),
-                Scenic.Box(x, 92, 366, 40, 14, "#EBDDFF", "#B79FE6"))))),
+    public Node V3() => NameThem([Place.Playground, Place.SchoolYard, Place.Theatre, Place.Park, Place.Mountains], [.. Words[..3], Words[3] with { Question = "Fox and the snail run. What is it?" }, Words[4]],
         Friend("rabbit", 0, Pose.Jump, .38f, -120).AtIt(),
         AsOne(Friend("fox", 40, Pose.Kick, .5f, -120).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
         Clapping("panda", 0, .1f, .5f, y: -120),

@@ -44,13 +44,12 @@ public sealed partial class C3_L07
             AsOne(Enumerable.Range(0, 9).Select(i => Pic("banana-skin", -560 + i * 140, -370 + i * 3 % 4 * 22, 230)))));
 
     // Through the leaves one sees only a bit of everybody. Who has a name comes out.
-    public Node V7() => NameThem([.. Words[..5].Select(w => w with { Picture = $"bit of the {w.Text}" })], housed: false).OnceNamed(
-        AsOne(SideBySide(6, 350).Select((x, i) => Near("bush", x, 60 + i % 2 * 30, 560))),
+    public Node V7() => NameThem([new(Place.Jungle, Mood.Rain)], [.. Words[..5].Select(w => w with { Picture = $"bit of the {w.Text}" })],
         Pic("lion waves", 0, 40, 350),
         Pic("giraffe stands talking", 0, 60, 430),
         Pic("hippo laughs", 0, 40, 350),
         Pic("crocodile laughs", 0, 40, 350),
-        Pic("parrot laughs", 0, 40, 350)).In(Mood.Rain);
+        Pic("parrot laughs", 0, 40, 350));
 }
 
 file static class Shadows

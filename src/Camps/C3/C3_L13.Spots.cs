@@ -61,14 +61,10 @@ public sealed partial class C3_L13
     }
 
     // Each word that hangs on the fence calls somebody up who has it.
-    public Node V6() => NameThem(Words, housed: false).OnceNamed(
-        AsOne(
-            Landscape(new(Place.Meadow, Mood.Night), 1.4f, 0, 130),
-            Pic("🌝", 182, 420, 150).Floating(),
-            Fence(0, 1920, 560).At(0, -150)),
+    public Node V6() => NameThem([Place.Zoo, Place.Jungle, Place.River, Place.Beach, Place.Farm], Words,
         Friend("🦓", 0, Pose.Wave, .52f, -112),
         Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs),
         AsOne(Friend("🦏", 0, Pose.Stand, .55f, -112), Pic("🍩", -80, 330, 90).Moves(-80, 90, .2f, .4f)),
         AsOne(Friend("🐌", 0, Pose.Stand, .62f, -112).Feels(Feeling.Happy), Pic("🎶", 120, 130, 110).Comes(.5f)),
-        AsOne(Friend("fox", 0, Pose.Climb, .45f, -400).Moves(0, -112, .1f, .8f).Does(Pose.Cheer, 1)));
+        AsOne(Friend("fox", -75, Pose.Cheer, .45f, -112), Friend("🐄", 75, Pose.Cheer, .45f, -112).Comes(.8f), Pic(PictureOf("fence"), 0, -50, 300)));
 }

@@ -79,12 +79,12 @@ public sealed partial class C4_L01 : Lesson
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
     // Each thing has its own cupboard, and gets its name there.
-    public Node V5() => On(Place.LivingRoom, NameThem(Words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
+    public Node V5() => NameThem([Place.Classroom, Place.Bedroom, Place.Classroom, Place.Garden, Place.SchoolYard], Words,
         Pic("clean notebook", 0, 0, 300),
         AsOne(Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
         AsOne(Pic("glue", 20, 20, 260).Turned(120), Pic("⚪", -90, -90, 50).Comes(.3f)),
         AsOne(Pic("🌈", -20, 0, 260), Pic("🖌️", 70, 30, 200)),
-        Pic(Doing("fox", Pose.Hold, "sticker"), 0, 20, 300));
+        AsOne(Pic(Doing("fox", Pose.Hold, "sticker"), 0, 20, 300), Pic("sticker", -25, 95, 50).Comes(.3f), Pic("sticker", 30, -60, 50).Comes(.6f), Pic("sticker", 95, -20, 60).Comes(.9f)));
 
     public Node V7() => Shadows(Words.Saying(
         ("notebook", "My notebook is empty. Let's fill it!"),

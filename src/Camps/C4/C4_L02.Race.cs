@@ -243,11 +243,6 @@ public sealed partial class C4_L02
         return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 465, 1380, 120, 30, "#FF7C7F", "#D9404B"), Text("START", 92, 160, 469, 1300, 120, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem(Words, housed: false).OnceNamed(
-        AsOne(
-            Landscape(new(Place.Park, Mood.Evening), 1.3f, 0, 100),
-            AsOne(SideBySide(4, 445).Select((x, i) => AsOne(
-                Box(x, -130, 420, 470, 26, i % 2 == 0 ? "#FFD65C" : "#FF9DB5", i % 2 == 0 ? "#F2A53A" : "#E0688C"),
-                Box(x, 92, 440, 44, 16, "#FFF6E0", "#E9CFA0"))))),
-        Friend("fox", 0, Pose.Cheer, .55f, -120).Wearing(21), Friend("bear", 0, Pose.Dance, .52f, -120).Wearing(30), Friend("mouse", 0, Pose.Jump, .65f, -120).Wearing(40), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50));
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], Words,
+        Friend("fox", 0, Pose.Cheer, .5f, -120).Wearing(21), Friend("bear", 0, Pose.Dance, .52f, -120).Wearing(30), Friend("mouse", 0, Pose.Jump, .65f, -120).Wearing(40), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50));
 }

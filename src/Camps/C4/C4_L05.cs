@@ -278,13 +278,12 @@ public sealed partial class C4_L05 : Lesson
     }
 
     // A doll's house, and each room gets its name.
-    public Node V6() => NameThem(Words, housed: false).OnceNamed(
-        Group("doll's house", 0, 0, 0, 0, OpenHouse.Rooms(5, 1, 0, 155, 1830, 450, 165), OpenHouse.Roof(0, 415, 1890, 100)),
+    public Node V6() => NameThem([Place.Street, Place.Street, Place.LivingRoom, Place.Bathroom, Place.Bathroom], [.. Words[..4], Words[4] with { Sentence = "Stop, cat! We need that for the toilet." }],
         AsOne(Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
         AsOne(Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
-        AsOne(Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 50, 230)),
+        AsOne(Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 15, 240)),
         AsOne(Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
-        AsOne(Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
+        AsOne(Pic("🚽", -60, 0, 270), Friend("🐈", 110, Pose.Run, .5f, -112), Pic("🧻", 190, -75, 80).Turns(360, .1f, .9f)));
 
     // Each word has a scene of its own, and the right one sets it going.
     public Node V7()

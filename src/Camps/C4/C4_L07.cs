@@ -329,8 +329,8 @@ public sealed partial class C4_L07 : Lesson
             Sheep(100, "sleeps", 0, -20, 700))));
 
     // Who has her word jumps for joy.
-    public Node V7() => NameThem(words, housed: false).OnceNamed(Stands.Podiums(5),
-        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f))]);
+    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], words,
+        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(n == 100 ? Herd("🐑", 30, 0, -112, 640, 110, 150) : null, Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()

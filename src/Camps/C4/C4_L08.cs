@@ -174,19 +174,19 @@ public sealed partial class C4_L08 : Lesson
     }
 
     // They are guests of honour: each gets a name, and shows what it can do.
-    public Node V6() => NameThem(
+    public Node V6() => NameThem([Place.Party, Place.Bedroom, Place.Classroom, Place.Party, Place.Garden],
     [
         Words[3],
-        new("baby", Doing("👶🏻", Pose.SitOnTheGround), "", ""),
+        new("baby", Doing("👶🏻", Pose.SitOnTheGround), "Look! The baby can dance.", "Who is the smallest at the party?"),
         Words[2],
-        new("candles", "🕯️", "", ""),
+        new("candles", "🕯️", "Three candles? Great-grandma needs ninety!", "They are hot, and they stand on a cake. What are they?"),
         Words[4],
-    ], housed: false).OnceNamed(Cupboards(5, 366, "#FF9CC0"),
-        AsOne(Granny(0, Pose.Dance, .42f, -150)),
+    ],
+        AsOne(Granny(0, Pose.Dance, .42f, -112)),
         Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
         AsOne(Pic("📅", -70, 20, 210), Pic("🎂", 95, -40, 170).Comes(.2f)),
         Pic("🎂", 0, 10, 300),
-        AsOne(Grandfather(0, Pose.Jump, .45f, -150)));
+        AsOne(Grandfather(0, Pose.Dance, .37f, -112)));
 
     public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾", Granny(800, Pose.Clap, .8f, -330));
 

@@ -167,7 +167,7 @@ public sealed partial class C4_L11 : Lesson
     }
 
     // A fruit stall on the beach: all fruit gets its name, and somebody eats it.
-    public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(6, 306, "#D9A06B"),
+    public Node V6() => NameThem([Place.Garden, Place.Farm, Place.Jungle, Place.Kitchen, Place.Park, Place.Island], Words,
         Pic(Doing("mouse", Pose.Eat, "🍒"), 0, 20, 300),
         Pic(Doing("owl", Pose.Eat, "🍓"), 0, 20, 300),
         Pic(Doing("fox", Pose.Eat, "🍍"), 0, 20, 300),

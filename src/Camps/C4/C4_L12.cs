@@ -107,11 +107,11 @@ public sealed partial class C4_L12 : Lesson
     }
 
     // Each cupboard gets its name, and a friend comes for what is on it.
-    public Node V5() => NameThem(Words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
+    public Node V5() => NameThem([Place.Kitchen, Place.LivingRoom, Place.Kitchen, Place.Garden], Words[..4],
         Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
         AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
         Pic(Doing("fox", Pose.Wash), 0, 20, 300),
-        Pic(Doing("rabbit", Pose.Carry, "🧺"), 0, 20, 300));
+        AsOne(Friend("rabbit", 0, Pose.Cheer, .4f, -112), Pic(PictureOf("washing"), 0, 20, 330).Floating().Wobbles(4, .2f).Wobbles(4, 1)));
 
     // The cupboard is open. What was caught is piled up beside Fox.
     public Node V7()

@@ -348,15 +348,15 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", 730, Pose.PlayTheGuitar, 1.1f, -420))));
 
     // What has its name can move again.
-    public Node V6() => NameThem(Words, housed: false).OnceNamed(Stands.Podiums(6),
+    public Node V6() => NameThem([Place.Garden, Place.Playground, Place.Forest, Place.Meadow, Place.Kitchen, Place.Park], Words,
         Up(Pose.Wave),
         Up(Pose.Kick).Bobs(0, 50, .2f),
-        Pic("bare bear behind", 0, 44, 360).Wobbles(8, .2f),
+        Pic("bare bear behind", 0, 20, 320).Wobbles(8, .2f),
         Up(Pose.Listen).Wobbles(8, .3f),
         Up(Pose.Laugh),
         Up(Pose.Wave).Wobbles(10, .2f));
 
-    static Node Up(Pose pose) => Bear(0, pose, .5f, -112);
+    static Node Up(Pose pose) => Bear(0, pose, .43f, -112);
 
     // Each word brings somebody with a plaster.
     public Node V7()

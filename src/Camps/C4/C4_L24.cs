@@ -124,11 +124,18 @@ public sealed partial class C4_L24 : Lesson
         ("mouse happy", "Mmmpf! You are my best friend!", At(Place.SchoolYard, 1.9f, 0, Friend("mei", -330, Pose.Laugh, 1.7f, -620), Friend("mouse", 330, Pose.Beckon, 1.7f, -480).Feels(Feeling.Chews))));
 
     // With its name each feeling gets what it needs.
-    public Node V7() => NameThem(Words, housed: false).OnceNamed(Cupboards(6, 366, "#F7A8B4"),
+    public Node V7() => NameThem([Place.Park, new(Place.Bedroom, Mood.Rain), Place.Desert, Place.Party, Place.Meadow, new(Place.Bedroom, Mood.Night)], [
+        Words[0] with { Sentence = "I'm surprised, and the frog is surprised, too!" },
+        Words[1] with { Sentence = "Boom, boom! I'm not bored now." },
+        Words[2] with { Sentence = "Slurp! I'm not thirsty now." },
+        Words[3] with { Sentence = "I'm so excited! I'm on my cake!" },
+        Words[4] with { Sentence = "Hello! I'm not shy now." },
+        Words[5] with { Sentence = "There you are, cat! I'm not worried now." },
+    ],
         Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Laughs),
         Up("bear", Pose.Drum, size: .5f).Feels(Feeling.Happy),
         Up("fox", Pose.Drink, holds: "🥤"),
-        AsOne(Pic("🎂", 0, -50, 190), Up("pip", Pose.Cheer, size: .42f).Moves(0, 30, .1f, .4f)),
+        AsOne(Pic("🎂", 0, -50, 160), Friend("pip", 0, Pose.Cheer, .32f, 15).Floating()),
         AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
-        AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 110, 200, 100)));
+        AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
 }

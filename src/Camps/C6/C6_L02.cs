@@ -301,17 +301,10 @@ public sealed class C6_L02 : Lesson
     }
 
     // The windows of a long bus.
-    public Node V7() => NameThem(Words, housed: false).OnceNamed(
-        Group("bus", 0, 0, 0, 0,
-        [
-            .. SideBySide(3, 620).Select(x => Pill("wheel", x, -335, 150, 150, "#3B4560")),
-            Flat("body", 0, 45, 1890, 690, "#F0525A", 80),
-            Flat("stripe", 0, -75, 1890, 16, "#FFE9C2", 0),
-            .. SideBySide(5, 366).Select(x => Flat("window", x, 150, 340, 350, "#E9F8FF", 40)),
-        ]),
-        AsOne(Pic("🚏", -50, 0, 270), Pic("🐻", 85, -60, 150).Comes(.2f)),
-        AsOne(Flat("door", 40, 0, 170, 280, "#7A2436", 24), Pic("🐧", -110, -60, 170).Moves(40, -40, .2f, .7f)),
-        AsOne(Flat("door", 40, 0, 170, 280, "#7A2436", 24), Pic("🐧", 40, -40, 170).Moves(-100, -70, .2f, .7f)),
+    public Node V7() => NameThem([Place.Street, new(Place.Street, Mood.Evening), Place.Park, Place.River, Place.Street], Words,
+        AsOne(Pic("🚏", -160, 10, 250), AsOne(new[] { "bear", "fox", "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, -70 + i * 62, Pose.Wave, .36f, -112).Comes(i * .2f)))),
+        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -190, Pose.Run, .42f, -112).Moves(-70, -112, .1f, .7f)),
+        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -70, Pose.Jump, .42f, -112).Moves(-190, -112, .1f, .7f)),
         AsOne(Pic("🦆", -85, -20, 170).Bobs(0, 70, .1f), Pic("🦆", 85, -20, 170).Bobs(0, 70, .8f)),
         AsOne(Pic("🦆", -100, 0, 140), Pic("🦆", 10, 0, 140), Pic("🐥", 110, -40, 90).Bobs(0, 60, .1f).Bobs(0, 60, .7f)));
 

@@ -57,12 +57,12 @@ public sealed partial class C6_L05
                 new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", Pose.Wave, x: -640), Pic("⛵", -260, -60, 460).Floating().Moves(160, -60, .1f, 2))));
     }
 
-    public Node V5() => NameThem(Words, housed: false).OnceNamed(Cupboards(5, 366, "#E39A63"),
-        AsOne(Friend("rabbit", 0, Pose.Run, .5f, -150).Dressed(shoes: "#8C7FD6")),
-        AsOne(Friend("bear", 0, Pose.Dance, .42f, -150).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
-        AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -150), Pic("slippers", 0, -115, 120)),
-        AsOne(Friend("bear", -20, Pose.SitOnTheGround, .5f, -150).Wears(Clothes.Barefoot), Pic("📏", 70, -110, 130).Comes(.2f)),
-        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", 70, Pose.Wave, .26f, -75).Dressed(shoes: "#8C7FD6"), Friend("bear", -60, Pose.Wave, .38f, -150).Dressed(shoes: "#8C7FD6")));
+    public Node V5() => NameThem([Place.Shop], Words,
+        AsOne(Friend("rabbit", 0, Pose.Run, .44f, -112).Dressed(shoes: "#8C7FD6")),
+        AsOne(Friend("bear", 0, Pose.Dance, .42f, -112).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
+        AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -112), Pic("slippers", 0, -115, 120)),
+        AsOne(Friend("bear", -20, Pose.SitOnTheGround, .5f, -112).Wears(Clothes.Barefoot), Pic("📏", 70, -110, 130).Comes(.2f)),
+        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", 70, Pose.Wave, .26f, -75).Dressed(shoes: "#8C7FD6"), Friend("bear", -60, Pose.Wave, .38f, -112).Dressed(shoes: "#8C7FD6")));
 
     public Node V6()
     {

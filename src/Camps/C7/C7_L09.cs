@@ -78,14 +78,14 @@ public sealed partial class C7_L09 : Lesson
         Flat("frame", 0, 0, 610, 610, Color.White, 90),
         Group("view", 0, 0, 560, 560, [new Mask { Radius = 70 }, Landscape(new(place), .75f, 0, 60), .. with]));
 
-    public Node V3() => NameThem(
+    public Node V3() => NameThem([Place.Street, Place.Beach, Place.Bedroom, Place.Station, Place.Park],
     [
         Words[0] with { Sentence = "Goodbye, little house!" },
         Words[1] with { Sentence = "Hello, big sea!" },
         Words[2] with { Sentence = "Left shoe, right shoe, go!" },
         Words[3] with { Sentence = "The clock smiles at you." },
         Words[4] with { Sentence = "Now you have time for a walk." },
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#6FA8D6"),
+    ],
         AsOne(Pic("🏠", -70, -30, 170), Pic("✈️", -60, 40, 170).Moves(80, 130, .2f, 1)),
         AsOne(Pic("🌊", 80, -30, 190), Up("mei", Pose.Cheer, -40)),
         AsOne(Up("fox", Pose.Run), Pic("👟", -110, -80, 80), Pic("👟", 110, -80, 80)),

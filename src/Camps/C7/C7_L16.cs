@@ -145,19 +145,19 @@ public sealed partial class C7_L16 : Lesson
                 Friend("pip", 640, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry))));
 
     // What has its name on the shop's shelf shows at once what it's for.
-    public Node V2() => NameThem(
+    public Node V2() => NameThem([Place.Kitchen],
     [
         Taught("flour", "White and soft, and it makes you sneeze."),
         Taught("pan", "Hold it by its long arm."),
         Taught("mix", "Round and round goes the spoon."),
         Taught("pour", "Look at the cup, not out of the window!"),
-        Taught("turn over", "Now the other side gets brown."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, Color.Blue),
+        Taught("turn over", "Oops! The other side is on Bear."),
+    ],
         AsOne(Pic(Flour, 0, 10, 250), Pic("💨", 60, 150, 190).Comes(.2f)),
         AsOne(Pic(Pan, 0, -10, 270), Pic("🍳", -20, 30, 150).Comes(.2f)),
         AsOne(Stirred(0, 0, 300)),
         AsOne(Poured(0, 0, 300)),
-        AsOne(Pic(Pan, 0, -50, 250), Pic(Pancake, -25, -20, 150).Moves(-25, 170, .2f, .5f).Turns(360, .2f, 1).Moves(-25, -20, .7f, .5f)));
+        AsOne(Friend("bear", 0, Pose.Hold, .48f, -112, Pan), Pic(Pancake, 0, -20, 150).Turns(360, .1f, .9f).Moves(0, 135, .1f, .9f)));
 
     /// <summary>A jug above a bowl. It leans over, and the milk runs.</summary>
     static Node Poured(float x, float y, float size) => Group("poured", x, y, 0, 0,

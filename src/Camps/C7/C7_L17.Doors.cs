@@ -13,7 +13,7 @@ public sealed partial class C7_L17
         smiles ? Stroke($"M 0 0 Q {size * .1f:0} {size * .1f:0} {size * .2f:0} 0", size * .03f, "#24406B").At(-size * .1f, size * .06f) : Oval(0, size * .02f, size * .09f, size * .12f, "#24406B"));
 
     // Who has a name shows what is under the costume.
-    public Node V2() => NameThem(
+    public Node V2() => NameThem([new(Place.Street, Mood.Night), new(Place.Street, Mood.Night), new(Place.Forest, Mood.Night), new(Place.Street, Mood.Night), new(Place.Castle, Mood.Night), new(Place.Bedroom, Mood.Evening)],
     [
         Taught("pumpkin", "The farmer's biggest orange ball."),
         Taught("ghost", "Two eyes in a white sheet."),
@@ -21,14 +21,13 @@ public sealed partial class C7_L17
         Taught("costume", "Today I'm somebody else."),
         Taught("cobweb", "A cobweb is a spider's washing line."),
         Taught("scary", "Look at the lamp. It's only a mouse!"),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Street, Mood.Night), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+    ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
-        AsOne(Friend("pip", 0, Pose.Cheer, .5f, -112), Pic(Sheet, 0, 190, 130).Floating().Turns(20, .1f, .5f)),
-        Stands.Up("rabbit", Pose.Dance, size: .46f),
+        AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Floating().Turns(20, .1f, .5f)),
+        AsOne(Pic(PictureOf("witch"), -40, 15, 280), Pic("🧹", 110, -10, 210)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
-        Friend("mouse", 0, Pose.Hold, .75f, -112, "🔦")).In(Mood.Night);
+        AsOne(ShadowOf(Doing("bear", Pose.Cheer), 300).At(-130, 25), Friend("mouse", 70, Pose.Hold, .5f, -112, "🔦")));
 
     public Node V3()
     {

@@ -63,17 +63,13 @@ public sealed partial class C7_L22 : Lesson
     ]);
 
     // First what belongs to a race, then who is meant.
-    public Node V2() => InTurn(
-        NameThem(Words[..4], tells: true, housed: false).OnceNamed(Pier,
-            AsOne(Yellow(0, 50, 430)),
-            AsOne(new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 115), (who, x) => Friend(who, x, Pose.Jump, .5f, -130).Wears(Clothes.Scarf))),
-            AsOne(Pic(Dumpling, 0, 20, 300), Steam(0, 190, .6f), Friend("snail", -150, size: .36f, y: -130)),
-            AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f))).Larger(1.32f),
-        On(Place.River, NameThem(Words[4..], tells: true, housed: false).OnceNamed(Pier,
-            AsOne(Friend("jun", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
-            AsOne(Friend("mei", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
-            AsOne(Friend("mei", 20, Pose.Wave, .58f, -130), Friend("jun", 190, Pose.Wave, .58f, -130), Friend("pip", -180, Pose.Point, .56f, -130).FacingRight())).Larger(1.32f)));
+    public Node V2() => NameThem([Place.River], Words,
+        AsOne(Yellow(0, 50, 430)),
+        AsOne(new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 115), (who, x) => Friend(who, x, Pose.Jump, .5f, -130).Wears(Clothes.Scarf))),
+        AsOne(Pic(Dumpling, 0, 20, 300), Steam(0, 190, .6f), Friend("snail", -150, size: .36f, y: -130)),
+        AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f)),
+        AsOne(Friend("jun", 90, Pose.Wave, .5f, -130), Friend("pip", -130, Pose.Point, .5f, -130).FacingRight()),
+        AsOne(Friend("mei", 90, Pose.Wave, .5f, -130), Friend("pip", -130, Pose.Point, .5f, -130).FacingRight()),
+        AsOne(Friend("mei", 0, Pose.Wave, .5f, -130), Friend("jun", 150, Pose.Wave, .5f, -130), Friend("pip", -170, Pose.Point, .5f, -130).FacingRight()));
 
-    // Words lie on its planks.
-    static Node Pier => AsOne([Wave(-300), .. Enumerable.Range(0, 4).Select(i => Scenic.Plank(0, 60 - i * 112, 1940, 114))]);
 }

@@ -182,13 +182,13 @@ public sealed partial class C8_L03 : Lesson
         View(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Carry, .95f, -400, "👜").Feels(Feeling.Effort), Friend("grandma", -60, Pose.Sit, .55f, 120).Floating().Feels(Feeling.Laughs)),
     ]);
 
-    public Node V3() => NameThem(
+    public Node V3() => NameThem([Place.Kitchen, new(Place.CampSite, Mood.Rain), Place.Kitchen, new(Place.Kitchen, Mood.Evening)],
     [
         Taught("last week", "Last week was much too short."),
         Taught("rained", "It rained into my soup!"),
         Taught("cooked", "I cooked it again."),
         Taught("cleaned", "Then I cleaned the kitchen for an hour."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#7FC7B2"),
+    ],
         AsOne(Pic("🗓️", 0, 0, 230), Pic("📄", 0, 20, 110).Moves(-130, -70, .2f, .8f).Turns(70, .2f), Pic("📄", 0, 20, 110).Moves(130, -70, .7f, .8f).Turns(-70, .7f)),
         AsOne(Pic("soup", 0, -40, 210), Pic("🌧️", 0, 150, 180), Pic("💧", -30, 90, 50).Moves(-30, -20, .3f, .4f), Pic("💧", 40, 90, 50).Moves(40, -20, .7f, .4f)),
         AsOne(Up("dad", Pose.Cook, 30, .46f), Pic("💨", -90, 60, 90).Moves(-110, 170, .3f, 1.4f)),

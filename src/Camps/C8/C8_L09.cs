@@ -317,37 +317,25 @@ public sealed partial class C8_L09 : Lesson
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
     // First what one finds on a journey, then what somebody did there.
-    public Node V5() => InTurn(
-        NameThem(
+    public Node V5() => NameThem([Place.Street, Place.Hills, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
             Taught("souvenir", "My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine."),
             Taught("hotel", "Our hotel had a cat in the lift."),
-        ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
-            AsOne(
-                Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
-                Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
-                Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
-                Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
-            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f))).ThreeAlone(),
-        On(Place.Street, NameThem(
-        [
             Taught("took", "A gull took my sandwich.") with { Picture = Thief },
             Taught("sent", "I sent a kiss in an envelope."),
             Taught("wrote", "Dad wrote one word: Hungry!"),
-        ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
-            AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
-            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f))).ThreeAlone()));
-
-    // Words come on a belt, like everybody's bags.
-    static Node Belt => Group("belt", 0, -105, 0, 0,
-    [
-        Box(0, -60, 1960, 320, 0, "#F2C99A", "#D9A066"),
-        Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
-        .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
-    ]);
+        ],
+        AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
+        AsOne(
+            Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
+            Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
+            Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
+            Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
+        AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
+        AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
+        AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
+        AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f)));
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",

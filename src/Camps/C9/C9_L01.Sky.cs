@@ -48,15 +48,14 @@ public sealed partial class C9_L01
             Group("things", 0, 0, 0, 0, part.obj)));
     }
 
-    public Node V4() => NameThem(
+    public Node V4() => NameThem([Place.Meadow, Place.Classroom, Place.Sea, Place.Hills, new(Place.Hills, Mood.Evening)],
     [
         Taught("fluffy", "My slippers are fluffy, like this sheep."),
         Taught("pointed", "Ouch! It's very pointed."),
         Taught("huge", "A huge whale, and a very small boat."),
         Taught("strange", "Three eyes and one shoe? That's strange!"),
         Taught("look like", "Do I look like this cloud?"),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Hills), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+    ],
         AsOne(Pic("🐑", 0, 0, 260), Friend("mouse", 20, Pose.Sleep, .36f, 50), Pic("💤", 120, 150, 90).Comes(.5f)),
         AsOne(Pic("🎈", 80, 110, 170).Leaves(.6f), Pic("💥", 80, 130, 190).Comes(.6f).Leaves(1.6f), Pic("✏️", -60, -20, 210).Turned(180).Moves(-10, 20, .2f, .4f)),
         AsOne(Pic("🐋", 20, 10, 290), Pic("⛵", -130, -70, 80)),

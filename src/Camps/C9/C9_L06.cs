@@ -158,7 +158,7 @@ public sealed partial class C9_L06 : Lesson
                 Friend("rabbit", 760, Pose.Clap, 1).Dressed("#8B5E4A", "#6B4636"))));
 
     // A long ship takes everybody who has got a name.
-    public Node V2() => NameThem(
+    public Node V2() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
     [
         Taught("trouble", "There's a hole in my boat. That's trouble!"),
         Taught("flood", "In a flood even boots can float."),
@@ -166,20 +166,13 @@ public sealed partial class C9_L06 : Lesson
         Taught("lifebelt", "A lifebelt isn't a doughnut. I tried."),
         Taught("rescue", "Rescue me next, please!"),
         Taught("safe", "Now she's safe and warm."),
-    ], tells: true, housed: false).OnceNamed(
-        Group("ship", 0, 0, 0, 0,
-        [
-            Flat("hull", 0, -130, 1880, 480, "#D9743A", 110),
-            Flat("stripe", 0, -50, 1880, 24, "#FFE9C4", 0),
-            Flat("rail", 0, 118, 1900, 30, "#8A4632", 15),
-            Flat("water", 0, -430, 1960, 280, "#5CC4F0", 0),
-        ]),
-        AsOne(Friend("fox", 0, Pose.Shout, .4f, -112).Feels(Feeling.Scared), Pic("💦", -80, -40, 110).Comes(.2f), Pic("💦", 85, -30, 130).Comes(.6f)),
+    ],
+        AsOne(Pic(PictureOf("trouble"), 0, 10, 320).Wobbles(8, .1f).Wobbles(-8, .8f), Pic("💦", -80, -40, 110).Comes(.2f), Pic("💦", 85, -30, 130).Comes(.6f)),
         AsOne(Pic("🏠", 0, 20, 220).Bobs(0, 40, .2f, .5f), Pic("🌊", -60, -60, 130), Pic("🌊", 70, -60, 130), Pic("👢", 0, -30, 90).Bobs(0, 40, .4f)),
         AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112), Pic(Lifebelt, 0, 330, 190).Moves(0, -30, .1f, .6f)),
         AsOne(Pic("🚁", 0, 130, 190).Wobbles(6, .1f), Friend("rabbit", 0, Pose.Cheer, .34f, -112).Moves(0, -60, .3f, .9f)),
-        AsOne(Pic(Safe, 0, 20, 280).Bobs(0, 30, .1f), Pic("💕", 110, 170, 100).Comes(.5f)));
+        AsOne(Pic(Safe, 0, 20, 280).Bobs(0, 30, .1f), Pic("💕", 125, 100, 90).Comes(.5f)));
 
     public Node V3() => TellAndAsk(
     [

@@ -187,7 +187,7 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 
-    public Node V3() => NameThem(
+    public Node V3() => NameThem([Place.Kitchen, Place.Park, Place.Bedroom, Place.Playground, Place.LivingRoom, Place.Playground, new(Place.Forest, Mood.Night)],
     [
         mice with { Sentence = "The mice took my cake!" },
         geese with { Sentence = "The geese want the whole bench." },
@@ -196,9 +196,9 @@ public sealed partial class C9_L08 : Lesson
         men with { Sentence = "Two men, and only one newspaper." },
         women with { Sentence = "The women won the race." },
         wolves with { Sentence = "These wolves are just shy." },
-    ], tells: true, housed: false).OnceNamed(Cupboards(7, 254, Color.Blue),
+    ],
         AsOne(Pic("🍰", 0, 50, 150), Pic("🐁", -60, -55, 130).Bobs(0, 30, .2f), Pic("🐁", 60, -55, 130).Bobs(0, 30, .5f)),
-        AsOne(Pic("🪿", -55, 0, 170), Pic("🪿", 55, 0, 170), Pic("bench", 0, -70, 230)),
+        AsOne(Pic("bench", 0, -40, 270), Pic("🪿", -60, 20, 160), Pic("🪿", 60, 20, 160)),
         Pic(Feet, 0, -30, 240).Wobbles(10, .2f).Wobbles(-10, .6f),
         AsOne(Pic("🌳", 0, 0, 250), Friend("jun", -55, Pose.Wave, .22f, 0), Friend("👧🏼", 0, Pose.Wave, .22f, 40), Friend("mei", 55, Pose.Wave, .22f, 0)),
         AsOne(Friend("dad", -52, Pose.Stand, .38f, -115).Looks(8), Friend("grandpa", 52, Pose.Read, .38f, -115)),

@@ -308,7 +308,7 @@ public sealed partial class C9_L16 : Lesson
             told.Select(t => Before(t.Seen)));
     }
 
-    public Node V4() => NameThem(
+    public Node V4() => NameThem([Place.Market],
     [
         new("second-hand", SecondHand, "He was loved by somebody before me.", ""),
         new("necklace", "📿", "I counted the pearls twice. One is a pea.", ""),
@@ -316,7 +316,7 @@ public sealed partial class C9_L16 : Lesson
         new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
-    ], tells: true, housed: false).OnceNamed(Stands.Stall(Color.Red),
+    ],
         AsOne(Stands.Up("mei", Pose.Wave, -60, .46f), Stands.Up("mouse", Pose.Cheer, 74, .3f), AsOne(Pic("🧸", -50, -60, 130), Pic("patch", -50, -82, 42)).Moves(60, -10, .3f, .8f)),
         AsOne(Stands.Up("grandma", Pose.Clap, -50, .44f), Pic("📿", 80, -40, 120).Wobbles(10, .3f)),
         AsOne(Pic(Piggy, 0, -30, 210).Grows(1.2f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),

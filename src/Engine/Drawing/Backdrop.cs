@@ -32,6 +32,9 @@ public class Backdrop : Visual
 
     public Backdrop(Place place, Mood mood = Mood.Day) : this() => (Place, Mood) = (place, mood);
 
+    /// <summary>The place by day.</summary>
+    public static implicit operator Backdrop(Place place) => new(place);
+
     public Place Place { get; set => Look(ref field, value); }
 
     /// <summary>The hour and the weather, as <c>Mood.Night | Mood.Snow</c>. Rooms show them in their windows.</summary>

@@ -40,7 +40,7 @@ public class GladDragPart : CardDragPart
     }
 
     /// <summary>Before the next question comes.</summary>
-    protected virtual Steps? Praise() => replies.ElementAtOrDefault(questionNum) is { Length: > 0 } reply ? Reply(reply, replyClips.ElementAtOrDefault(questionNum)) : null;
+    Steps? Praise() => replies.ElementAtOrDefault(questionNum) is { Length: > 0 } reply ? Reply(reply, replyClips.ElementAtOrDefault(questionNum)) : null;
 
     Steps Reply(string text, Clip? clip)
     {

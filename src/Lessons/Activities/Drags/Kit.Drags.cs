@@ -203,58 +203,36 @@ public static partial class Kit
         }
     }
 
-    /// <summary>Written words to put under their pictures.</summary>
-    /// <param name="tells">Each word's sentence is said when it is found.</param>
-    /// <param name="housed">Each picture looks out of a bird's house.</param>
-    public static Node NameThem(IReadOnlyList<Word> words, bool tells = false, bool housed = true)
+    /// <summary>The same where the lesson is at home.</summary>
+    public static Node NameThem(IReadOnlyList<Word> words, params IReadOnlyList<Node> does) => NameThem([Lesson.Here], words, does);
+
+    /// <summary>
+    /// Written words to put under their pictures, each of which has the stage to itself. A word's question asks for it, or it is simply named. As soon as it lies there, its sentence is said, and the picture makes room for what <paramref name="does"/> shows:
+    /// <c>Friend("fox", 0, Pose.Drink, .5f, -120)</c> or <c>Pic("🪁", 0, 0, 290)</c> are twice as large there.
+    /// </summary>
+    /// <param name="places">Where each of them is; after the last one it begins anew.</param>
+    public static Node NameThem(IReadOnlyList<Backdrop> places, IReadOnlyList<Word> words, params IReadOnlyList<Node> does)
     {
-        var (width, high) = (Math.Min(330, 1780f / words.Count - 30), housed ? 122f : 150);
-        // Two words may take two lines.
-        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
-        Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
-        var part = Script(new NamingPart());
-        if (tells) (part.replies, part.replyClips) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
-        var scene = DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
-            [.. words.Select(Place)],
-            words.Select((w, i) => (Wanted(w.Text, i), $"{w.Text},{w.Text}")));
-        (part.problems, part.rest) = (ToBeRead(part.problems), scene["cards"]);
-        // Roofs stay below the camp's label.
-        if (housed) scene["places"].Position = new(0, 95);
+        const float middle = -150, feet = -222, foot = -120, nearer = 2.25f;
+        var part = Script(new NamedHere());
+        var scene = MissingWords.Ask(part, places[0].Place, [.. words.Select((w, i) => (w.Question == "" ? Wanted(w.Text, i) : w.Question, w.Text, Others(i), w.Sentence == "" ? Capital(w.Text) + "!" : w.Sentence,
+            Seen(i, Figure(w.Picture, 0, 22, 290)), Seen(i, does.ElementAtOrDefault(i) ?? Big(w.Picture, 0, 22, 290))))]);
+        part.problems = ToBeRead(part.problems);
         return scene;
 
-        string Wanted(string word, int i)
-        {
-            if (i == 0) return $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} under the picture.";
-            if (i == words.Count - 1) return $"And the last one: {Marked(word)}.";
-            return i % 2 == 0 ? $"{FindTheWord(word)}. Where does it go?" : $"Now {Marked(word)}. Where does it go?";
-        }
+        string Others(int i) => string.Join(", ", Enumerable.Range(1, Math.Min(2, words.Count - 1)).Select(n => words[(i + n) % words.Count].Text));
 
-        Node Written(string word)
-        {
-            var card = DragCard(word, width, high);
-            var label = card["face"]["text"].Get<Label>()!;
-            (label.FontSize, label.LineHeight) = (letters, .78f);
-            return card;
-        }
+        string Wanted(string word, int i) => i == 0 ? $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} under the picture."
+            : i == words.Count - 1 ? $"And the last one: {Marked(word)}." : i % 2 == 0 ? $"{FindTheWord(word)}." : $"Now find {Marked(word)}.";
 
-        // A word that is dropped on the picture falls into the gap as well.
-        Node Place(Word word, int i)
+        // Now from further away, now from near by, and from another side.
+        Node Seen(int i, Node piece)
         {
-            var gap = Gap("gap", width, high, y: housed ? -195 : -125);
-            var size = housed ? Math.Min(304, width - 8) : Math.Min(244, width);
-            var up = housed ? 70 + size / 2 : 206;
-            gap.Add(Panel("card", 0, up, size, housed ? size : 244, Color.White));
-            gap.Add(Figure(word.Picture, 0, up, size * .94f));
-            var house = housed ? Group("home", 0, -187, 0, 0, House(0, width + 30, Scenic.Strong[i % 5], Scenic.Pastels[i % 5], 460)) : null;
-            return Group(word.Text, 0, 0, width, 380, house, gap);
+            var place = places[i % places.Count];
+            var (zoom, x) = (i % 3) switch { 0 => (1.5f, 0f), 1 => (2.1f, 500), _ => (1.8f, -400) };
+            return Headroom.Arrange(View(new(place.Place, place.Mood) { Without = place.Without }, zoom, x, 60 * zoom + 60,
+                new Node("there") { Position = new(middle, feet - foot * nearer), Scale = new(nearer), With = { piece } }));
         }
-    }
-
-    /// <summary>Words that are put under their pictures in one place, and then more of them in another: each argument is a <see cref="NameThem"/>.</summary>
-    public static Node InTurn(params IReadOnlyList<Node> named)
-    {
-        foreach (var (now, next) in named.Zip(named.Skip(1))) now.Get<NamingPart>()!.next = next;
-        return Scene(Script(new Stages()), named.Select((words, i) => i == 0 ? words : Later(words)));
     }
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>

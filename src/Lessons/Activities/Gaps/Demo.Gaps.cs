@@ -15,5 +15,5 @@ public sealed partial class Demo
         (new("heat", "🔥", "Ah, that's nice!", "Put your hands over the fire. What do you feel?"), "i")));
 
     public Node barn() => On(Place.Farm, NameThem(
-        [new("cow", "🐄", "The cow gives us milk.", ""), new("hen", "🐔", "The hen gives us eggs.", ""), new("sheep", "🐑", "The sheep gives us wool.", "")], tells: true));
+        [new("cow", "🐄", "The cow gives us milk.", ""), new("hen", "🐔", "The hen gives us eggs.", ""), new("sheep", "🐑", "The sheep gives us wool.", "")]));
 }

@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>A place has something to say when its card has come.</summary>
 public abstract class AnsweringPlaces : CardDragPart

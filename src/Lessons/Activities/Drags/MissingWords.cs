@@ -1,6 +1,8 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 using static Kestova.Lessons.SentenceStages;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>A word that is missing on a page, and what else lies there: "free, repair". <paramref name="Look"/> draws the page twice: before the word has come, and then, when what it says happens.</summary>
 public sealed record MissingWord(string Line, string Word, string Others, string Reply, Backdrop Place, Func<bool, IEnumerable<IPiece?>> Look);
@@ -9,11 +11,14 @@ public sealed record MissingWord(string Line, string Word, string Others, string
 public sealed class NamedHere : PlaceByPlace;
 
 /// <summary>Pictures that fill the stage, and three written words beside each. One of them is dragged to where it is missing, or just onto the picture.</summary>
-static class MissingWords
+public static class MissingWords
 {
     const float Wide = 360, High = 136, Letters = 66;
 
-    public static Node Ask(PlaceByPlace part, Place place, params IReadOnlyList<MissingWord> asked)
+    public static Node Ask(PlaceByPlace part, Place place, params IReadOnlyList<MissingWord> asked) => Ask(part, place,
+        [.. asked.Select(a => (a.Line, a.Word, a.Others, a.Reply, AboveWords(a.Place, a.Look(false)), AboveWords(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true))))]);
+
+    internal static Node Ask(PlaceByPlace part, Place place, IReadOnlyList<(string Line, string Word, string Others, string Reply, Node Waits, Node Then)> asked)
     {
         part.dragMode = ITemDragDropMode.SlotItemShowAndReturn;
         part.problems = [.. asked.Select((a, i) => Kit.Ask(a.Line, $"{a.Word},picture {i + 1}"))];
@@ -24,10 +29,10 @@ static class MissingWords
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         part.targetObjs = [.. asked.Select((a, i) =>
         {
-            Node waits = AboveWords(a.Place, a.Look(false)), then = Later(AboveWords(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true)));
-            part.slotItemList[i]["right"].Add(new ComesAlive { Waits = waits, Does = then });
+            var then = Later(a.Then);
+            part.slotItemList[i]["right"].Add(new ComesAlive { Waits = a.Waits, Does = then });
             // They lie in the corner, beside the line.
-            return Later(new Node("page") { With = { waits, then, part.slotItemList[i], words[i].Select((card, n) => Home(card, 770, -100 - n * 150)) } }.Fill());
+            return Later(new Node("page") { With = { a.Waits, then, part.slotItemList[i], words[i].Select((card, n) => Home(card, 770, -100 - n * 150)) } }.Fill());
         })];
         return On(place, Scene(part, part.targetObjs));
     }
