@@ -303,8 +303,8 @@ public sealed class C6_L02 : Lesson
     // The windows of a long bus.
     public Node V7() => NameThem([Place.Street, new(Place.Street, Mood.Evening), Place.Park, Place.River, Place.Street], Words,
         AsOne(Pic("🚏", -160, 10, 250), AsOne(new[] { "bear", "fox", "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, -70 + i * 62, Pose.Wave, .36f, -112).Comes(i * .2f)))),
-        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -190, Pose.Run, .42f, -112).Moves(-70, -112, .1f, .7f)),
-        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -70, Pose.Jump, .42f, -112).Moves(-190, -112, .1f, .7f)),
+        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -190, Pose.Wave, .42f, -112).Moves(-70, -112, .1f, .7f)),
+        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -70, Pose.Wave, .42f, -112).Moves(-190, -112, .1f, .7f)),
         AsOne(Pic("🦆", -85, -20, 170).Bobs(0, 70, .1f), Pic("🦆", 85, -20, 170).Bobs(0, 70, .8f)),
         AsOne(Pic("🦆", -100, 0, 140), Pic("🦆", 10, 0, 140), Pic("🐥", 110, -40, 90).Bobs(0, 60, .1f).Bobs(0, 60, .7f)));
 

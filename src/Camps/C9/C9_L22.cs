@@ -265,7 +265,7 @@ public sealed partial class C9_L22 : Lesson
         AsOne(Pill("hole", -60, -98, 150, 44, "#4A5A78"), Up("fox", Pose.Kneel, 70, .46f), Pic("🧦", -60, 130, 100).Moves(-60, -90, .4f, .7f).Leaves(1.2f)),
         AsOne(Pic("⛄", 0, -5, 230), Pic("❄️", -100, 110, 80), Pic("💥", 10, 40, 90).Comes(.5f).Leaves(1)),
         AsOne(Pic("🌵", -80, -10, 190), Pic("🐖", 60, -40, 170), Pic("💧", 90, 80, 60).Comes(.6f)),
-        AsOne(Pic(Earth, 0, -20, 220).Turns(360, .1f, 3), Friend("rabbit", 0, Pose.Wave, .2f, 85).Floating(), Friend("fox", 105, Pose.Wave, .2f, -20).Turned(-90).Floating().Meant(), Friend("bear", -105, Pose.Wave, .2f, -20).Turned(90).Floating().Meant()));
+        AsOne(Pic(Earth, 0, -20, 220).Turns(360, .1f, 3), Friend("rabbit", 0, Pose.Wave, .2f, 72).Floating(), Friend("fox", 93, Pose.Wave, .2f, -20).Turned(-90).Floating().Meant(), Friend("bear", -93, Pose.Wave, .2f, -20).Turned(90).Floating().Meant()));
 
     /// <summary>Of three things one is a record, and it does something when it is found.</summary>
     public Node V4()
