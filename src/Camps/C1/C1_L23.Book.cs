@@ -46,6 +46,8 @@ public sealed partial class C1_L23
     {
         var scene = TapTheLetter([Taught("van"), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
         Node[] things = [LettersOnTheVan(), LettersOnTheTail(), LettersOnTheBox()];
+        // Wheels and feet are seen above them.
+        scene["letters"].Position = new(190, -268);
         foreach (var (panel, thing) in scene.Children.Zip(things))
         {
             panel["back"].Destroy();
