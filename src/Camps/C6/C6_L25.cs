@@ -191,7 +191,14 @@ public sealed partial class C6_L25 : Lesson
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
         part.dragItems = [.. dishes.Select((d, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 200, 200, d.Picture))];
+        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 215, 215, d.Picture))];
+        // They stand on a shelf of their own, without cards.
+        foreach (var dish in part.dragItemList)
+        {
+            var back = dish["back"].Get<Shape>()!;
+            (back.Color, back.Shadow) = (Color.Clear, 0);
+            dish["face"]["Image"].Fill();
+        }
         var table = Group("table", 0, 90, 1500, 560, new Shape { Color = Color.Clear });
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "t" }], [table]);
         part._relatedParent = Group("orders",
@@ -210,6 +217,7 @@ public sealed partial class C6_L25 : Lesson
                     Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
                     Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
                     table,
+                    Plank(0, -358, 1860, 40),
                     .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 224).ElementAt(i), -262)),
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
