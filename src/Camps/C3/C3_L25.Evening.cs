@@ -89,7 +89,9 @@ public sealed partial class C3_L25
 
     static Node Feeding()
     {
-        const float ground = -130;
+        // They wait behind a long counter.
+        const float ground = -330, size = 1.1f;
+        static Node Counter() => AsOne(Box(0, -350, 2000, 420, 0, "#D9A06B", "#BF8652"), Box(0, -145, 2000, 34, 8, "#F0C592", "#DDAA72"));
         var part = new TestDropPart();
         (string Name, string Who, string Line, Sprite Food, float X)[] guests =
         [
@@ -98,11 +100,11 @@ public sealed partial class C3_L25
             ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690),
             ("honey", "bear", "Give the bear some honey.", "🍯", -230),
         ];
-        Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, .85f, ground).Feels(Feeling.Hungry))];
-        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.5f, 0, 260), .. hungry],
-                280, SideBySide(4, 420).Select(x => new Vector2(x, -270)),
-                [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, ground + 220, 440, 520),
-                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, .85f, ground, g.Food).Feels(Feeling.Yummy))))])
+        Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, size, ground).Feels(Feeling.Hungry))];
+        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.3f, 0, 100), .. hungry, Counter()],
+                250, SideBySide(4, 420).Select(x => new Vector2(x, -240)),
+                [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, 80, 440, 480),
+                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), Counter())))])
             .Opens(("bear hungry", "It's lunchtime, and we are so hungry!", Page(Place.Zoo,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));
