@@ -41,43 +41,14 @@ public class Intro_C8_L24_V4 : LitStepByStep<IntrodataJ>;
 /// </summary>
 static class ChangingPhotos
 {
-    const float Width = 590, Height = 740;
-
     public static Node Of(ChangingCards part, Place place,
         params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
     {
-        part.identi = [.. photos.Select(_ => "after")];
-        part.identi2 = [.. photos.Select(_ => "before")];
-        // The first answer isn't the first photo, and each is asked for once.
-        var step = new[] { 5, 3 }.First(s => photos.Count % s != 0);
-        part.problems = [.. photos.Select((_, i) => photos[(i * step + 2) % photos.Count]).Select(p => Ask(p.Line, p.Name))];
-        part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
-        part.cardTransList =
-        [
-            .. photos.Zip(SideBySide(3, Width + 42).Concat(Enumerable.Repeat(0f, photos.Count)).Select(x => new Vector2(x, 45)), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
-                new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
-                Group("face", 0, 0, 0, 0),
-                Named("before", Middle(p.Before)),
-                Later("after", Middle(p.After)),
-                Later("select", Group("", 0, 0, Width + 48, Height + 48,
-                    new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-                    new Sparkling(),
-                    new PopUp())),
-                WrongSign(190))),
-        ];
-        // Whatever has changed is seen as large as the stage while it is told.
-        return On(place, Scene(part,
-        [
-            FewAtOnce.Of(part.cardTransList, atOnce: 3),
-            .. part.cardTransList,
-            new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["select"])] }, photos.Select(p => Later(p.After.Copy())) } }.Fill(),
-        ]));
+        var quiz = ChangingPlace.OnPages(part, place, "", AskedOnPhotos(place, [.. photos.Select(p => (p.Line, p.Name))], [.. photos.Select(p => new PhotoPage(p.Before, p.Reply, p.After))]));
+        // Each has a voice of its own.
+        foreach (var photo in photos) part.cards.First(card => card._identifier == photo.Name)._rightaudio = Spoken(photo.Reply, photo.Who);
+        return quiz;
     }
-
-    // As high as the stage lets them be, they show what is in the middle.
-    static Node Middle(Node page) => Group("photo", 0, 0, Width, Height,
-        new Mask { Radius = 32 },
-        Photo(page, 0, 0, Height * World.Width / World.Height));
 }
 
 /// <summary>

@@ -18,19 +18,23 @@ public static partial class Kit
     /// it comes alive, grows to the whole stage and shows what happened next. So it hangs there from then on.
     /// </summary>
     /// <param name="pages">One for each word. Its sentence is told there.</param>
-    public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<PhotoPage> pages)
+    public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<PhotoPage> pages) =>
+        AskOnPages(wall, who, AskedOnPhotos(wall, [.. words.Select(word => (word.Question, word.Text))], pages))
+            .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page.Told))]);
+
+    /// <summary>Its questions alone, for a script and a story of your own.</summary>
+    public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
         // The first question isn't about the first word.
-        int[] asked = [.. Enumerable.Range(0, words.Count).Select(i => (i * 2 + 1) % (words.Count + 1 - words.Count % 2)).Where(i => i < words.Count).Distinct()];
-        return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))])
-            .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page.Told))]);
+        int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
+        return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];
 
         // What has been found covers the other photo.
         IEnumerable<Node> Hung(int right, int question)
         {
-            var other = (right + 1 + question % (words.Count - 1)) % words.Count;
+            var other = (right + 1 + question % (pages.Count - 1)) % pages.Count;
             var x = question % 2 == 0 ? -480 : 480;
-            return [PhotoOnWall(words[other].Text, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, -x), PhotoOnWall(words[right].Text, pages[right].Told, x, pages[right].Next)];
+            return [PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, -x), PhotoOnWall(questions[right].Answer, pages[right].Told, x, pages[right].Next)];
         }
     }
 
