@@ -159,7 +159,7 @@ public class QuizTests
     {
         Word[] told = [.. names.Split(',').Select(name => new Word(name, "🍎", $"This is {name}.", $"Where is {name}?"))];
         var signs = TellAndAsk(told).AllBelow<Label>().Where(l => told.Any(w => w.Text == l.Text)).Select(l => l.FontSize);
-        var cards = ReadTheCard(told).Get<CardQuizPart>()!.cardTransList.Select(card => card["face"]["text"].Get<Label>()!.FontSize);
+        var cards = Boards(told[0].Text, [.. told.Select(word => word.Text)]).SelectMany(board => board.AllBelow<Label>()).Select(word => word.FontSize);
         foreach (var sizes in new[] { signs, cards }) Assert.InRange(Assert.Single(sizes.Distinct()), 44, 100);
     }
 

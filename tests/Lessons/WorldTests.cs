@@ -156,21 +156,20 @@ public class WorldTests
     }
 
     [Fact]
-    public void A_written_word_calls_its_thing_and_all_of_them_can_be_touched_in_the_end()
+    public void A_word_to_be_read_is_heard_but_not_seen_and_what_it_means_stays_until_the_next_question()
     {
-        var stage = Play(() => ReadTheCard(words[..3]));
+        var stage = Play(() => AskOnPages(Place.Street, "pip",
+            ToRead("Where's my [umbrella]?", "hat, moon", "Here it is.", new(Place.Street, Mood.Rain), 1.3f, Pic("🐸", 0, 0, 300), Pic("☂️", 0, 0, 300)),
+            ToRead("Where's the [moon]?", "hat, umbrella", "There!", new(Place.Hills, Mood.Night), 1.3f, Pic("🐻", 0, 0, 300))));
         var part = Quiz(stage);
-        for (var found = 1; found <= 3; found++)
-        {
-            Answer(stage);
-            Assert.True(stage.Until(() => part.Node.AllBelow<Landed>(hidden: false).Count() == found, 8));
-        }
-        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 8));
-        Assert.Equal(0, stage.Services.Advanced);
-        stage.Tap("thing 1");
-        Assert.Equal("This is thing 1.", stage.Subtitle);
-        stage.Tap(stage.Player.nextButtonObj!);
-        Assert.Equal(1, stage.Services.Advanced);
+        bool IsSeen(string picture) => part.Node.AllBelow<Picture>(hidden: false).Any(p => p.Sprite?.Name == picture);
+        Assert.Equal("Where's my …?", part.problems[0]._questionText);
+        Assert.Contains("umbrella", $"{part.problems[0]._questionAudio}");
+        Assert.True(IsSeen("🐸") && !IsSeen("☂️"));
+        Answer(stage);
+        Assert.True(stage.Until(() => IsSeen("☂️") && !IsSeen("🐸"), 4));
+        Assert.True(stage.Until(() => part.questionNum == 1 || !IsSeen("☂️"), 12));
+        Assert.Equal(1, part.questionNum);
     }
 
     [Fact]

@@ -90,12 +90,4 @@ public sealed partial class C1_L17
                 Friend("bear", -230, Pose.Beg, 1.35f, foot).Feels(Feeling.Hungry),
                 Friend("bear", -430, Pose.Eat, 1.35f, foot, "🍰").Feels(Feeling.Yummy), Pic("🎂", 190, -180, 480).Comes(.2f)));
     }
-
-    // Now she smiles.
-    static Node MeiIsHugged()
-    {
-        var hug = Together("rabbit", Pose.Hug, "mei", 0, .78f, -200);
-        foreach (var friend in hug.Children) friend.Feels(Feeling.Happy);
-        return Group("hug", 155, -170, 400, 400, Friend("mei", 0, Pose.SitOnTheGround, .85f, -200).Feels(Feeling.Cries).Leaves(.9f), hug.Appears(.9f));
-    }
 }

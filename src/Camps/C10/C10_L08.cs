@@ -145,7 +145,7 @@ public sealed partial class C10_L08 : Lesson
                     Friend("grandma", 580, Pose.Laugh, 1.4f, -430))),
         ]);
 
-    // Whoever wears what the child can read comes into the shop. Every other one stands further back.
+    // Everybody needs a costume, until the play begins.
     public Node V2()
     {
         const float foot = -400;

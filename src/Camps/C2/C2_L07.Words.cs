@@ -72,29 +72,17 @@ public sealed partial class C2_L07
     // Every question has a page of its own, with the words below it.
     public Node V6()
     {
-        (string Word, string Line, Func<Node> Page)[] pages =
-        [
-            ("wolf", "Awoo! Hello, moon! It's a …", () => View(new(Place.Forest, Mood.Night), 1.3f, 0, 0,
-                Pic("🌕", 60, 190, 640),
-                Oval(60, -620, 1900, 960, "#5E6FA8", "#38447A"),
-                Friend(Wolf, 60, Pose.Cheer, 1.15f, -140))),
-            ("worm", "No legs, no arms! It's a …", () => View(new(Place.Garden), 1.7f, 0, -100,
-                Pic("🪱", -60, 130, 700).Wobbles(5, .4f),
-                Friend("mei", 640, Pose.Shrug, 1.1f, -480).Feels(Feeling.Surprised))),
-            ("watch", "What's the time? Look at your …", () => View(new(Place.Zoo, Mood.Evening), 1.5f, 0, 0,
-                Friend("owl", -430, Pose.Ask, 1.4f, -440),
-                Pic("⌚", 290, 130, 620).Floating())),
-            ("yawn", "She is so tired! She has to …", () => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 0,
-                Pic("pillow", 0, 80, 1300).Floating(),
-                Friend("mei", -60, Pose.Think, 1.7f, -540).Feels(Feeling.Tired),
-                Pic("🧸", 620, 0, 420))),
-        ];
-        var scene = ChooseTheWord([.. pages.Select(p => new Word(p.Word, "🐺", "", p.Line))]);
-        scene["mei"].Destroy();
-        scene["card"].Opacity = 0;
-        foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 470))) word.Position = new(x, -265);
-        // The first picture is there before the first question.
-        return scene.Lying(new Node("pages") { With = { new TurnsWithQuestions(), pages.Take(1).Concat(pages).Select((p, i) => i == 0 ? p.Page() : Later(p.Page())) } }.Fill());
+        const float foot = -400;
+        return AskOnPages(Place.Forest, "mei",
+            ToRead("Awoo! Who's singing to the moon? It's a [wolf]!", "worm, yawn", "Now all his friends are singing.", new(Place.Forest, Mood.Night), 1.3f,
+                AsOne(Pic("🌕", -60, 190, 640), Friend("mei", -620, Pose.Listen, 1.1f, foot)),
+                Pic("🌕", -60, 190, 640), Friend(Wolf, -130, Pose.Cheer, 1.25f, foot), Friend(Wolf, -660, Pose.Cheer, .8f, foot).Comes(.4f), Friend(Wolf, 350, Pose.Cheer, .8f, foot).Comes(.7f)),
+            ToRead("It has no legs and no arms. Look, Mei, it's a [worm]!", "watch, wolf", "Hello, worm! You are long!", new(Place.Garden), 1.5f,
+                Friend("mei", -230, Pose.Kneel, 1.3f, foot), Friend("mei", -660, Pose.Shrug, 1.05f, foot).Feels(Feeling.Surprised), Pic("🪱", 60, -30, 800).Wobbles(5, .4f)),
+            ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "It's eight o'clock. Time for bed!", new(Place.Zoo, Mood.Evening), 1.4f,
+                Friend("owl", -230, Pose.Think, 1.35f, foot), Friend("owl", -600, Pose.Explain, 1.2f, foot), Pic("⌚", 90, 0, 760).Floating().Comes(.1f)),
+            ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Good night, Mei.", new(Place.Bedroom, Mood.Night), 1.5f,
+                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸"), Pic("pillow", -200, 40, 1150).Floating(), Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
     }
 
     // Good morning! Whoever is found wakes up, and the yawn goes on to the next one.

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Numbers and telephones where one doesn't look for them: at the camp fire, in the dark forest, and at Grandma's party.
 public sealed partial class C2_L10
 {
-    // Each word calls somebody to the fire.
+    // Everybody needs the phone.
     public Node V6()
     {
         const float foot = -400;

@@ -5,10 +5,6 @@ namespace Kestova.Camps;
 // Bear drives the little ones home. Their names are on the wagons.
 public sealed partial class C3_L03
 {
-    const float wagon = 252;
-
-    static float WagonAt(int i) => -488 + i * wagon;
-
     public Node V7()
     {
         const float floor = -190;

@@ -74,7 +74,7 @@ public sealed partial class C3_L07
                     Beast("monkey", "waves", -640, 620).Mirrored())));
     }
 
-    // Whose name is read comes to the evening's concert.
+    // Somebody is heard, or expected, and comes when the name is read.
     public Node V5()
     {
         Node bough = Near("bough", -330, 10, 1100);

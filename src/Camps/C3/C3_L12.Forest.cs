@@ -160,7 +160,7 @@ public sealed partial class C3_L12
         Friend("rabbit", -330, Pose.UseATelescope, 1.5f, -480).FacingRight(),
         Friend("🐌", 700, Pose.Stand, .8f, -440).FacingRight());
 
-    // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
+    // Who is still awake at night? Only Fox sleeps.
     public Node V7()
     {
         const float foot = -400;

@@ -245,20 +245,6 @@ public sealed partial class C3_L19
         ]);
     }
 
-    static Node Trunk() => AsOne(
-    [
-        Scenic.Stroke("M 970 -640 Q 900 -100 970 640", 250, "#C08A5E", "#8F5C3E"),
-        .. SideBySide(5, 48).Select((x, i) => Scenic.Stroke($"M {940 + x} {i % 2 * 90 - 600} Q {870 + x} -100 {930 + x} {520 - i % 3 * 70}", 9, "#7A4A3180")),
-    ]);
-
-    // Signs can hang from it.
-    static Node Branch() => AsOne(
-    [
-        Scenic.Stroke("M 960 -250 C 800 -470 560 -485 215 -465 S -180 -480 -330 -530", 64, "#C08A5E", "#9A6645"),
-        .. new[] { (X: -290f, Y: 530f, Size: 330f), (-20, 570, 250), (300, 575, 260), (590, 545, 330), (850, 500, 500) }
-            .Select(leaves => Pic("scenery/crown", leaves.X, leaves.Y, leaves.Size)),
-    ]);
-
     static Node Rainbow(float x, float y) => AsOne(
         new Color[] { "#FF7B7BC0", "#FFAE5CC0", "#FFE36EC0", "#86DD84C0", "#6CC0FFC0", "#A78BFFC0" }.Select((color, i) => Arch(x, y, 430 - i * 34, color)));
 

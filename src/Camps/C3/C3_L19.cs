@@ -441,7 +441,7 @@ public sealed partial class C3_L19 : Lesson
         return scene.With(near.Values);
     }
 
-    // Each line of the tale lacks its last word. Who finds it sees how the tale goes on.
+    // Each line lacks its last word. Who finds it sees how the tale goes on.
     public Node V7()
     {
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);

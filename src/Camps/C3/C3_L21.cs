@@ -27,7 +27,7 @@ public sealed partial class C3_L21 : Lesson
 
     const string Pilot = "👩🏻‍✈️";
 
-    // Each word calls something to the runway, where the lights are on all night.
+    // Everybody needs something before the plane leaves.
     public Node V6()
     {
         const float foot = -400;

@@ -311,7 +311,7 @@ public sealed class C4_L10 : Lesson
         static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
     }
 
-    // Each day brings somebody to the same meadow, and at the end it is full.
+    // Each day has something of its own.
     public Node V6()
     {
         const float foot = -400;

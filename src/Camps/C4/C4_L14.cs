@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using static Kestova.Camps.Listening;
 using static Kestova.Camps.MouseThings;
 
 namespace Kestova.Camps;
@@ -486,7 +485,7 @@ public sealed class C4_L14 : Lesson
                 Furniture("bath", -650, -290, .9f)), "It's raining! Let's dance in here."));
     }
 
-    // Cat is the captain, and with each word another mouse comes to her.
+    // Cat is the captain, and another mouse shows each word on her ship.
     public Node V7()
     {
         const float foot = -400;

@@ -358,7 +358,7 @@ public sealed partial class C4_L16 : Lesson
 
     static Node Up(Pose pose) => Bear(0, pose, .43f, -112);
 
-    // Each word brings somebody with a plaster.
+    // Whose sore place is read gets a plaster.
     public Node V7()
     {
         const float foot = -400;

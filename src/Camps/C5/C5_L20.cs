@@ -476,7 +476,7 @@ public sealed class C5_L20 : Lesson
                 Friend("panda", -100, Pose.Jump, .62f, 525).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f));
     }
 
-    // The words hang on the branch of an old tree, and the sun comes up behind it.
+    // The snow has something for everybody.
     public Node V6()
     {
         const float foot = -400;

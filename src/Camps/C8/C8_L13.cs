@@ -208,7 +208,7 @@ public sealed class C8_L13 : Lesson
                 .. new[] { -760f, -545, -330, 420, 670 }.Select(x => Pic("💧", x + 90, 60, 90)),
             ])));
 
-    // Each word calls a piece of the world out of the sea.
+    // Bear sees, smells and hears the countries that they sail past.
     public Node V2()
     {
         const float foot = -400;
@@ -233,8 +233,6 @@ public sealed class C8_L13 : Lesson
     }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
-
-    static Node Coast() => Oval(0, -100, 250, 70, "#FFE29A", "#E3AE55");
 
     // A ship under its flag, with somebody aboard.
     static IPiece?[] Boat(Sprite flag, Node? aboard = null) =>

@@ -152,7 +152,7 @@ public sealed class C8_L20 : Lesson
                 Pic("sack", 200, -240, 250),
                 Friend(Robber, -160, Pose.Ears, 1.25f).Feels(Feeling.Worried).Gets("piccolo", 2.2f)))).Voiced();
 
-    // Whoever is called comes onto the stage.
+    // Each word ends a little story.
     public Node V2()
     {
         const float foot = -400;

@@ -8,11 +8,4 @@ static class Choices
         var y = Ground + size * .46f;
         return Spot(name, x, y, size, size, Pic(picture, x, y, size), found);
     }
-
-    /// <summary>What a word has called leaves when the next one is read. In the end all come back.</summary>
-    public static Node OneAtATime(this Node reading)
-    {
-        reading.Get<ReadingPart>()!.most = 1;
-        return reading;
-    }
 }

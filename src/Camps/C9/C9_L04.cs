@@ -310,7 +310,7 @@ public sealed partial class C9_L04 : Lesson
         ])))]);
     }
 
-    // A street on which everything long, short and fast meets.
+    // How far, how long, how fast?
     public Node V4()
     {
         const float foot = -400;
@@ -328,14 +328,6 @@ public sealed partial class C9_L04 : Lesson
                 Friend("owl", -230, Pose.Hush, 1.4f, foot), Together("owl", Pose.Whisper, "mouse", -230, 1.35f, foot)),
             ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "There's a photo on my animal card.", new(Place.Zoo), 1.3f,
                 Friend("snail", -230, Pose.Wave, 1.6f, foot), Friend("snail", -640, Pose.Cheer, 1.2f, foot), Card("🐌", "", 60, 0, 560)));
-    }
-
-    // Several pieces that are touched as one.
-    static Node Met(float x, float y, float size, params IEnumerable<Node> pieces)
-    {
-        var all = AsOne(pieces);
-        all.Position = new(-x, -y);
-        return Group("met", x, y, size, size, all);
     }
 
     public Node V5()

@@ -213,7 +213,7 @@ public sealed class C9_L15 : Lesson
             Flat("plate", x, y - 160, 270, 70, "#8C5A2B", 16).Says(name));
     }
 
-    /// <summary>The landscape grows while its words are read.</summary>
+    /// <summary>Everybody looks for something in the mountains.</summary>
     public Node V3()
     {
         const float foot = -400;

@@ -1,3 +1,4 @@
+using static Kestova.Engine.Make;
 using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
@@ -31,9 +32,9 @@ public sealed partial class Demo
     public Node at_gallery() => TapTheCard(ten, at: Staging.Gallery);
     public Node at_globes() => TapTheCard(ten, at: Staging.SnowGlobes);
 
-    public Node reading() => ReadTheCard([.. ten[..6]]);
-    public Node reading_ten() => ReadTheCard(ten);
-    public Node in_balloons() => ReadTheCard(ten[..8], Staging.Balloons);
+    public Node reading() => AskOnPages(Place.Street, "pip",
+        ToRead("It's raining! Where's my [umbrella]?", "hat, moon", "Now only my feet are wet.", new(Place.Street, Mood.Rain), 1.3f, Friend("pip", -230, Pose.Head, 1.3f, -400), Friend("pip", -230, Pose.Hold, 1.3f, -400, "☂️")),
+        ToRead("It's dark! Who has taken the [moon]?", "umbrella, hat", "There it is!", new(Place.Hills, Mood.Night), 1.3f, Friend("pip", -230, Pose.PointUp, 1.3f, -400), Pic("🌝", -200, 0, 800)));
 
     public Node grow_rocket() => TapTheCard(ten[..8], closing: true, Staging.Bus, Grows.Rocket);
     public Node grow_cake() => TapTheCard(ten[..6], closing: true, Staging.Picnic, Grows.Cake);
