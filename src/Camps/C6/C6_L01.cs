@@ -1,4 +1,5 @@
 using static Kestova.Camps.Houses;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -383,11 +384,11 @@ public sealed class C6_L01 : Lesson
             ("I can see giant cats at the [cinema].",
                 Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
             ("The [bank] has gold, but no cheese.",
-                Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad))),
+                Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Until(Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad), Cousin(-480, Pose.Eat, 1.8f, "🪙").Feels(Feeling.Sour)))),
             ("There are plasters in the [hospital].",
                 Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
             ("There is a lot of cheese in the [shop].",
-                Page(Place.Shop, Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330))),
+                Page(Place.Shop, Until(AsOne(Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330)), Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
             ("My card flies home from the [post office].",
                 Page(Place.Street,
                     House(PostOffice, -300, 860),

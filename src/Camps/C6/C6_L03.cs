@@ -1,5 +1,6 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Jobs;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -40,9 +41,11 @@ public sealed partial class C6_L03 : Lesson
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
         Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
         ("My aunt is a [firefighter]. Smoke can't stop her.",
-            View(new(Place.Street), 1.4f, 200, 40, Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.4f, -480, "🧯").FacingRight())),
+            View(new(Place.Street), 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.4f, -480, "🧯").FacingRight()),
+                Friend(Firefighter, -260, Pose.Cheer, 1.4f, -480), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260).Floating()))),
         ("My uncle is a [builder]. His walls are straight.",
-            View(new(Place.Hills), 1.4f, -200, 40, Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, "🧱"))),
+            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, "🧱")),
+                Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.3f, -460)))),
         ("Grandpa is a [mechanic]. All his cars sing.",
             View(new(Place.Street), 1.3f, 100, 40,
                 Friend("grandpa", -560, Pose.Hold, 1.4f, -480, "🔧"),
@@ -57,8 +60,9 @@ public sealed partial class C6_L03 : Lesson
                 .. SideBySide(10, 180).Select((x, i) => Pic("soup", x, -90, 200).Floating().Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Pic("🏎️", 440, -190, 860).Floating())),
-        ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))));
+            View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Until(Pic("🏎️", 400, -60, 760).Floating(),
+                Friend("snail", 400, Pose.Shrug, 1.1f, -185).Floating(), Pic("🏎️", 400, -60, 760).Floating()))),
+        ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A"))))));
 
     // What somebody has left behind hangs in the museum. Who is it? They climb into their own picture.
     public Node V7()

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Teeth;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -104,17 +105,17 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -380, Pose.Laugh, 1.7f), Croc(330, Pose.Point, 1.2f).Feels(Feeling.Proud))),
+            Page(Place.Bedroom, Friend("👶🏻", -380, Pose.Laugh, 1.7f), Croc(330, Pose.Point, 1.2f).Feels(Feeling.Proud), Then(Pic("🦷", -40, 420, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
         ("[Chocolate] is brown, and it hides.",
-            Page(Place.Kitchen, Croc(-330, Pose.Think, 1.2f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f), Pic("🧺", 360, -210, 400))),
+            Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, "🍫").Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
                 [Friend(Crocodile, 0, Pose.SleepInBed, 1.6f), .. SideBySide(5, 200).Select((x, i) => Pic("🍬", x, -330, 190).Floating())])),
-        ("A red apple is sweet and [healthy].", Page(Place.Garden, Croc(-360, Pose.Eat, 1.2f, "🍎"), Big("🍎", 330, -60, 560))),
+        ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
-        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f))));
+        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f)))));
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()
