@@ -46,7 +46,7 @@ public class C8MorningTests : ScriptTests
         SeesAll(part);
         stage.Tap("station");
         Assert.Equal("She has grey hair.", stage.Subtitle);
-        stage.Tap("aquarium");
+        stage.Tap("bus stop");
         Assert.False(Root["Grid"]["station"]["wrong"].Active, "only the last mistake shakes its head");
         stage.Tap("playground");
         // Who asks for the question now doesn't lose the answer.

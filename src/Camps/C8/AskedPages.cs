@@ -1,15 +1,38 @@
 namespace Kestova.Camps;
 
-/// <summary>What an asked grid tells fills the stage. With each question four photos of it hang on the wall, and the one that is found fills the stage again.</summary>
+/// <summary>What an asked grid tells fills the stage. With each question three photos of it hang on the wall, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
-    public const float Wide = 790, High = Wide * 9 / 16;
+    public const float Side = 590;
 
     /// <summary>A speech bubble that is read in a small photo, too.</summary>
     public static Node Loud(this Node bubble)
     {
         bubble["text"].Get<Label>()!.FontSize = 96;
         return bubble;
+    }
+
+    /// <summary>As much of a page as a square photo shows. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
+    public static Node Square(Node page)
+    {
+        const float size = .64f;
+        (float X, float Half, float Worth, bool IsWhole)[] things =
+        [
+            .. page.AllBelow<Picture>().Where(p => p.Node.Width is > 60 and < 1100 && p.Sprite?.Name.StartsWith("scenery/", StringComparison.Ordinal) == false).Select(p => (At(p.Node), p.Node.Width * .4f, 1f, false)),
+            .. page.AllBelow<Actor>().Select(friend => (At(friend.Node), friend.Node.Height * friend.Node.Scale.Y * .29f, 1f, true)),
+            .. page.AllBelow<Label>().Select(text => (At(text.Node), text.Node.Width / 2, 0f, true)),
+        ];
+        float At(Node thing) => page.FromWorld(thing.FromHere(default)).X;
+        float Shown(float x) => things.Sum(thing =>
+        {
+            var (left, right) = (MathF.Max(thing.X - thing.Half, x - Side / size / 2), MathF.Min(thing.X + thing.Half, x + Side / size / 2));
+            var seen = MathF.Max(0, right - left);
+            return seen > 0 && seen < 2 * thing.Half - 1 && thing.IsWhole ? -2000 : seen * thing.Worth;
+        }) - MathF.Abs(x) / 10;
+        var middle = Enumerable.Range(-24, 49).Select(step => step * 20f).MaxBy(Shown);
+        var square = Group("square", 0, 0, Side, Side, new Mask { Radius = 40 }, new Held(), Photo(page, -middle * size, 0, World.Width * size));
+        // A crowd is cut somewhere.
+        return Shown(middle) < 0 ? square.Meant() : square;
     }
 
     /// <param name="opening">What is said first, and what is seen with it.</param>
@@ -31,43 +54,43 @@ static class AskedPages
         (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
         Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
-            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Wide, High,
-                new Shape { Color = Color.Clear },
-                Group("image", 0, 0, Wide, High, Photo(cell.Then ?? cell.Page, 0, 0, Wide)),
-                Later(Named("text", Photo(cell.Then ?? cell.Page, 0, 0, Wide))),
-                Later(Group("right", 0, 0, Wide, High)),
+            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Side + 24, Side + 24,
+                new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
+                Group("image", 0, 0, Side, Side, Square(cell.Then ?? cell.Page)),
+                Later(Named("text", Square(cell.Then ?? cell.Page))),
+                Later(Group("right", 0, 0, Side, Side)),
                 WrongSign(260)).Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
     }
 
-    /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question four of them are there.</summary>
+    /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question three of them are there.</summary>
     public static Node Album(GridThenCards part, IEnumerable<Node> pages) => new Node("intro")
     {
         With =
         {
-            Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+            Group("items", 0, 0, 0, 0, [new ThreePhotosAtATime(), .. part.cardTransList]),
             Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         },
     }.Fill();
 
-    /// <summary>Hangs up the photo that answers a question, and the three that come after it in this order.</summary>
+    /// <summary>Hangs up the photo that answers a question, and the two that come after it in this order.</summary>
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
-        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(4)];
+        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(3)];
         foreach (var cell in grid.Children) cell.Active = false;
-        foreach (var (place, at) in InRows(4, 2, Wide + 40, High + 20, 0, 68).Index())
+        foreach (var (place, at) in SideBySide(3, Side + 32).Index())
         {
-            var cell = grid[shown[(place + question * 3 + 1) % 4]];
-            (cell.Active, cell.Position) = (true, at);
+            var cell = grid[shown[(place + question * 2 + 1) % 3]];
+            (cell.Active, cell.Position) = (true, new(at, 50));
         }
     }
 }
 
-/// <summary>Lies on photos, of which four are enough for a question.</summary>
-public sealed class FourAtATime : OnEachQuestion<QuizPart>
+/// <summary>Lies on photos, of which three are enough for a question.</summary>
+public sealed class ThreePhotosAtATime : OnEachQuestion<QuizPart>
 {
     protected override void SetOut(QuizPart quiz, int asked)
     {

@@ -14,7 +14,7 @@ public sealed partial class C8_L01
                 Page(Place.Station, Pic("🚂", 1300, 0, 560).Moves(620, 0, 0, .9f), Pic("🚆", -1300, 20, 640).Moves(-640, 20, .2f, .9f), Friend("grandpa", -20, Pose.Ears, 1.3f).Feels(Feeling.Surprised))),
             ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
                 Page(Place.UnderSea, [Pic("🐡", 640, 280, 260), .. Hall(), Friend("pip", 120, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("🐠", -640, 200, 430).Mirrored().Moves(-170, 60, 0, 1.4f), Pic("💗", -60, 330, 170).Comes(1.4f)]),
-                Page(Place.UnderSea, [Pic("🐳", -1300, 130, 1000).Moves(-330, 130, 0, 1.2f), .. Hall(), Friend("pip", 540, Pose.Cheer, 1)])),
+                Page(Place.UnderSea, [Pic("🐳", -400, 130, 1000).Moves(-300, 130, 0, 1.2f), .. Hall(), Friend("pip", 540, Pose.Cheer, 1)])),
             ("stadium", "Bear was at the stadium. The dog had the ball!",
                 Page(Place.Park, Crowd(), Friend("bear", -480, Pose.Shout, 1.1f, wears: "top-hat #E5484D"), Friend("🐕", 330, Pose.Hold, 1.4f, holds: "⚽")),
                 Page(Place.Park, Crowd(), Pic("🥅", 520, -110, 640), Friend("bear", -420, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Pic("⚽", -100, -260, 190).Moves(520, -130, .1f, .5f))),

@@ -64,7 +64,7 @@ public sealed partial class C8_L11
                 View(new(Place.Garden), 1.6f, 0, 80, Friend(GlassMan, -200, Pose.Sneeze, 1.7f, -640), Pic("🐝", 130, 60, 260).Floating().Moves(640, 330, .4f, .8f))),
             ("banana", "And there was a banana skin!",
                 View(new(Place.Garden), 1.5f, 0, 60, Carries(-300), Sheet(-300, 400, 700, 110), Pic("banana-skin", 430, -230, 460)),
-                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, -200, Pose.Fall, 1.2f, -400).Feels(Feeling.Surprised), Sheet(500, 250, 620, 110).Turned(24))),
+                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, -200, Pose.Fall, 1.2f, -400).Feels(Feeling.Surprised).Meant(), Sheet(500, 250, 620, 110).Turned(24))),
             ("hands", "Ten hands caught the glass.",
                 Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 330, 1300, 130)]),
                 View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(0, 100, 600, false), Pic("✨", 250, 330, 260).Floating().Comes(.3f), Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("fox", 660, Pose.Cheer, 1.05f, -430)).Bare(Furnishing.Window)),

@@ -360,16 +360,16 @@ public sealed class C8_L13 : Lesson
             ("sausage", "Fox ate a long sausage.", Page(Place.Market, Stands("fox", -420, Pose.Eat, "🌭"), Pic("🌭", 260, -60, 800).Floating())),
             ("clock", "Cuckoo! You know that one.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired))),
         ];
-        const float wide = AskedPages.Wide, high = AskedPages.High;
+        const float side = AskedPages.Side;
         var part = new C8_L13_V5
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, wide, high,
-                new Shape { Color = Color.Clear },
-                Group("face", 0, 0, wide, high, Photo(t.Page, 0, 0, wide)),
-                Later(Group("right", 0, 0, wide, high)),
+            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, side + 24,
+                new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
+                Group("face", 0, 0, side, side, AskedPages.Square(t.Page)),
+                Later(Group("right", 0, 0, side, side)),
                 WrongSign(260)))],
             problems =
             [
