@@ -150,6 +150,7 @@ public class C6_L12_V8 : GladDragPart
 
     public override void NextQuestion()
     {
+        Node.Child("inside")?.Children.ShowOnly(-1);
         foreach (var old in dragItemList) old.Hide();
         dragItemList = [.. DragItemTranStore.Select(template => template.Copy(DragParentTrans!))];
         foreach (var (i, card) in dragItemList.Index()) card.Active = IsWanted(i);
@@ -171,6 +172,8 @@ public class C6_L12_V8 : GladDragPart
     {
         foreach (var card in t.Children)
             if (card.Get<CardItem>() is { } item) item.initPos = Vector2.Zero;
+        var now = questionNum;
+        After(1, () => Node.Child("inside")?.Children.ShowOnly(now));
         return base.ClickedRight(t);
     }
 }

@@ -133,7 +133,7 @@ public sealed partial class C6_L12
         [
             Friend("panda", -840, Pose.Hold, .85f, -190, "🍰"), Pic("🦆", 1100, -90, 330).Floating().Moves(440, -90, .4f, 1.4f),
             Friend("pip", 820, Pose.Wave, .85f, -190), Friend("snail", 640, size: 1.1f, y: -190), Friend("owl", 830, Pose.Hold, .85f, -190, "⏰"),
-            Friend("fox", -840, Pose.Wave, .85f, -190), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
+            AsOne(Friend("fox", -840, Pose.Wave, .85f, -190), Clock(2, 55, -330, 290, 300)), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
         ];
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
@@ -186,6 +186,22 @@ public sealed partial class C6_L12
             Mood.Night => Oval(street, 40, 1900, 460, "#3F7D68", "#2C5E50"),
             _ => Oval(street, 40, 1900, 460, "#A9E27C", "#6FC455"),
         });
+        // Snail is always there before her.
+        static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
+        (string Line, Node Page)[] inside =
+        [
+            ("Warm bread! But Snail has the biggest one.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Floating().Comes(.3f))),
+            ("Oh no! It's a film about cats.", View(new(Place.Theatre), 1.4f, 0, 40, Box(150, 90, 1060, 640, 20, "#FFF8E3"), Pic("🐈", 150, 70, 560).Floating().Grows(1.25f, .2f, 1.6f), Mouse(-640, Pose.Head, 1.05f).Feels(Feeling.Scared), Snail(700, .9f))),
+            ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230).Floating(), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Floating().Comes(.5f))),
+            ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Floating().Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -230).Floating().Moves(700, 20, .1f, 1))),
+            ("All aboard! Snail is driving today.", View(new(Place.Station, Mood.Evening), 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
+            ("Who wants to go by post? Snail does!", View(new(Place.Shop, Mood.Evening), 1.5f, -200, 40, Pic("📦", 240, -130, 640), Friend("snail", 240, size: 1.2f, y: 90), Mouse(-430, Pose.Wave, 1.3f).FacingRight())),
+            ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
+            ("Ssh! She's asleep, and the film is just starting.", View(new(Place.Theatre, Mood.Night), 1.5f, 200, 40, Mouse(-260, Pose.SitOnTheGround, 1.6f, -450).Feels(Feeling.Asleep), Pic("🍿", 180, -200, 380), Snail(560, 1.2f), Pic("💤", 40, 280, 220).Floating().Comes(.4f))),
+            ("A headache? The doctor has a hug for that.", View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Floating().Comes(.5f))),
+            ("The last bread! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
+        ];
+        (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
         static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .95f, holds: holds).Feels(feeling);
         Node[] errands =
@@ -207,6 +223,7 @@ public sealed partial class C6_L12
                     .. part.DragItemTranStore,
                     .. part.dragItemList,
                     fresh,
+                    Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
                 ])),
             part,
             MainStreet.Crossing(Mood.Evening, new Confetti(), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Evening), MainStreet.Corner(1, MainStreet.Cinema, Mood.Evening),

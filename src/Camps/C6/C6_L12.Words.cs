@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four things stand on each page, and get their words; then words become things again.
+// Wherever a word takes Mouse, Snail is there before her.
 public sealed partial class C6_L12
 {
     public Node V3()
@@ -19,8 +19,6 @@ public sealed partial class C6_L12
             ("lost", Lost, "My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
         ];
         int[] order = [6, 0, 4, 8, 9, 7, 10, 2, 11, 3, 1, 5];
-        // What is asked for first doesn't stand first.
-        float[] places = [230, -690, 690, -230];
         Backdrop[] where = [new(Place.Street), new(Place.Mountains), new(Place.Hills, Mood.Evening)];
         (string Name, string Asked)[] words =
         [
@@ -29,9 +27,10 @@ public sealed partial class C6_L12
         ];
         int[] askedWords = [1, 3, 5, 0, 2, 4];
         Sprite PictureOf(string name) => cards.First(c => c.Name == name).Picture;
-        Node[] pictures = [.. cards.Select((card, i) => Turning(card.Name, new(places[Array.IndexOf(order, i) % 4], -40), 440, 520, isWord: false))];
+        static float Place3(int i) => (i % 3 - 1) * 610;
+        Node[] pictures = [.. cards.Select((card, i) => Turning(card.Name, new(Place3(i), 20), 560, 640, isWord: false))];
         // Words of a second stage have names of their own, since both stages have the same ones.
-        Node[] written = [.. InRows(6, 3, 600, 380, 0, 60).Select((at, i) => Turning(words[i].Name, at, 540, 330, isWord: true))];
+        Node[] written = [.. words.Select((word, i) => Turning(word.Name, new(Place3(i), 20), 570, 420, isWord: true))];
         var part = new C6_L12_V3
         {
             tutor = ["Look! Here is a bank.", "Tap it, and it turns into its word!", "Grandma's house is far away. Now it says \"far\".", "And this mouse? She is lost."],
@@ -41,8 +40,8 @@ public sealed partial class C6_L12
                 Example("far", View(new(Place.Mountains), 1.2f, 0, 20, Friend("mei", -560, Pose.UseATelescope, 1.25f, -440).FacingRight(), Near("cottage", 60, 130, 100))),
                 Example("lost", View(new(Place.Forest), 1.3f, 0, 40, Mouse(-330, Pose.Hold, 1.6f, -470, "map upside down").Feels(Feeling.Worried))))),
             firstquiz = Later(Group("pictures", 0, 0, 0, 0,
-                [new TurnsSlowly { Questions = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40, order.Skip(page * 4).Take(4).Select(i => pictures[i]))))])),
-            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(new(Place.Hills), 1.4f, 0, 160), .. written])),
+                [Group("places", 0, 0, 0, 0, [new TurnsSlowly { Questions = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3), .. pictures])),
+            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(new(Place.Hills), 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3), .. written])),
             cards =
             [
                 .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
@@ -52,7 +51,9 @@ public sealed partial class C6_L12
             problems = [.. order.Select(i => Ask(cards[i].Asked, cards[i].Name)), .. askedWords.Select(i => Ask(words[i].Asked, $"{words[i].Name}?"))],
         };
         part.tutorAudio = Spoken(part.tutor);
-        return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz));
+        return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz, HappensNow(part.cardTransList, WhereItLeads().Zip([.. order.Select(i => cards[i].Name), .. askedWords.Select(i => words[i].Name)], (page, word) => page.With(Written(word))))));
+
+        static Node Written(string word) => Panel("word", 650, 370, 130 + word.Length * 46, 150, Color.Yellow, new Springy(), Text(word, 92, 0, 0, 700, weight: 800));
 
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(5 - row, 122) select Pic("🪙", 380 + x, -310 + row * 76, 122).Floating());
 
@@ -61,13 +62,44 @@ public sealed partial class C6_L12
         // What is found gets a sign with its word; of a sign only the word is there at first.
         Node Turning(string name, Vector2 at, float width, float height, bool isWord)
         {
-            var letters = isWord ? 100 : 74;
-            var word = Named("letter", Panel("", 0, isWord ? 0 : -220, width, isWord ? height : 120, Color.Yellow, new Springy(), Text(name, letters, 0, 0, width - 20, weight: 800)));
+            var letters = isWord ? 120 : 92;
+            var word = Named("letter", Panel("", 0, isWord ? 0 : -270, width, isWord ? height : 140, Color.Yellow, new Springy(), Text(name, letters, 0, 0, width - 20, weight: 800)));
             if (!isWord) word.Hide();
             return Group(isWord ? $"{name}?" : name, at.X, at.Y, width, height,
                 new Shape { Color = Color.Clear }, Later("right", Group("", 0, 0, width, height, new Sparkling())),
                 Group("face", 0, 0, 0, 0, isWord ? null : Pic(PictureOf(name), 0, 30, width - 20).Floating()),
                 word, isWord ? Later("normal", Pic(PictureOf(name), 0, 0, height, new Springy())) : null, WrongSign(160));
         }
+    }
+
+    // One for each question.
+    static Node[] WhereItLeads()
+    {
+        static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
+        static Node Road(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), 1.5f, x, 60,
+            [Flat("road", 0, -330, 2400, 460, "#8D97AB", 0), AsOne(SideBySide(6, 190).Select(at => Flat("stripe", at, -330, 104, 440, Color.White, 6))), .. with]);
+        static Node House(Sprite picture, float x) => Pic(picture, x, -40, 820).Floating();
+        return
+        [
+            Road(Mood.Day, 0, Pic("🚗", -760, -60, 460).Floating(), Pic("🚕", 760, -60, 460).Floating(), Mouse(-420, Pose.Run, 1.2f).FacingRight().Moves(-60, -430, .1f, 1.2f), Snail(400, 1.2f)),
+            View(new(Place.Room, Mood.Night), 1.4f, 0, 40, AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row, 190) select Pic("🪙", x, -350 + row * 112, 200).Floating()),
+                Snail(0, 1.2f, 40).Feels(Feeling.Asleep), Pic("💤", 330, 160, 200).Floating().Comes(.4f), Mouse(-700, Pose.Hush, .95f).FacingRight()),
+            View(new(Place.Station), 1.3f, 0, 40, Pic("🚂", -1100, -90, 860).Floating().Moves(-300, -90, 0, 1), Friend("snail", -1010, size: .7f, y: 60).Moves(-210, 60, 0, 1), Mouse(560, Pose.Cheer, 1.2f)),
+            View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, House("🏠", 60), Near("linden", -420, 60, 900).Wobbles(4, .2f).Wobbles(4, .9f), Mouse(640, Pose.Ears, 1.15f).Feels(Feeling.Surprised), Snail(-30, .5f, -430)),
+            View(new(Place.Mountains), 1.3f, 100, 20, Mouse(-480, Pose.PointUp, 1.5f, -500).FacingRight(), Near("cottage", 200, 120, 120), Snail(320, .2f, 62)),
+            View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
+            View(new(Place.Forest), 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
+            View(new(Place.Theatre), 1.4f, 0, 40, Friend("🦁", 0, Pose.Sing, 1.4f, -330), Pic("🎶", 380, 120, 240).Floating().Comes(.3f), Mouse(-620, Pose.Clap, 1), Snail(640, .9f)),
+            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 480, -60, 480).Floating(), Mouse(60, Pose.Promise, 1.7f, -560).Feels(Feeling.Happy), Pic("❤️", -430, 0, 480).Floating().Wobbles(6, .2f).Wobbles(6, .9f)),
+            View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
+            View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Floating().Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
+            View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired), Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
+            View(new(Place.Forest, Mood.Evening), 1.4f, -100, 40, Together("mouse", Pose.Hug, "pip", -60, 1.5f, -460), Pic("🗺️", 560, -180, 420).Comes(.4f)),
+            Road(Mood.Evening, 200, Pic("🚌", 700, 0, 640).Floating(), Snail(-560, 1.5f).FacingRight().Moves(-380, -430, .1f, 2), Mouse(60, Pose.Refuse, 1.25f).FacingRight()),
+            View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🌕", 200, 230, 430).Floating(), Pic("🪜", -300, -100, 760), Friend("mouse", -280, Pose.PointUp, .9f, 60).FacingRight().Feels(Feeling.Hungry).Meant(), Snail(340, 1.1f)),
+            View(new(Place.Kitchen), 1.8f, 0, 60, Friend("mouse", -100, Pose.Stand, 2.3f, -760).Feels(Feeling.Yummy).OnFace(Pic("🧀", 0, 0, 0), -.25f, .34f)),
+            View(new(Place.Street, Mood.Evening), 1.6f, 0, 60, Pic("scenery/window", -480, 0, 800).Floating(), Pic("scenery/window", 480, 0, 800).Floating(), Friend("panda", -480, Pose.Wave, .85f, -330).FacingRight().Floating(), Snail(480, 1, -300).Floating(), Pic("🥟", -300, 100, 190).Floating().Moves(300, 100, .2f, 1)),
+            MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Hospital), Mouse(100, Pose.Run, 1.3f).Moves(-200, -430, .1f, 1.4f), Snail(-560, 1), Pic("⬅️", 360, 60, 360).Floating()),
+        ];
     }
 }
