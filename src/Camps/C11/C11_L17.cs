@@ -251,7 +251,6 @@ public sealed partial class C11_L17 : Lesson
         ]);
     }
 
-    // Who gets the right name comes onto the stage and shows that it is true: four, and then three.
     public Node V5() => NameThem([Place.Circus], Words,
         AsOne(Stands.Up("owl", Pose.Wave), Heart(75, 45, 90, .4f)),
         AsOne(Stands.Up("bear", Pose.Stand, size: .5f).Feels(Feeling.Asleep), Pic("🌙", 110, 150, 90).Comes(.3f), Heart(0, -10, 90, .6f)),

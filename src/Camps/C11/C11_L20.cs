@@ -238,7 +238,6 @@ public sealed partial class C11_L20 : Lesson
         ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, 🍅 at -60 330 size 1.2"))
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
-    // Each word has a planet of its own: four in one night, and three in the next.
     public Node V6() => NameThem([Place.LivingRoom, Place.SchoolYard, Place.Zoo, Place.Kitchen, Place.LivingRoom, new(Place.Street, Mood.Evening), Place.Bedroom],
         [
             Taught("internet", "The internet never sleeps."),

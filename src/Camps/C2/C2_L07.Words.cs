@@ -5,7 +5,6 @@ namespace Kestova.Camps;
 // Words, letters and the morning after.
 public sealed partial class C2_L07
 {
-    // Each of them has a rock with a name plate.
     public Node V2() => NameThem([Place.Forest, Place.Garden, Place.Bedroom, new(Place.Bedroom, Mood.Night), Place.Zoo],
     [
         Taught("wolf", "Hello, wolf!"),

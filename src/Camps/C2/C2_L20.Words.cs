@@ -46,7 +46,6 @@ public sealed partial class C2_L20
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
                 Friend("mouse", -400, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🔨", -200, -60, 560).Floating().Moves(330, 130, .3f, 1).Turns(400, .3f, 1), Pic("walnut", 560, -300, 260))));
 
-    // Who is named wakes up on the bough.
     public Node V6() => NameThem([Place.Park, Place.Forest, Place.Garden], [.. Words[..5], Words[5] with { Sentence = "Ouch, Bear! That's a hammer." }],
         AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
         AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),

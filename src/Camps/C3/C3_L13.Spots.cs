@@ -60,7 +60,6 @@ public sealed partial class C3_L13
             ("Find two very big cats!", "leopard,tiger")).In(hour);
     }
 
-    // Each word that hangs on the fence calls somebody up who has it.
     public Node V6() => NameThem([Place.Zoo, Place.Jungle, Place.River, Place.Beach, Place.Farm], Words,
         Friend("🦓", 0, Pose.Wave, .52f, -112),
         Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs),

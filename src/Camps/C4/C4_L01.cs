@@ -78,7 +78,6 @@ public sealed partial class C4_L01 : Lesson
                 Big("sticker", 380, -150, 150).Comes(3),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
-    // Each thing has its own cupboard, and gets its name there.
     public Node V5() => NameThem([Place.Classroom, Place.Bedroom, Place.Classroom, Place.Garden, Place.SchoolYard], Words,
         Pic("clean notebook", 0, 0, 300),
         AsOne(Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),

@@ -277,7 +277,6 @@ public sealed partial class C4_L05 : Lesson
         return scene;
     }
 
-    // A doll's house, and each room gets its name.
     public Node V6() => NameThem([Place.Street, Place.Street, Place.LivingRoom, Place.Bathroom, Place.Bathroom], [.. Words[..4], Words[4] with { Sentence = "Stop, cat! We need that for the toilet." }],
         AsOne(Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
         AsOne(Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),

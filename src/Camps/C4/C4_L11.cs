@@ -166,7 +166,6 @@ public sealed partial class C4_L11 : Lesson
             ("And how many strawberries? One, two, three, four!", Counted("🍓", 4)));
     }
 
-    // A fruit stall on the beach: all fruit gets its name, and somebody eats it.
     public Node V6() => NameThem([Place.Garden, Place.Farm, Place.Jungle, Place.Kitchen, Place.Park, Place.Island], Words,
         Pic(Doing("mouse", Pose.Eat, "🍒"), 0, 20, 300),
         Pic(Doing("owl", Pose.Eat, "🍓"), 0, 20, 300),

@@ -106,7 +106,6 @@ public sealed partial class C4_L12 : Lesson
         }));
     }
 
-    // Each cupboard gets its name, and a friend comes for what is on it.
     public Node V5() => NameThem([Place.Kitchen, Place.LivingRoom, Place.Kitchen, Place.Garden], Words[..4],
         Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
         AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),

@@ -300,7 +300,6 @@ public sealed class C6_L02 : Lesson
                 Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("👣", 200, -300, 260).Comes(.2f)));
     }
 
-    // The windows of a long bus.
     public Node V7() => NameThem([Place.Street, new(Place.Street, Mood.Evening), Place.Park, Place.River, Place.Street], Words,
         AsOne(Pic("🚏", -160, 10, 250), AsOne(new[] { "bear", "fox", "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, -70 + i * 62, Pose.Wave, .36f, -112).Comes(i * .2f)))),
         AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -190, Pose.Wave, .42f, -112).Moves(-70, -112, .1f, .7f)),

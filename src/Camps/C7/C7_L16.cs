@@ -144,7 +144,6 @@ public sealed partial class C7_L16 : Lesson
                 Friend("rabbit", 360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
                 Friend("pip", 640, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry))));
 
-    // What has its name on the shop's shelf shows at once what it's for.
     public Node V2() => NameThem([Place.Kitchen],
     [
         Taught("flour", "White and soft, and it makes you sneeze."),

@@ -157,7 +157,6 @@ public sealed partial class C9_L06 : Lesson
                 Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
                 Friend("rabbit", 760, Pose.Clap, 1).Dressed("#8B5E4A", "#6B4636"))));
 
-    // A long ship takes everybody who has got a name.
     public Node V2() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
     [
         Taught("trouble", "There's a hole in my boat. That's trouble!"),
