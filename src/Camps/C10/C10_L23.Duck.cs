@@ -8,16 +8,16 @@ public sealed partial class C10_L23
 {
     public Node V6()
     {
-        // At each place the duck looks out.
+        // Three places at a time, and the duck comes out of each that is found.
         Node[] things =
         [
-            Stop("factory", PictureOf("factory"), -690, 190, 520, Pic(Duck, -690, 0, 170).Moves(-640, -60, .2f, .8f).Leaves(1.2f)),
-            Stop("lorry", "🚚", -690, -225, 360, Pic(Duck, -640, -55, 170).Leaves(3)),
-            Stop("crane", "crane", -230, 160, 520, Pic(Duck, -40, -20, 160).Moves(-150, -60, .3f, .8f).Leaves(1.2f)),
-            Stop("container", PictureOf("container"), -230, -225, 330, Pic(Duck, -230, -65, 170).Leaves(3)),
-            Stop("ship", "🚢", 280, 20, 560, Pic(Duck, 120, 85, 170).Leaves(3)),
-            Stop("shop", "🏪", 770, 220, 380, Pic(Duck, 640, 100, 160).Leaves(3)),
-            Playing("child", 780, -190, 280, 400, Friend("🧒🏻", 780, Pose.Wave, .85f, -390), Friend("🧒🏻", 780, Pose.Hold, .85f, -390, holds: Duck).Feels(Feeling.Happy)),
+            Stop("factory", PictureOf("factory"), 40, 720, Pic(Duck, 0, -220, 300).Moves(150, -290, .1f, .8f)),
+            Stop("lorry", "🚚", -100, 600, Pic(Duck, 110, 200, 300).Comes(.1f)),
+            Stop("crane", "crane", 60, 760, Pic(Duck, 200, -330, 280).Moves(200, -150, .1f, .8f)),
+            Stop("container", PictureOf("container"), -130, 600, Pic(Duck, 0, 130, 320).Comes(.1f)),
+            Stop("ship", "🚢", 60, 740, Pic(Duck, -170, 110, 280).Comes(.1f)),
+            Stop("shop", "🏪", 20, 680, Pic(Duck, 120, -250, 300).Comes(.1f)),
+            Playing("child", 0, -60, 560, 700, Friend("🧒🏻", 0, Pose.Beg, 1.35f, -400), Friend("🧒🏻", 0, Pose.Hold, 1.35f, -400, holds: Duck).Feels(Feeling.Happy)),
         ];
         var part = new C10_L23_V6
         {
@@ -34,16 +34,13 @@ public sealed partial class C10_L23
         };
         return On(Place.Sea, Scene(part,
         [
-            Scenic.Box(0, -200, 2040, 760, 0, "#5BB8F0", "#3A96DC"),
-            Scenic.Box(-530, -240, 920, 680, 60, "#D9DFEA", "#AEB9CB"),
-            Scenic.Box(840, -240, 420, 680, 60, "#F4D58A", "#DDB564"),
-            Scenic.Box(-530, -345, 900, 120, 0, "#6B7286"),
-            .. SideBySide(5, 190).Select(x => Scenic.Box(-530 + x, -345, 90, 12, 6, Color.White)),
+            .. Quay(),
+            AsOne(new AFewAtATime { things = things, now = ["0,5,1", "2,1,3", "5,0,4", "4,5,6", "4,0,3"], from = -620, step = 620 }),
             .. things,
         ])).Calm();
 
-        static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
-            Playing(name, x, y, size * .8f, size * .8f, Pic(place, x, y, size), Pic(place, x, y, size), duck);
+        static Node Stop(string name, Sprite place, float y, float size, Node duck) =>
+            Playing(name, 0, y, 580, size * .9f, Pic(place, 0, y, size), Pic(place, 0, y, size), duck);
     }
 
     public Node V7()
@@ -109,23 +106,22 @@ public sealed partial class C10_L23
         (string Line, string Answer, Sprite Picture, string Then, string? Who, Func<IPiece?[]> Seen, Node Comes)[] asked =
         [
             ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!", "bear",
-                () => [Pic("🚢", -330, -60, 700), Pic("☁️", -640, -210, 560), Pic("☁️", -60, -190, 640)], Pic("lighthouse", 520, 30, 780)),
+                () => [Pic("🚢", -20, -60, 760), Pic("☁️", -300, -210, 560), Pic("☁️", 180, -190, 640)], Pic("lighthouse", 590, 30, 860)),
             ("The ship is home. What holds it?", "rope", "🪢", "Tight!", "mouse",
-                () => [Pic("🚢", 260, 0, 860), .. Quay(), Pill("bollard", -420, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-420, -230), new(-260, -290), new(-60, -180)), Pic(Duck, -420, -110, 260))),
-            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", "fox", () => [.. Quay(), Scenic.Plank(200, -220, 90, 380), Pic("ship-wheel #C08552", 200, 60, 680)], Friend(Captain, -330, Pose.Point, .95f)),
+                () => [Pic("🚢", 380, 0, 860), .. Quay(), Pill("bollard", -300, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-300, -230), new(-140, -290), new(60, -180)), Pic(Duck, -300, -110, 260))),
+            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", "fox", () => [.. Quay(), Scenic.Plank(400, -220, 90, 380), Pic("ship-wheel #C08552", 400, 60, 720)], Friend(Captain, -150, Pose.Point, 1)),
             ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!", null,
-                () => [.. Quay(), .. InRows(20, 5, 335, 160, 0, -75).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 325))], AsOne(Container("#FFC93C", 0, 325, 325), Pic(Duck, 335, 345, 230))),
+                () => [.. Quay(), .. InRows(20, 5, 315, 160, -60, -75).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305))], AsOne(Container("#FFC93C", 255, 315, 305), Pic(Duck, 570, 345, 250))),
             ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!", "panda",
-                () => [.. Quay(), Container("#F08A3C", 200, -310, 430)], Pic("crane", -160, 80, 980)),
+                () => [.. Quay(), Container("#F08A3C", 450, -310, 430)], AsOne(Pic("crane", 120, 80, 980), Scenic.Cord("#5B6B8C", 8, new(300, -215), new(435, -150), new(580, -215)))),
             ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.", null,
-                () => [.. Quay(), Friend(Captain, -360, Pose.Hold, 1.1f, holds: "🧭")], AsOne(Pic("🗺️", 300, -20, 820), Pic(Duck, 300, 60, 220))),
-            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", "rabbit", () => [Pic("sailing-ship", 0, -90, 900)], Pic("🚩", 60, 330, 330)),
-            ("Where was my present made?", "factory", "🏭", "Round the corner!", "pip", () => [.. Quay(), Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
-            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", "pip", () => [Pic("open-box", 0, -180, 700)], Pic(Duck, 0, 90, 780)),
+                () => [.. Quay(), Friend(Captain, -650, Pose.Hold, 1, holds: "🧭")], AsOne(Pic("🗺️", 230, -20, 900), Pic(Duck, 230, 60, 250))),
+            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", "rabbit", () => [Pic("sailing-ship", 230, -70, 940)], Pic("🚩", 290, 370, 330)),
+            ("Where was my present made?", "factory", "🏭", "Round the corner!", "pip", () => [.. Quay(), Pic("🎁", -230, -160, 480)], AsOne(Pic("🏭", 430, 20, 800), Pic(Duck, 60, -270, 280))),
+            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", "pip", () => [Pic("open-box", 180, -180, 760)], Pic(Duck, 180, 110, 800)),
         ];
-        var book = new SentenceBook(-70);
+        var book = SentenceBook.Whole;
         var cards = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
-        var row = SideBySide(4, 340).ToArray();
         var part = new C10_L23_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -136,7 +132,7 @@ public sealed partial class C10_L23
                 _rightdescription = a.Then,
                 _rightaudio = Spoken(a.Then),
             })],
-            cardTransList = [.. cards.Select((a, i) => CardNode(a.Answer, 310, 260, row[i % 4], -218))],
+            cardTransList = [.. cards.Select((a, i) => CardNode(a.Answer, 300, 250, 785, 265 - i % 3 * 275))],
         };
         return On(Place.Sea, Scene(part,
         [
@@ -154,12 +150,12 @@ public sealed partial class C10_L23
                     Pic("firework #FF8FB8", 560, 330, 330),
                     Pic("firework #7FD8F5", -520, 330, 330)))
                 .Select((scene, i) => i == 0 ? scene : Later(scene))),
-            FewAtOnce.Of(part.cardTransList),
+            FewAtOnce.Of(part.cardTransList, atOnce: 3),
             .. part.cardTransList,
-            Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-700, 330, 1)), Later("missile9", Rocket(-560, 500, 1.6f))),
+            Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-440, 330, 1)), Later("missile9", Rocket(-440, 500, 1.6f))),
         ])).In(Mood.Night);
 
-        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, 1080, pose, who is "mouse" or "pip" ? 1.7f : 1.4f);
+        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, -720, pose, who is "mouse" or "pip" ? 1.4f : 1.15f);
 
         // It bursts in the free sky at the left.
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,

@@ -256,8 +256,9 @@ public sealed partial class C10_L23 : Lesson
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 275, WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
+        // Somebody has moved in already.
         var container = Named("container", OpenContainer("#FFC93C", 150, 165, 1260,
-            things.Where(t => t.IsRight).Zip(SideBySide(4, 285), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x, -40, 300), t.Name == "fridge" ? Friend("🐧", x, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))));
+            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, -40, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
