@@ -146,8 +146,8 @@ public sealed class C12_L16 : Lesson
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     // They crawl to the left, where the town is, or to the sea.
-    static Node[] Turtles(int count, float by, float y = -250) =>
-        [.. SideBySide(count, 330).Select((x, i) => Pic("🐢", 270 + x, y + i % 2 * 50, 320).Moves(270 + x + by, y + i % 2 * 50, .3f, 2))];
+    static Node[] Turtles(int count, float by) =>
+        [.. SideBySide(count, 430).Select((x, i) => Pic("🐢", 330 + x, -220 + i % 2 * 130, 480).Moves(330 + x + by, -220 + i % 2 * 130, .3f, 2))];
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
@@ -163,22 +163,22 @@ public sealed class C12_L16 : Lesson
                 Panel("shop", -560, -10, 560, 680, "#FFC9DC",
                     Pic("🍦", 0, 20, 380),
                     Text("ICE CREAM", 76, 0, 260, 540, color: Color.Red, weight: 800)),
-                .. Turtles(2, -270),
-                Friend("jun", 690, Pose.Head, 1.25f),
+                .. Turtles(2, -230),
+                Friend("jun", 790, Pose.Head, 1.2f),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
             Night(Place.Sea,
                 Pic("🌙", 300, 260, 330),
                 Oval(300, 20, 130, 14, "#FFE9A0"), Oval(320, -20, 210, 16, "#FFE9A0"), Oval(290, -65, 300, 18, "#FFE9A0"), Oval(310, -110, 230, 16, "#FFE9A0"),
-                Pic("🐢", 130, -270, 330),
+                Pic("🐢", 250, -200, 560).Moves(330, -170, .3f, 2),
                 Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
         ([("fox shouts", "Left! Turn left, please!")],
             Night(Place.Beach,
                 Friend("fox", 0, Pose.Crawl, 1.4f),
-                Pic("🐢", -620, -250, 330).Moves(-700, -250, .4f, 2),
-                Pic("🐢", 640, -250, 330).Moves(540, -250, .4f, 2))),
+                Pic("🐢", -640, -230, 480).Moves(-720, -230, .4f, 2),
+                Pic("🐢", 680, -230, 480).Moves(600, -230, .4f, 2))),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 440, -220, 420))),
+            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 460, -170, 600))),
         ([("mei happy", "But we can turn off the lamps!")],
             Night(Place.Street,
                 Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f),
@@ -269,16 +269,16 @@ public sealed class C12_L16 : Lesson
         (Place Place, Node[] Seen, string Line, string Answer, string Right, Node[] Comes, (string Name, Sprite Picture)[] Cards)[] asked =
         [
             (Place.Forest,
-                [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)],
-                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Friend("panda", 60, Pose.Jump, .6f, -400).Comes(.1f), Friend("panda", 450, Pose.Clap, .6f, -400).Comes(.2f)],
+                [Pic("bamboo", -280, 60, 700), Pic("bamboo", 290, 60, 700)],
+                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Friend("panda", -290, Pose.Jump, .75f, -400).Comes(.1f), Friend("panda", 290, Pose.Clap, .75f, -400).Comes(.2f)],
                 [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
             (Place.UnderSea,
                 [],
-                "Who's singing down there?", "whale", "That song is for the next ocean.", [Pic("🎶", -190, 270, 260).Floating().Comes(.2f)],
+                "Who's singing down there?", "whale", "That song is for the next ocean.", [Pic("🎶", -260, 290, 300).Floating().Comes(.2f)],
                 [("whale", "🐋"), ("ship", "⛵"), ("crab", "🦀")]),
             (Place.Mountains,
                 [],
-                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [Pic("🐅", 640, -210, 400).Comes(.2f)],
+                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [Pic("🐅", 330, -200, 480).Comes(.2f)],
                 [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
         ];
         var part = new C12_L16_V3();
@@ -290,9 +290,9 @@ public sealed class C12_L16 : Lesson
             {
                 var quiz = new C12_L16_V3_quiz();
                 quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
-                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 440), (c, x) => Spot(c.Name, 250 + x, -80, 400, 460,
-                    Pic(c.Picture, 250 + x, -80, 400).Turned(c.Name == "ship" ? 24 : 0),
-                    [Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. c.Name == a.Answer ? a.Comes : []])),
+                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 580), (c, x) => Spot(c.Name, x, -80, 520, 560,
+                    Pic(c.Picture, x, -80, 520).Turned(c.Name == "ship" ? 24 : 0),
+                    [Pic(c.Picture, x, -80, 520).Bobs(0, 60, .1f), .. c.Name == a.Answer ? a.Comes : []])),
                 ];
                 return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
             }),
