@@ -11,11 +11,11 @@ public sealed partial class C12_L24
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
     // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
-    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Flat("water", 0, -450, 2000, 420, "#4FB4EA", 0),
-        Box(90, -340, 26, 460, 8, "#DDE6F5", "#B9C6DC"), Box(270, -340, 26, 460, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(5, 80).Select(y => Box(180, y - 330, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
-        Near("long cloud", -640, -330, 620), Near("long cloud", 620, -290, 700), Box(-160, -110, 900, 50, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Box(0, 60, 2000, 1100, 0, "#7CCBF6", "#DDF4FF"), Pic("☁️", -640, 290, 330).Floating(), Pic("☁️", 200, -230, 260).Floating(), Flat("water", 0, -500, 2000, 300, "#4FB4EA", 0), Pic("⛵", -60, -370, 90).Floating(), Pic("🐋", -360, -380, 100).Floating(),
+        Box(490, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), Box(670, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(7, 84).Select(y => Box(580, y - 290, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
+        Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
-    static Node Trembling => Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Meant());
+    static Node Trembling => Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Meant());
 
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
@@ -82,7 +82,15 @@ public sealed partial class C12_L24
 
     public Node V2()
     {
-        (string Name, Node Page)[] memories = [("the duck", Duck), ("the snake cake", Snake), ("the giraffe", Giraffe), ("the rocket", Moon), ("the diving board", Diving), ("the rescue dog", Rescued)];
+        (string Name, Node Page, Node Later)[] memories =
+        [
+            ("the duck", Duck, At(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
+            ("the snake cake", Snake, At(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
+            ("the giraffe", Giraffe, At(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.6f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
+            ("the rocket", Moon, At(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
+            ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
+            ("the rescue dog", Rescued, At(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
+        ];
         (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
         [
             ("Do you remember the news in the school cupboard?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
@@ -92,13 +100,13 @@ public sealed partial class C12_L24
             ("It left on a Friday, and it was smaller than a fridge.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
             ("He was behind us all the time.", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
         ];
-        // Three photos, and what is found comes nearer until it fills the room.
+        // Three photos, and what has come of the one that is found fills the room.
         const float width = 590, height = 440;
         Node Photographed(string name, float x, bool isRight)
         {
-            var page = memories.First(m => m.Name == name).Page;
+            var (_, page, later) = memories.First(m => m.Name == name);
             Node Hung() => Framed(page, x, 60, width, height);
-            return isRight ? Spot(name, x, 60, width, height, Hung(), Framed(page, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 60, width, height, Hung(), Hung());
+            return isRight ? Spot(name, x, 60, width, height, Hung(), Framed(later, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 60, width, height, Hung(), Hung());
         }
         var part = new C12_L24_V2_Card();
         return By(part, () => AskOnPages(Place.LivingRoom, "fox", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer,
@@ -112,14 +120,14 @@ public sealed partial class C12_L24
                 ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
                 ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
                 ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
-                ([("fox proud", "But then I dived!")], Board(Friend("fox", -330, Pose.Dive, 1.05f, 60).Moves(-330, -420, .6f, 1).Meant(), Pic("💦", -330, -120, 460).Floating().Comes(1.5f))));
+                ([("fox proud", "But then I dived!")], Board(Friend("fox", -560, Pose.Dive, .85f, 60).Moves(-560, -420, .9f, 1).Grows(.3f, .9f, 1).Meant(), Pic("💦", -560, -350, 260).Floating().Comes(1.8f))));
     }
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", At(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
         ("had a snake and cups of tea.", At(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Moves(440, -60, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant())),
+        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .85f, -35).Trembles().Moves(-500, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant())),
         ("no one has to go alone.", At(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
         ("If the road is long and wide,", At(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
@@ -141,7 +149,7 @@ public sealed partial class C12_L24
                 var x = -430 + i * 860f;
                 return Desk(Friend(who, x, isGlad ? Pose.Hold : Pose.Stand, size, y, isGlad && who != "snail" ? Certificate : null).Feels(isGlad ? Feeling.Proud : Feeling.None),
                     // Who landed in the cake has given out both.
-                    isGlad && given[1].Who == "rabbit" ? AsOne(Oval(x + 45, -15, 110, 66, "#FFC4D6", "#F28FB0"), Oval(x - 60, -50, 56, 36, "#FFC4D6", "#F28FB0")) : null,
+                    isGlad && given[1].Who == "rabbit" ? AsOne(Oval(x + 70, 30, 170, 100, "#FFFFFF", "#F3C9DA"), Oval(x - 90, -30, 90, 60, "#FFFFFF", "#F3C9DA")) : null,
                     isGlad && who == "snail" ? Pic(Certificate, x, desk + 90, 230).Floating() : null, Pic(sign, x + 330, desk + 110, 230).Floating());
             }
             Node[] waits = [Who(0, false), Who(1, false)];
