@@ -51,9 +51,7 @@ public sealed partial class C6_L12
             problems = [.. order.Select(i => Ask(cards[i].Asked, cards[i].Name)), .. askedWords.Select(i => Ask(words[i].Asked, $"{words[i].Name}?"))],
         };
         part.tutorAudio = Spoken(part.tutor);
-        return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz, HappensNow(part.cardTransList, WhereItLeads().Zip([.. order.Select(i => cards[i].Name), .. askedWords.Select(i => words[i].Name)], (page, word) => page.With(Written(word))))));
-
-        static Node Written(string word) => Panel("word", 650, 370, 130 + word.Length * 46, 150, Color.Yellow, new Springy(), Text(word, 92, 0, 0, 700, weight: 800));
+        return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz, HappensNow(part.cardTransList, WhereItLeads().Zip([.. order.Select(i => cards[i].Name), .. askedWords.Select(i => words[i].Name)], (page, word) => page.With(PicturesAndWords.SignOf(word))))));
 
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(5 - row, 122) select Pic("🪙", 380 + x, -310 + row * 76, 122).Floating());
 

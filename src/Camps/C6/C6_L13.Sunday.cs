@@ -92,4 +92,33 @@ public sealed partial class C6_L13
                 Pic(MustDo("🍴"), 150, 120, 170),
                 Friend("pip", 600, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Shy))))
         .Speaks(Duck, with: "snail");
+
+    // A page for each word that is found in the third part.
+    static Node[] OnSunday()
+    {
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
+        static Node Way() => AsOne([Flat("road", 0, -330, 2400, 420, "#8D97AB", 0), .. SideBySide(7, 190).Select(x => Flat("stripe", x, -330, 104, 400, Color.White, 6))]);
+        return
+        [
+            At(Place.Hills, Mood.Day, 0, Who("mei", -300, Pose.Run, 1.4f).FacingRight().Moves(160, -430, .1f, 1.4f), Pic("👒", -200, 230, 300).Floating().Moves(-640, 330, .1f, 1.2f).Turns(-70, .1f, 1.2f)),
+            At(Place.Forest, Mood.Day, 200, Who("bear", -330, Pose.Sing, 1.4f).FacingRight(), Pic("scenery/oak", 560, 60, 1000).Floating(), AsOne(new[] { 330f, 560, 780 }.Select((x, i) => Pic("🐦", x, -200 + i % 2 * 130, 260).Floating().Wobbles(9, .2f + i * .2f)))),
+            At(Place.Bedroom, Mood.Night, 0, Pic("scenery/window", 430, 160, 620).Floating(), Pic("🌝", 430, 160, 330).Floating().Grows(1.2f, .3f, 1.5f), Friend("bear", -260, Pose.SleepInBed, 1.25f, -430)).Bare(),
+            At(Place.Sea, Mood.Day, 0, Friend("bear", -100, Pose.Swim, 1.35f, -260).Moves(40, -260, .1f, 2), Pic("🦆", 0, 230, 300).Floating().Moves(140, 230, .1f, 2)),
+            At(Place.Street, Mood.Day, -200, TrafficLight("red", 620, -430, 820), Who("bear", -330, Pose.Refuse, 1.35f), Pic("🦩", 190, -130, 620)),
+            At(Place.Street, Mood.Evening, 200, Pic("🚏", 640, -110, 640), Clock(6, 0, -330, 230, 360), Who("bear", 200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Who("snail", -500, Pose.Stand, 1.3f).FacingRight().Moves(-330, -430, .1f, 2)),
+            At(Place.Kitchen, Mood.Day, 0, Who("bear", -330, Pose.Mouth, 1.6f).Feels(Feeling.Hungry), Pic("🥟", 560, 160, 560).Floating().Moves(240, 60, .1f, 1.4f)),
+            At(Place.Street, Mood.Day, 0, Way(), Pic("🚗", 780, -40, 520).Floating(), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
+            At(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
+            At(Place.Park, Mood.Night, 0, Pic("🪧", 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
+            At(Place.Hills, Mood.Evening, 0, Pic(Must, 560, 160, 480).Floating(), Box(560, -250, 34, 360, 10, "#9AA8C4", "#7583A3"), Who("bear", -100, Pose.Walk, 1.3f).FacingRight(), Who("pip", -430, Pose.Walk, 1).FacingRight(), Who("mouse", -700, Pose.Walk, .8f).FacingRight()),
+            At(Place.SchoolYard, Mood.Day, 0, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480).Floating(), Box(-520, -270, 34, 320, 10, "#9AA8C4", "#7583A3"), AsOne(new[] { -180f, 30, 240 }.Select((x, i) => Pic("👣", x, -310 + i % 2 * 40, 170).Floating().Turned(90))), Who("fox", 500, Pose.Mouth, 1.3f).Feels(Feeling.Shy)),
+            At(Place.Castle, Mood.Day, 0, AsOne(Enumerable.Range(0, 5).Select(i => Box(500 - i * 60, -470 + i * 110, 1100 - i * 180, 112, 6, i % 2 == 0 ? "#D9CFC0" : "#C9BCA8"))), Friend("rabbit", 160, Pose.Fall, 1, 20).Floating().Moves(-420, -400, .2f, .8f), Pic("💫", -420, 240, 260).Floating().Comes(1)),
+            At(Place.River, Mood.Day, 0, Pic("🦆", -330, -130, 560).Floating().Moves(-430, -130, .1f, 2), Friend("bear", 360, Pose.Swim, 1.1f, -230).Mirrored().Moves(260, -230, .1f, 2)),
+            At(Place.Park, Mood.Evening, -200, Pic("🥫", 200, -150, 560), Friend("snail", 200, size: .8f, y: 100).Appears(.4f), Who("bear", -400, Pose.Mouth, 1.35f).Feels(Feeling.Surprised)),
+            At(Place.Street, Mood.Evening, 0, Way(), Pic("🚌", 740, 20, 620).Floating(), Who("grandma", -190, Pose.Walk, 1.25f).FacingRight(), Who("bear", 130, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy)),
+            At(Place.Restaurant, Mood.Evening, 200, Who("panda", -60, Pose.Hold, 1.35f, "🥢"), Table(-60, -470, 1100, 260), Pic("🍜", -60, -130, 330).Floating()),
+            At(Place.Kitchen, Mood.Evening, 0, Who("bear", -400, Pose.Beg, 1.35f).Feels(Feeling.Hungry).FacingRight(), Table(360, -430, 700, 250), Pic("🎂", 260, -40, 380).Floating(), Pic("⏳", 640, -40, 330).Floating().Wobbles(8, .2f)),
+        ];
+    }
 }

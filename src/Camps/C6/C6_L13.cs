@@ -28,7 +28,7 @@ public sealed partial class C6_L13 : Lesson
 
     const string Guard = "💂🏻‍♂️", Duck = "🦆", Dog = "🐶", Baby = "👶🏻";
 
-    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo("🤫"), Helmet = MustDo("bike-helmet");
+    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Hush), Helmet = MustDo(Dyed("bike-helmet", "#FFC93C"));
 
     // Each sign is told where it stands, and somebody does what it says.
     public Node V1()
@@ -42,10 +42,10 @@ public sealed partial class C6_L13 : Lesson
                 Page(Place.Shop, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
                 "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .8f, -430, "🍦").Feels(Feeling.Shy)),
             ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
-                Page(Place.Shop,
-                    Post(NoDogs, -60),
-                    Friend(Dog, 420, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad),
-                    Friend("mei", -480, Pose.Carry, 1.1f, holds: "🛍️")),
+                // She is in the shop, and he sees her through the window.
+                View(new(Place.Street), 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
+                    Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(new(Place.Shop), .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
+                    Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
                 "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .85f, -430)),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
@@ -119,7 +119,7 @@ public sealed partial class C6_L13 : Lesson
                 "You must do it. It's easy!")));
     }
 
-    // Everybody lives in one house, and does what is written under the windows.
+    // Whatever is found behind the windows, Bear and his friends do it.
     public Node V3()
     {
         var part = new C6_L13_V3();
@@ -149,8 +149,7 @@ public sealed partial class C6_L13 : Lesson
             ("cross the road", "Take my hand, here we go!"),
             ("eat", "We do it at the table, with chopsticks."),
             ("wait", "Be patient. One more minute.")));
-        // Who is found does it from now on.
-        foreach (var card in part.cardTransList.Take(12)) card["letter"].Add(Group("does", 0, 236, 0, 0, [new Instead { of = card["face"] }, .. Does(card.Name)]));
+        house.Add(HappensNow(part.cardTransList, OnSunday().Zip(part.problems, (page, asked) => page.With(PicturesAndWords.SignOf(asked._answer.TrimEnd('?'))))));
         house.Add(Group("wall", 0, 0, 0, 0,
             [
                 Flat("bricks", 0, -40, 1960, 960, "#F2A98C", 0),
@@ -159,21 +158,5 @@ public sealed partial class C6_L13 : Lesson
                 Flat("pavement", 0, -460, 1960, 180, "#DCE3EC", 0),
             ]), 0);
         return house;
-
-        static Node[] Does(string word) => word switch
-        {
-            "run" => [Friend("rabbit", -130, Pose.Run, .85f, -165).FacingRight().Moves(90, -165, .1f, .8f), Pic("💨", -180, -90, 150).Floating().Comes(.6f)],
-            "swim" => [Flat("pool", 0, -70, 530, 190, "#5FB4F5", 20), Friend("jun", -70, Pose.Swim, .56f, -30).Moves(20, -30, .1f, 1.5f), Pic("🦆", -190, 70, 150).Floating()],
-            "sing" => [Friend("mei", 0, Pose.Sing, .88f, -165), Pic("🎵", -190, 200, 130).Floating().Moves(-260, 420, .1f, 1.5f), Pic("🎶", 190, 200, 130).Floating().Moves(260, 420, .4f, 1.5f)],
-            "sleep" => [Friend("panda", 0, Pose.SleepInBed, .56f, -150), Pic("🌙", 170, 260, 170).Floating().Comes(.3f)],
-            "eat" => [Friend("bear", 0, Pose.Eat, .88f, -165, "🥟"), Pic("🥟", -200, 300, 130).Floating().Moves(-40, 60, .2f, .7f)],
-            "cross the road" => [Pic("crossing", 0, 40, 440).Floating(), Friend("pip", -180, Pose.Walk, .85f, -165).FacingRight().Moves(180, -170, .1f, 1.8f)],
-            "wait" => [Pic("🚏", -110, 70, 400).Floating(), Pic("🚌", 90, -20, 330).Floating().Comes(.3f)],
-            "stop" => [Pic(Stop, 0, 110, 360).Floating(), Pic("🚗", 90, -70, 280).Floating().Comes(.2f)],
-            "sign" => [Pic("🪧", 110, 60, 420).Floating(), Friend("bear", -130, Pose.Eyes, .8f, -165)],
-            "litter" => [Pic(Litter, 0, 55, 400).Floating().Moves(0, -40, .8f, .5f).Grows(.2f, .8f, .5f), Pic("🗑️", 0, -20, 330).Floating().Comes(.2f)],
-            "must" => [Pic(Must, 0, 140, 300).Floating(), Friend("snail", -200, size: .9f, y: -170).FacingRight().Moves(200, -170, .1f, 2)],
-            _ => [Pic(Mustnt, 0, 140, 300).Floating(), Friend("fox", 60, Pose.Refuse, .72f, -165)],
-        };
     }
 }

@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class RoadSigns
 {
-    public const string Must = "must/👣", Mustnt = "mustnt/👣", Stop = "stop sign", Litter = "rubbish", Cross = "cross the road", Ahead = "ahead";
+    public const string Must = "must/👣", Mustnt = "mustnt/👣", Stop = "stop sign", Litter = "rubbish", Cross = "cross the road", Ahead = "ahead", Hush = "finger before a mouth";
 
     public static Sprite MustDo(Sprite what) => $"must/{what.Name}";
 
@@ -20,7 +20,7 @@ static class RoadSigns
         Group("post", x, y + high, 0, 0, Flat("pole", 0, -high / 2, 26, high, "#8796B5", 10), Big(sign, 0, size * .4f, size));
 
     // What is white on a real sign.
-    static readonly string[] white = ["👣", "✋"];
+    static readonly string[] white = ["👣", "✋", "🚲"];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -29,13 +29,13 @@ static class RoadSigns
         {
             Disc(canvas, 250, "#FFFFFF", "#E3ECF8");
             Disc(canvas, 228, "#4FA3FF", "#1F6FD0");
-            Inside(canvas, what, 300, Color.White);
+            Inside(canvas, what, 340, Color.White);
         });
         Sprite.Paint("mustnt", 512, (canvas, what) =>
         {
             Disc(canvas, 250, "#FF6B6B", "#D93A45");
             Disc(canvas, 196, "#FFFFFF", "#EDF1F7");
-            Inside(canvas, what, 270, "#35507F");
+            Inside(canvas, what, 300, "#35507F");
             Drawn.Line(canvas, "M 112 112 L 400 400", "#E8505B", 46);
         });
         Sprite.Paint(Stop, 512, canvas =>
@@ -43,6 +43,15 @@ static class RoadSigns
             Drawn.Fill(canvas, "M 156 12 H 356 L 500 156 V 356 L 356 500 H 156 L 12 356 V 156 Z", "#FFFFFF", "#E9EDF4");
             Drawn.Fill(canvas, "M 164 36 H 348 L 476 164 V 348 L 348 476 H 164 L 36 348 V 164 Z", "#FF6B6B", "#D93A45");
             Inside(canvas, ["✋"], 310, Color.White);
+        });
+        // A finger before a mouth.
+        Sprite.Paint(Hush, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 16 256 A 240 240 0 0 1 496 256 A 240 240 0 0 1 16 256 Z", "#FFFFFF", "#EAF2FD");
+            Drawn.Line(canvas, "M 150 170 V 200 M 362 170 V 200", "#1F5FB8", 54);
+            Drawn.Line(canvas, "M 160 330 H 352", "#1F5FB8", 34);
+            Drawn.Line(canvas, "M 256 268 V 470", "#1F5FB8", 96);
+            Drawn.Line(canvas, "M 256 268 V 480", "#FFFFFF", 58);
         });
         Sprite.Paint(Ahead, 512, canvas => Drawn.Fill(canvas, "M 256 20 L 440 220 H 330 V 492 H 182 V 220 H 72 Z", "#FFFFFF", "#FFFFFF"));
         Sprite.Paint(Cross, 512, canvas =>

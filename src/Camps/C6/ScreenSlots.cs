@@ -58,7 +58,7 @@ static class Screens
     const float Letters = 60, Place = 150, Line = -285;
 
     // Where the screen is, and how wide its picture.
-    const float Middle = 150, Wide = 1100;
+    const float Aside = -210, Middle = 150, Wide = 1240;
 
     /// <summary>
     /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read:
@@ -80,7 +80,7 @@ static class Screens
         // The first one is there while the task is told.
         part.screenTrans =
         [
-            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, Middle, Wide), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
+            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, Aside, Middle, Wide), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
         ];
         part.slotObj = Group("answers", 0, 0, 0, 0,
             shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
@@ -89,21 +89,22 @@ static class Screens
         PlacesFor(part,
             Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", AsOne())));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 290, 196, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 420, 218, c.Picture))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 690, 380 - i % 3 * 231))];
         return Scene(part,
-            Panel("screen", 0, Middle, Wide + 40, Wide * .5625f + 40, frame),
+            Panel("screen", Aside, Middle, Wide + 40, Wide * .5625f + 40, frame),
             part.slotItemList[0],
             part.slotObj1,
             Group("screens", 0, 0, 0, 0, part.screenTrans),
             part.slotObj,
-            // They hang on both sides of the screen.
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i % 2 == 0 ? -770 : 770, 318 - i / 2 * 205))));
+            // Three at a time hang beside the screen.
+            Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]));
     }
 
     /// <summary>What the screen shows while each whole sentence is read.</summary>
     public static Node ComesTrue(this Node quiz, params IReadOnlyList<Node> pages)
     {
-        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, -answer.Position.X, Middle - Line, Wide));
+        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, Aside - answer.Position.X, Middle - Line, Wide));
         return quiz;
     }
 
