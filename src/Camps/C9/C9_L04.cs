@@ -122,9 +122,10 @@ public sealed partial class C9_L04 : Lesson
                 Friend("fox", -620, Pose.Think, 1),
                 Friend("mei", 620, Pose.Clap, 1))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
-            Garden(
-                CalendarPage("Monday", "1", -600, 190, 260),
-                Snail(-120, -170, 360).Moves(60, -170, .3f, 4))),
+            View(new(Place.Garden), 2, 0, 60,
+                CalendarPage("Monday", "1", -600, 190, 300),
+                Snail(-60, -40, 560).Moves(80, -40, .3f, 4),
+                Flat("ruler", 0, -330, 1900, 110, "#FFE08A", 14), AsOne([.. SideBySide(10, 190).Select((x, i) => Text($"{i + 1}", 70, x, -335, 120, weight: 800))]))),
         ([("snail", "Wednesday. Three metres. Good morning, strawberry!")],
             Page(new Backdrop(Place.Garden, Mood.Rain),
                 CalendarPage("Wednesday", "3", -600, 190, 260),
@@ -273,19 +274,19 @@ public sealed partial class C9_L04 : Lesson
         };
         var exhibits = quiz.Standing(
             (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
-                Playing("blue whale", -30, 220, 1150, 420, Pic("🐋", -30, 130, 1250).Floating(),
-                    Pic("🐋", -30, 130, 1250).Floating().Turns(4, .1f, .5f).Turns(0, 1, .5f),
+                Playing("blue whale", -130, 260, 1150, 400, Pic("🐋", -130, 190, 1250).Floating(),
+                    Pic("🐋", -130, 190, 1250).Floating().Turns(4, .1f, .5f).Turns(0, 1, .5f),
                     Pic("🚌", -1500, -230, 520).Moves(230, -230, .1f, .9f).Moves(2000, -230, 2.4f, 1),
                     Pic("🚌", -2050, -230, 520).Moves(-310, -230, .1f, .9f).Moves(1460, -230, 2.4f, 1))),
             (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
-                Playing("elephant", 690, -130, 480, 470, Pic("🐘", 690, -130, 480),
-                    Pic("🐘", 690, -130, 480), Friend("mei", 440, Pose.Climb, .62f, -290))),
+                Playing("elephant", 660, -60, 600, 600, Pic("🐘", 660, -60, 640),
+                    Pic("🐘", 660, -60, 640), Friend("mei", 440, Pose.Climb, .62f, -290))),
             (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
-                Playing("crocodile", 60, -250, 500, 250, Pic("🐊", 60, -200, 500),
-                    Pic("🐊", 60, -200, 500).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1500, -200, .6f, 1.8f))),
+                Playing("crocodile", -60, -210, 640, 300, Pic("🐊", -60, -190, 680),
+                    Pic("🐊", -60, -190, 680).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1500, -190, .6f, 1.8f))),
             (Answering.Card("Jun", "👦🏻", "That's me, and I'm still growing.", "Me? No, but thank you!", "jun"),
-                Playing("Jun", -740, -130, 300, 470, Friend("jun", -740, Pose.Point, .8f, -380),
-                    Friend("jun", -740, Pose.Cheer, .95f, -380))));
+                Playing("Jun", -720, -230, 280, 380, Friend("jun", -720, Pose.Point, .58f, -400),
+                    Friend("jun", -720, Pose.Cheer, .7f, -400))));
         // Each of them has a page of its own when it's found.
         Node[] proofs =
         [
@@ -302,7 +303,7 @@ public sealed partial class C9_L04 : Lesson
         };
         return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz,
         [
-            Flat("tape", -560, -130, 44, 500, "#FFD54A", 10),
+            Flat("tape", -560, -245, 44, 310, "#FFD54A", 10),
             Flat("rope", -330, 480, 8, 240, "#A9704A", 0),
             Flat("rope", 230, 480, 8, 240, "#A9704A", 0),
             .. exhibits,
@@ -336,6 +337,8 @@ public sealed partial class C9_L04 : Lesson
             [Landscape(place), .. with, sign == "" ? null : Panel("sign", 690, 445, 440, 130, Color.Blue, Text(sign, 90, 0, 0, 420, 120, Color.White, weight: 800))]));
         // Wherever the others go, Snail is there already.
         static Node There(float x, float y, float size) => Friend("snail", x, Pose.Wave, size, y).Floating().Meant();
+        static Node Sole(float x, float y) => Group("foot", x, y, 210, 300,
+            [Oval(0, 0, 210, 300, "#A9714F", "#7F523A"), Oval(0, -50, 130, 130, "#E8C6A6", "#CFA07F"), .. SideBySide(3, 58).Select(toe => Oval(toe, 70 - MathF.Abs(toe) * .3f, 50, 60, "#E8C6A6", "#CFA07F"))]);
         // From -600 on, with 60 for each centimetre.
         static Node Ruler() => Group("ruler", 0, -270, 1270, 130,
             [
@@ -363,8 +366,7 @@ public sealed partial class C9_L04 : Lesson
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
                 Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330), There(-250, -60, .6f)),
                 Seen("", new(Place.Bedroom),
-                    AsOne([.. new Vector2[] { new(730, 0), new(790, -70) }.SelectMany(foot => new[] { Oval(foot.X, foot.Y, 170, 220, "#A9714F", "#7F523A"), Oval(foot.X + 22, foot.Y, 90, 120, "#E0B896", "#C99B7A") })]),
-                    Friend("bear", 60, Pose.SleepInBed, 1.35f, -400)),
+                    Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(700, -80).Turned(-6), Sole(850, -130).Turned(10)),
             ]),
             ([
                 "It's five metres to the door.",
