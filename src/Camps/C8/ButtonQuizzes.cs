@@ -39,3 +39,15 @@ public sealed class ThreeButtons : Component
         }
     }
 }
+
+/// <summary>What comes of each right answer has the stage to itself while it is told.</summary>
+public sealed class SeenWithReply : Component
+{
+    public Node[] Marks = [];
+
+    protected override void OnFrame()
+    {
+        var quiz = Node.Above<IntroNextSelectPart>()!;
+        foreach (var (i, page) in Node.Children.Index()) page.Active = i == quiz.questionNum && Marks.Any(mark => mark.Active);
+    }
+}

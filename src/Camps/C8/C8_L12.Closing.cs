@@ -42,7 +42,7 @@ public sealed partial class C8_L12
             ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
                 Page(Place.Room, Friend("mei", -300, Pose.Type, 1.15f), Pic("🌧️", 400, 200, 430))),
             ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("fox", -660, Pose.Dance, 1.15f), Friend("owl", -250, Pose.Stand, 1).Feels(Feeling.Surprised)),
-                Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f, wears: "🎧"), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
+                Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
         var cards = CardsToDrag(part, things, 290, i => new(i % 2 == 0 ? 470 : 783, i < 2 ? 230 : -85), atOnce: 4);

@@ -29,6 +29,12 @@ public sealed partial class C8_L12
         Box(0, 0, World.Width, World.Height, 0, "#FFB84D2C").Edged(40, "#FFFDF5"),
     ]).Bare();
 
+    // She stands in an open carriage behind the engine.
+    static Node ToTheSea(float x, Node girl) => Then(new(Place.Beach), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
+        Pic("💨", x - 560, 330, 260), Pic("🚂", x - 280, -60, 560),
+        girl.At(x + 260, -190).Floating().Meant(),
+        Box(x + 260, -170, 480, 210, 20, "#E5484D", "#B8323A"), Box(x + 260, -70, 510, 30, 12, "#FFC93C"), Pic("🛞", x + 120, -260, 130), Pic("🛞", x + 400, -260, 130)).Moves(-60, 0, 0, 2));
+
     public Node V2()
     {
         (string Name, string Line, Node Page)[] things =
@@ -38,12 +44,12 @@ public sealed partial class C8_L12
             ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -160, Pose.Shout, .98f, wears: "🎩"), Pic("🔔", 400, 60, 430).Rocks(12))),
             ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
             ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
-            ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 360, -60, 620).Wobbles(5, .2f))),
+            ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
-            ("steam train", "We took the steam train to the sea.", Then(new(Place.Beach), Young(620, Pose.Cheer, 1), Pic("🚂", -60, -30, 820).Moves(-160, -30, 0, 2), Pic("💨", 260, 330, 260))),
+            ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
-            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Room), Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", -640, 270, 130))),
+            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -300, Pose.Type, 1.3f), Pic("🛰️", 480, 230, 460), Pic("📰", 330, 130, 150).Floating().Moves(-20, -60, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Desert), Pic("✈️", 300, 210, 620).Moves(220, 240, .1f, 2), Friend("pip", -460, Pose.Eat, 1.25f, holds: "🥐"), Pic("🦒", 620, -130, 460))),
         ];
         (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
@@ -76,24 +82,31 @@ public sealed partial class C8_L12
     static Node ThreeTimes(Node photos, (string Name, Sprite Picture)[] times)
     {
         const float x = -250;
-        (string Line, string Answer, Node Seen, string Right, string Wrong)[] asked =
+        (string Line, string Answer, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell."),
-            ("We went to the sea in a steam train.", "Grandma", Then(new(Place.Beach), Pic("🚂", x - 80, -40, 740), Young(x + 480, Pose.Cheer, 1)), "Yes, and I wanted to drive it.", "Who told you about it?"),
-            ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps."),
-            ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too."),
-            ("We all sat round one radio.", "Grandma", HerRoom(Pic("📻", x, -130, 440), Young(x - 420, Pose.SitOnTheGround, 1.1f), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago."),
+            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
+                Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, 1.05f))),
+            ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1)), "Yes, and I wanted to drive it.", "Who told you about it?",
+                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(30, Pose.Cheer, 1.1f).At(30, 130).Floating().Meant(), Pic("🚂", -180, -60, 820).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
+            ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps.",
+                Old(new(Place.Bedroom, Mood.Night), Friend("owl", -100, Pose.SleepInBed, 1.4f), Pic("💤", 460, 260, 260))),
+            ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
+                Today(new(Place.Street), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f))),
+            ("We all sat round one radio.", "Grandma", HerRoom(Pic("📻", x, -130, 440), Young(x - 420, Pose.SitOnTheGround, 1.1f), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago.",
+                HerRoom(Friend("🐈", -330, Pose.Cheer, 1.5f), Pic("📻", 360, -30, 720).Wobbles(5, .2f), Pic("🎶", 0, 330, 260))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
+        var buttons = Group("ButtonPanel", 720, 40, 0, 0, times.Select((t, i) => Panel(t.Name, 0, (1 - i) * 262, 400, 250, Color.White,
+            RightMark(400, 250),
+            Pic(t.Picture, 0, 32, 180),
+            Text(t.Name, 54, 0, -90, 380, weight: 800),
+            WrongSign(180)).Calls(part.OnButtonClick)));
         return Scene(part,
             Group("nobody talks first", 0, 0, 0, 0),
             new Instead { of = photos },
             Later(new Node("QuizPanel") { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
-            Later(Group("ButtonPanel", 720, 40, 0, 0, times.Select((t, i) => Panel(t.Name, 0, (1 - i) * 262, 400, 250, Color.White,
-                RightMark(400, 250),
-                Pic(t.Picture, 0, 32, 180),
-                Text(t.Name, 54, 0, -90, 380, weight: 800),
-                WrongSign(180)).Calls(part.OnButtonClick)))));
+            Later(buttons),
+            new Node("what came next") { With = { new SeenWithReply { Marks = [.. buttons.Children.Select(button => button["right"])] }, asked.Select(a => Later(a.Then)) } }.Fill());
     }
 
     public Node V4() => AskedPages.Of(new C8_L12_V4(), Place.Museum,
@@ -131,7 +144,7 @@ public sealed partial class C8_L12
     static IEnumerable<Node> Racks() => SideBySide(6, 330).SelectMany((x, i) => new[]
     {
         Box(x, 60, 316, 860, 14, "#7C89A8", "#4A5675"),
-        Pic("💿", x, 260, 200),
+        Pill("lamp", x - 70, 260, 90, 90, i % 2 == 0 ? "#FFE98A" : "#FF8A8A"), Pill("lamp", x + 70, 260, 90, 90, "#FFE98A"),
         Box(x, 60, 250, 60, 10, i % 2 == 0 ? "#7CFFB2" : "#FFC93C", "#3FA97A"),
         Box(x, -40, 250, 60, 10, "#24406B", "#16294A"),
         Box(x, -140, 250, 60, 10, "#FF8A8A", "#B8323A"),

@@ -155,6 +155,8 @@ public sealed partial class C8_L12 : Lesson
         ]);
     }
 
+    static Node Letters(float x, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("✉️", x + i % 3 * 40 - 40, -300 + i * 70, 260).Turned(i * 47 % 30 - 15).Floating()));
+
     // The cord of the old telephone, and where it goes.
     static Node Wire(params Vector2[] points) => Cord("#E5484D", 14, points);
 
@@ -188,18 +190,16 @@ public sealed partial class C8_L12 : Lesson
                 Wire(new(-960, -190), new(-300, -130), new(360, -60)),
                 Friend("grandma", -330, Pose.Walk, 1.15f).FacingRight(),
                 Friend("pip", 360, Pose.Carry, 1.35f, holds: Telephone).FacingRight())),
-        // The cord is tight, and Grandpa comes along in his chair.
+        // The cord is tight, and Grandpa comes along at his desk, with all his letters.
         ([("grandma", "No, they wrote letters!")],
             Page(Place.Park,
-                Wire(new(-120, -170), new(420, -130), new(960, -90)),
-                AsOne(Pic("armchair", -330, -90, 640), Friend("grandpa", -330, Pose.Sit, 1.1f, -335).Feels(Feeling.Asleep), Pic("💤", -90, 330, 190).Floating(), Pic("lamp", -760, -170, 330)).Moves(60, 0, .2f, 2.5f),
-                Friend("grandma", 560, Pose.Run, 1.15f).FacingRight())),
+                Wire(new(-60, -170), new(420, -130), new(960, -90)),
+                AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-690, 5), Pic("💤", -40, 330, 210).Floating()).Moves(60, 0, .2f, 2.5f),
+                Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
-            Page(Place.Park,
-                Pic("armchair", 0, -90, 640),
-                Friend("grandpa", 0, Pose.Sit, 1.1f, -335).Feels(Feeling.Tired),
-                Pic("lamp", 430, -150, 360),
-                Pic("🦋", -430, 210, 170).Moves(-60, 330, .3f, 2.5f))),
+            View(new(Place.Park), 1.5f, 200, 60,
+                Friend("grandpa", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Tired).OnFace(Pic("✉️", 0, 0, 0).Turned(12), -.6f, .5f),
+                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 7))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(Place.Park,
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: "🪫").Feels(Feeling.Sad),
@@ -358,11 +358,18 @@ public sealed partial class C8_L12 : Lesson
                 Friend("fox", 220, Pose.Wave, 1.1f),
                 Friend("bear", 620, Pose.Wave, 1.05f))));
 
-    public Node V7() => Dialogue(
-        ("fox proud point", "This is my new invention! It washes your face and makes toast.", "funny-machine at 0 -170 size 1.7, bear surprised"),
-        ("bear think", "Did people have this long ago?", "funny-machine turns 6"),
-        ("fox cheer", "No, they had water.", "bear effort shoulders, 💦 at 330 180 size .8"),
-        ("bear happy", "It's nearly right!", "💦 goes, toast at 60 270 size .6, 🧽 at 360 60 size .5"),
-        ("fox effort holds 🪛", "One moment …", "toast goes, 🧽 goes, bear scared ears, 🐈 at 0 200, 🪮 at 330 -60 size .5, 🧈 at 330 190 size .5"),
-        ("bear yummy", "Don't change anything.", "fox laughs, 🪮 goes"));
+    public Node V7() => TalkInPictures(
+        Page(Place.Laboratory, Friend("🐈", 0, Pose.Laugh, 1.2f), Pic("toast", -480, -170, 330), Pic("toast", 480, -170, 330)),
+        ("fox proud", "This is my new invention! It washes your face and makes toast.", Page(Place.Laboratory,
+            Friend("fox", -520, Pose.Explain, 1.2f).Feels(Feeling.Proud), Pic("funny-machine", 200, -40, 800).Wobbles(3, .2f))),
+        ("bear", "Did people have this long ago?", View(new(Place.Laboratory), 1.5f, 200, 60,
+            Pic("funny-machine", -430, -100, 760), Friend("bear", 330, Pose.Think, 1.55f, -500))),
+        ("fox", "No, they had water.", View(new(Place.Laboratory), 1.5f, -200, 60,
+            Pic("funny-machine", -480, -60, 760).Wobbles(5, .15f), Friend("bear", 420, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Effort), Pic("💦", 60, 190, 380).Turned(-60).Comes(.2f), Pic("💦", 330, 400, 260).Comes(.5f))),
+        ("bear happy", "It's nearly right!", View(new(Place.Laboratory), 1.7f, 0, 100,
+            Friend("bear", 0, Pose.Cheer, 1.75f, -620).Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🧽", 620, -170, 300).Moves(620, 200, .3f, .6f))),
+        ("fox", "One moment …", View(new(Place.Laboratory), 1.4f, 100, 60,
+            Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Floating().Meant()).Trembles())),
+        ("bear", "Don't change anything.", View(new(Place.Laboratory), 1.6f, -100, 80,
+            Friend("bear", -300, Pose.Eat, 1.6f, -560, "toast").Feels(Feeling.Yummy), Friend("🐈", 430, Pose.Hold, 1.5f, -440, "🧽"))));
 }

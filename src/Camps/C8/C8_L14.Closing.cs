@@ -21,7 +21,7 @@ public sealed partial class C8_L14
                 "The clouds came just in time for this.", "Now all four are in the bath.", "owl"),
             ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.2f), Pic("💤", 230, 230, 230)), Savanna(Mood.Evening, Friend(Lion, 0, Pose.Laugh, 1.15f), Pic("🎵", 520, 260, 260)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Pic("🥚", 0, -60, 700)), Savanna(Mood.Day, Pic("🐣", 0, -40, 760)),
+            ("egg", Page(Place.Desert, Pic("🥚", 0, -60, 700)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.35f), Scenic.Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(430, -280)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),
         ("owl", "Good morning! The sun came up in the east.",
             Page(Place.Beach, Pic("☀️", 430, 60, 400).Moves(430, 260, .2f, 2.5f), Owl(-360, Pose.Cheer))),
@@ -38,30 +38,29 @@ public sealed partial class C8_L14
 
     public Node V8()
     {
-        const float a = -170, b = 270, c = 710;
-        static Node Host(Pose pose, Sprite? holds = null) => Owl(-680, pose, .95f, holds: holds);
+        const float a = -600, b = 0, c = 610;
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
-            new("Which way is north? It always knows.", "compass", Page(Place.Snow, Host(Pose.Shrug),
-                Standing("camel", Camel, a, 380), Standing("compass", "🧭", b, 340, Pic("🧭", b, -100, 460).Turns(720, .1f, 1.5f)), Standing("suitcase", "🧳", c)), "North is there. Thank you!"),
-            new("In the desert I sat between two friends … no, two humps!", "camel", Page(Place.Desert, Host(Pose.Think),
-                Standing("elephant", "🐘", a, 480), Standing("lion", LionSeen, b), Standing("camel", Camel, c, 420, Pic(Camel, c - 60, -120, 520), Owl(c - 60, Pose.Drink, .5f, 40, "☕").Floating())), "This one carried Owl's tea."),
-            new("We flew to the south and got wet. But it didn't rain.", "waterfall", Page(Place.River, Host(Pose.Shoulders),
-                Standing("pyramid", "pyramid", a, 380), Standing("waterfall", "waterfall", b, 440, Group("falls", 0, 0, World.Width, World.Height, Falls(Owl(b, Pose.Fly, .95f, -200)))), Standing("parrot", "🦜", c + 30)), "The people there call it smoke that thunders."),
-            new("In Tanzania we saw it. At first we only saw its legs.", "giraffe", Savanna(Mood.Day, Host(Pose.PointUp),
-                Standing("giraffe", Giraffe, a + 20, 620, Pic(Giraffe, a + 40, -30, 640).Grows(2.4f, .1f, 1).Moves(a + 200, 560, .1f, 1)), Standing("gorilla", Gorilla, b + 60, 380), Standing("lion", LionSeen, c + 40)), "Hello up there!"),
-            new("It's in Egypt, and it has a point on top.", "pyramid", Page(Place.Desert, Host(Pose.Explain),
-                Standing("suitcase", "🧳", a), Standing("pyramid", "pyramid", b + 20, 460, Pic("pyramid", b + 20, 10, 760), Owl(b + 20, Pose.Sit, .45f, 280).Floating()), Standing("giraffe", Giraffe, c + 20, 640)), "It's more than four thousand years old."),
-            new("In the rainforest somebody big gave me half a leaf.", "gorilla", Page(Place.Jungle, Host(Pose.Hold, "🍀"),
-                Standing("parrot", "🦜", a), Standing("camel", Camel, b, 380), Standing("gorilla", Gorilla, c, 440, Pic(Gorilla, c - 40, -90, 560), Pic("🍀", c - 130, -210, 200).Comes(.2f).Leaves(1.2f))), "He ate the bigger half."),
-            new("It flew away to the west, and it said \"Bye-bye!\"", "parrot", Page(Place.Jungle, Host(Pose.Wave),
-                Standing("lion", LionSeen, a), Standing("parrot", "🦜", b, 340, Pic("🦜", b, -180, 420).Moves(-340, 330, .2f, 1.6f)), Standing("elephant", "🐘", c - 20, 500)), "Bye-bye, bye-bye!"),
-            new("He woke up at eight in the evening.", "lion", Savanna(Mood.Evening, Host(Pose.Hush),
-                Standing("lion", LionSeen, a, 340, Friend(Lion, a + 40, Pose.WakeUp, 1), Pic("clock 8:00", a + 230, 330, 200).Comes(.2f)), Standing("camel", Camel, b + 60, 380), Standing("parrot", "🦜", c + 60)), "And he was still tired."),
-            new("Is that a snake? No, it's only a nose.", "elephant", Savanna(Mood.Day, Host(Pose.Head),
-                Standing("giraffe", Giraffe, a, 680), Standing("gorilla", Gorilla, b, 380), Standing("elephant", "🐘", c - 30, 560, Pic("elephant sprays", c - 60, -90, 560), Pic("💦", b + 60, 230, 240).Comes(.3f))), "It can pick up a peanut."),
-            new("I left it on the giraffe's head, and there were fifteen maps in it.", "suitcase", Savanna(Mood.Day, Host(Pose.Shrug),
-                Standing("compass", "🧭", a), Standing("suitcase", "🧳", b, 340, Pic("open-suitcase", b, -210, 460), Pic("🗺️", b - 160, 130, 260).Comes(.2f), Pic("🗺️", b + 160, 200, 260).Comes(.5f)), Standing("pyramid", "pyramid", c, 400)), "Owl, it's here!")));
+            new("Which way is north? It always knows.", "compass", Page(new Backdrop(Place.Snow, Mood.Snow), Owl(a, Pose.Shrug, 1.2f).Feels(Feeling.Worried),
+                Standing("compass", "🧭", b, 480, Pic("🧭", b, 0, 680).Turns(720, .1f, 1.5f)), Standing("suitcase", "🧳", c, 480)), "North is there. Thank you!"),
+            new("In the desert I sat between two friends … no, two humps!", "camel", Page(Place.Desert,
+                Standing("elephant", "🐘", a, 580), Standing("camel", Camel, b, 560, Pic(Camel, b, -60, 640), Owl(b + 20, Pose.Drink, .65f, 150, "☕").Floating()), Standing("lion", LionSeen, c, 460)), "This one carried Owl's tea."),
+            new("We flew to the south and got wet. But it didn't rain.", "waterfall", Page(Place.River,
+                Standing("pyramid", "pyramid", a, 560), Standing("waterfall", "waterfall", b, 640, Group("falls", 0, 0, World.Width, World.Height, Falls(Owl(b, Pose.Fly, 1.2f, -200)))), Standing("parrot", "🦜", c, 400)), "The people there call it smoke that thunders."),
+            new("In Tanzania we saw it. At first we only saw its legs.", "giraffe", Savanna(Mood.Day,
+                Standing("gorilla", Gorilla, a, 520), Standing("giraffe", Giraffe, b, 700, Pic(Giraffe, b, -30, 700).Grows(2.4f, .1f, 1).Moves(b + 160, 470, .1f, 1)), Standing("lion", LionSeen, c, 460)), "Hello up there!"),
+            new("It's in Egypt, and it has a point on top.", "pyramid", Page(new Backdrop(Place.Desert, Mood.Evening),
+                Standing("pyramid", "pyramid", a + 80, 760, Pic("pyramid", a + 80, 20, 840), Owl(a + 80, Pose.Sit, .5f, 310).Floating()), Standing("camel", Camel, 130, 420), Standing("suitcase", "🧳", c, 340)), "It's more than four thousand years old."),
+            new("In the rainforest somebody big gave me half a leaf.", "gorilla", Page(Place.Jungle, Owl(a, Pose.Hold, 1.15f, holds: "🍀"),
+                Standing("parrot", "🦜", b - 60, 400), Standing("gorilla", Gorilla, c - 60, 620, Pic(Gorilla, c - 100, -20, 760), Pic("🍀", c - 260, -130, 280).Comes(.2f).Leaves(1.2f))), "He ate the bigger half."),
+            new("It flew away to the west, and it said \"Bye-bye!\"", "parrot", Page(new Backdrop(Place.Jungle, Mood.Evening),
+                Standing("lion", LionSeen, a, 460), Standing("parrot", "🦜", b, 460, Pic("🦜", b, -100, 560).Moves(-340, 230, .2f, 1.6f)), Standing("elephant", "🐘", c, 600)), "Bye-bye, bye-bye!"),
+            new("He woke up at eight in the evening.", "lion", Savanna(Mood.Evening,
+                Standing("camel", Camel, a, 560), Standing("lion", LionSeen, b, 500, Friend(Lion, b, Pose.WakeUp, 1.3f), Pic("clock 8:00", b + 60, 330, 260).Comes(.2f)), Standing("zebra", "🦓", c, 520)), "And he was still tired."),
+            new("Is that a snake? No, it's only a nose.", "elephant", Savanna(Mood.Rain, Owl(a, Pose.Head, 1.2f).Feels(Feeling.Scared),
+                Standing("elephant", "🐘", b + 40, 640, Pic("elephant sprays", b + 40, 0, 760), Pic("💦", -330, 330, 300).Comes(.3f)), Standing("giraffe", Giraffe, c + 40, 700)), "It can pick up a peanut."),
+            new("I left it on the giraffe's head, and there were fifteen maps in it.", "suitcase", Savanna(Mood.Day,
+                Standing("compass", "🧭", a, 440), Standing("suitcase", "🧳", b, 480, Pic(Dyed("open-suitcase", "#3D8BE9"), b, -150, 660), Pic("🗺️", b - 330, 260, 360).Comes(.2f), Pic("🗺️", b + 330, 300, 360).Comes(.5f)), Standing("pyramid", "pyramid", c, 520)), "Owl, it's here!")));
         return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.3f, holds: "🗺️")))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }

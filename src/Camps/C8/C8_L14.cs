@@ -169,8 +169,16 @@ public sealed partial class C8_L14 : Lesson
                 Side("south", middle, -330),
             ]),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
-            .. visited.Select(v => Later($"{v.Name}_detail", Panel("", 510, -90, 824, 474, Color.White, Photo(v.Seen, 0, 0, 800)))),
+            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Small(v.Land.Name)))),
         ]);
+
+        // Where that is.
+        static Node Small(string land)
+        {
+            var map = MapOf(0, 0, 230, "Africa", land);
+            (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
+            return Panel("", 760, 330, 300, 320, "#BFE6FF", map);
+        }
 
         static Node Shape(string name, Node land, Color color, float size = 1)
         {
@@ -322,22 +330,27 @@ public sealed partial class C8_L14 : Lesson
         ("An owl fell on my head last summer.", Evening(Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
         "Now you tell it! Drag the words.",
         new("She came from the [north], and she was in a hurry.", "gorilla, suitcase",
-            Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f))),
+            Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f)),
+            Evening(Pic(Giraffe, 420, 60, 1100), Owl(-330, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised).OnFace(Pic("🍲", 0, 0, 0), -.48f, .8f), Pic("💫", 60, 300, 260))),
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
-            Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40))),
+            Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40)),
+            Evening(Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -330, 300, 420).Floating(), Owl(-60, Pose.Lie, .9f, 60).Feels(Feeling.Content).Floating().Meant())),
         new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
-            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330))),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330)),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🫧", 60, 300, 300), Pic("🧼", 60, -280, 220))),
         new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
             Page(Place.Jungle,
                 Pic(Gorilla, 120, -20, 960),
                 Owl(-160, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Content),
-                Pic("🪮", 60, -190, 230).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
+                Pic("🪮", 60, -190, 230).Turns(30, .4f, .5f).Turns(-10, 1, .5f)),
+            Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Friend(Gorilla, 480, Pose.Stand, 1.2f))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
-            Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740))),
+            Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Owl(-260, Pose.Shoulders, 1.4f).Feels(Feeling.Scared), Friend("🐧", 420, Pose.Wave, 1.3f))),
         new("Now I have her suitcase, and it's full of maps.", "",
             Evening(
                 Pic(Giraffe, -380, -90, 800),
-                Pic("open-suitcase", 380, -220, 520),
+                Pic(Dyed("open-suitcase", "#3D8BE9"), 380, -200, 620),
                 Pic("🗺️", 330, 40, 280).Comes(.8f),
                 Pic("🗺️", 520, -20, 260).Comes(1.3f))));
 
