@@ -103,7 +103,7 @@ public sealed partial class C10_L12
                 _ => null,
             });
 
-        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#2A3A6B", Touchable = false });
+        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#04050C", Touchable = false });
 
         static Node[] StepsOut(string name, float x) => name switch
         {
@@ -116,7 +116,7 @@ public sealed partial class C10_L12
         };
     }
 
-    // Whoever the suitcase belongs to walks off with it.
+    // Whoever the suitcase belongs to has the first thing out of it at once.
     public Node V8()
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
@@ -137,7 +137,7 @@ public sealed partial class C10_L12
             [
                 bag,
                 .. two.Zip([220f, 680], (name, x) => name == answer
-                    ? Spot(name, x, -40, 400, 620, Stands(name, x), new Instead { of = bag }, Goes(name, x))
+                    ? Spot(name, x, -40, 400, 620, Stands(name, x), Unpacks(name, x))
                     : Spot(name, x, -40, 400, 620, Stands(name, x))),
             ]), reply);
         }
@@ -146,8 +146,14 @@ public sealed partial class C10_L12
 
         static Node Stands(string name, float x) => name == "dancer" ? Pic(Dancer, x, 0, 690) : Friend(Who(name), x, Pose.Stand, 1.05f);
 
-        static Node Goes(string name, float x) => name == "dancer"
-            ? AsOne(Pic(Dancer, x, 10, 700).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🧳", x + 160, -210, 290))
-            : Friend(Who(name), x, Pose.Carry, 1.05f, holds: "🧳");
+        static Node Unpacks(string name, float x) => name switch
+        {
+            "astronaut" => AsOne(Friend(Astronaut, x, Pose.Jump, 1.05f), Pic("🧸", -480, 60, 330).Floating().Moves(-180, 290, .1f, 1.4f)),
+            "programmer" => Friend(Programmer, x, Pose.Type, 1.1f),
+            "dancer" => AsOne(Pic("🪽", x - 170, 0, 330).Mirrored(), Pic("🪽", x + 170, 0, 330), Pic(Dancer, x, 10, 700)).Bobs(0, 130, .1f).Bobs(0, 130, 1.1f),
+            "chef" => AsOne(Friend(Chef, x, Pose.Eat, 1.05f, holds: "🥄"), Pic("💦", -150, -250, 300).Comes(.1f), Pic("🍜", -480, 130, 330).Comes(.1f)),
+            "judge" => AsOne(Friend(Judge, x, Pose.PointUp, 1.05f, holds: Gavel), Pic("💥", x - 270, 300, 230).Comes(.2f)),
+            _ => AsOne(Friend(Farmer, x, Pose.Shrug, 1.05f), Friend("🐔", -480, Pose.Cheer, .8f, -50).Comes(.1f).Meant()),
+        };
     }
 }

@@ -225,13 +225,13 @@ public sealed partial class C10_L12 : Lesson
     ]);
 
     public Node V3() => Dialogue(
-        ("grandma friendly cooks", "Jun, what are you going to be?", "jun"),
-        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "plane-or-bread at 90 130 size 2.5"),
+        ("grandma friendly cooks at -560 size 1.2", "Jun, what are you going to be?", "jun at 470 size 1.2"),
+        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "grandma left, plane-or-bread at -40 230 size 2"),
         ("grandma laughs", "You could bake on the plane!", "plane-or-bread becomes flying-bread"),
-        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?", "plane-or-bread up 50"),
+        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?"),
         ("grandma surprised", "Me? I'm seventy-two!", "plane-or-bread goes"),
         ("jun hugs at grandma", "So you've still got time."),
-        ("grandma happy drums at -420", "Then I'm going to be a drummer.", "jun dances at 330"));
+        ("grandma happy drums at -380", "Then I'm going to be a drummer.", "jun dances at 330"));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -268,9 +268,9 @@ public sealed partial class C10_L12 : Lesson
         return On(Place.Circus, Scene(part,
         [
             Ring(),
-            // Four of them at a time, so near that one sees what they are.
-            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,0,4,5", "7,1,0,3", "7,1,0,3", "4,2,6,7", "4,2,6,7", "2,5,0,1", "2,5,0,1", "2,5,0,1"], from = -170, step = 320 }),
-            Friend("zarir", -730, Pose.Point, 1, wears: "🎩"),
+            // Three of them at a time, so near that one sees what they are.
+            AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
+            Friend("zarir", -750, Pose.Point, .95f, wears: "🎩"),
             .. part.cardTransList,
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
@@ -289,9 +289,11 @@ public sealed partial class C10_L12 : Lesson
                 "judge" => Pose.PointUp,
                 _ => Pose.Cook,
             };
-            Node Artist(Pose pose) => who == Dancer ? Pic(Dancer, 0, 20, 520) : Friend(who, 0, pose, .84f, -230);
-            return Playing(name, 0, 20, 310, 560, Artist(Pose.Stand),
-                Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -70 : -340, .05f, .5f).Sounds("fx:bounce", .5f));
+            // Each waits with what the work needs.
+            Sprite? tool = name switch { "farmer" => "🌱", "programmer" => "⌨️", "judge" => Gavel, "chef" => "🥄", "pilot" => "🧳", "astronaut" => "🚩", _ => null };
+            Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, name == "chef" ? .86f : .95f, -270, holds);
+            return Playing(name, 0, 20, 430, 640, Artist(tool is null ? Pose.Stand : Pose.Hold, tool),
+                Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f).Sounds("fx:bounce", .5f));
         }
     }
 }
