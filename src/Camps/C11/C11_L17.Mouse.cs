@@ -10,9 +10,14 @@ public sealed partial class C11_L17
 
     static Node Puffing(string who, float x) => AsOne(Friend(who, x, Pose.Knees, 1.2f, Feet).Feels(Feeling.Tired), Pic("💨", x + 290, -60, 230).Floating().Mirrored().Wobbles(8, .2f));
 
+    static Node Closer(Node who) => Lens(who.AtIt().Meant()).Sized(.85f).Floating();
+
     static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Floating().Mirrored());
 
     static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired), AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
+
+    // From his brow, his arms and his back.
+    static Node Pouring(float x) => AsOne(Enumerable.Range(0, 12).Select(i => (X: x - 260 + i * 5 % 12 * 48, Y: 330 - i * 7 % 5 * 40, At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Floating().Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
 
     // What a raised hand wears.
     static Node WithWatch(float x, float size) => AsOne(Friend("panda", x, Pose.PointUp, size, Feet), Pic("⌚", x - 150 * size, Feet + 504 * size, 130 * size).Floating());
@@ -24,16 +29,16 @@ public sealed partial class C11_L17
             Spot("sleeps", 720, -230, 380, 320, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne())), "You're out of breath. Sit down, and look at Mouse!"),
         new("Bear isn't in the rain, but he's wet. What is he doing?", "sweat", View(Place.Playground, 1.5f, Mood.Day,
             Spot("swim", -620, -180, 420, 440, Pic("🦆", -620, -190, 420), Pic("🦆", -620, -190, 420)),
-            Spot("sweat", 20, -60, 560, 700, Sweats(20, Pose.Climb, 1.05f), Friend("bear", 20, Pose.Head, 1.25f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🚿", 100, 430, 300).Floating(), Mouse(430, 620, Pose.Shelter).Comes(.4f)),
+            Spot("sweat", 20, -60, 560, 700, Sweats(20, Pose.Climb, 1.05f), Flat("water", 60, -400, 900, 110, "#8FD3F7", 55), Friend("bear", 20, Pose.Climb, 1.05f, Feet).Feels(Feeling.Laughs), Pouring(20), Mouse(380, 620, Pose.Shelter, .95f).Comes(.3f)),
             Other("fish", "🐠", 730, -190, 380)), "His sweat is his own little shower."),
         new("The rope goes round and round. What is Rabbit doing?", "skip", View(Place.Street, 1.3f, Mood.Evening,
             Spot("read", -600, -90, 420, 600, Friend("owl", -600, Pose.Read, 1.15f, Feet), Friend("owl", -600, Pose.Read, 1.15f, Feet)),
             Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Mouse(470, 650, Pose.Head).Comes(.3f)),
             Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),
         new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, 1.4f, Mood.Day,
-            Friend("panda", -560, Pose.PointUp, 1.25f, Feet),
-            Other("nose", "👃🏻", 720, -190, 380),
-            Spot("wrist", 130, -30, 480, 640, Pic(Wrist, 130, -30, 680), Pic(Wrist, 130, -30, 680).Wobbles(6, .1f), Mouse(470, 680).Comes(.4f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
+            Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
+            Spot("nose", 640, -20, 480, 480, Closer(Friend("panda", 0, Pose.Stand, 2.2f, -1000)).At(640, -20), AsOne()),
+            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520).Floating(), Pic(PandasWrist, 40, -20, 560).Floating().Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
                 View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50), Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
@@ -52,7 +57,7 @@ public sealed partial class C11_L17
                 Spot("stopwatch", 40, -90, 500, 580, Pic("⏱️", 40, -100, 580), Pic("⏱️", 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Floating().Moves(40, 150, .1f, .6f)),
                 Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes."),
             new("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, 1.5f, Mood.Day, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
-                Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 680).Floating(), Pic(Pulse, 80, -30, 680).Floating(), Heart(330, 270, 240, .5f), Mouse(560, 700, Pose.Wave).Comes(.4f)),
+                Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600).Floating(), Pic(Pulse, 80, -30, 600).Floating(), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
                 Other("bandage", "🩹", 790, -250, 280)), "Hello in there!"),
             new("A drum does it, and your heart does it, too.", "beat", View(Place.Party, 1.3f, Mood.Day, drums,
                 Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
@@ -71,10 +76,10 @@ public sealed partial class C11_L17
     // With each answer her heart gets faster.
     public Node V9()
     {
-        Node race = Friend("zarir", -460, Pose.Hold, 1.15f, Feet, "🏁"), rope = Friend("panda", -430, Pose.Beg, 1.1f, Feet), nose = Friend("grandpa", -440, Pose.Carry, 1.05f, Feet, "🪑"), bed = Friend("rabbit", -430, Pose.Shrug, 1.1f, Feet);
+        Node race = Friend("zarir", -460, Pose.Hold, 1.15f, Feet, "🏁"), rope = Friend("panda", -430, Pose.Beg, 1.1f, Feet), nose = Friend("grandpa", -440, Pose.Carry, 1.05f, Feet, "🪑"), bed = Friend("rabbit", -430, Pose.Shrug, 1.1f, Feet), counts = Friend(Doctor, -430, Pose.Count, 1.1f, Feet);
         var quiz = AskOnPages(Place.Hills, "mouse",
             new("A watch sits on it, and a bracelet does, too.", "wrist", View(Place.Shop, 1.3f, Mood.Day, Friend("mum", -480, Pose.Hold, 1.1f, Feet, "📿"),
-                Spot("wrist", 130, -40, 440, 620, Pic(Wrist, 130, -40, 660), Pic(Wrist, 130, -40, 660).Wobbles(6, .1f), Heart(400, 130, 230, .2f)), Other("foot", "🦶🏻", 690, -210, 380)), "It's my wrist, and the watch says: too fast!"),
+                Spot("wrist", 90, -30, 520, 520, Pic(Wrist, 90, -30, 540).Floating(), Pic(Wrist, 90, -30, 540).Floating().Wobbles(6, .1f), Heart(300, 200, 230, .2f)), Spot("foot", 680, -30, 480, 480, Closer(Friend("mum", 90, Pose.Stand, 2.6f, -140)).At(680, -30), AsOne())), "It's my wrist, and the watch says: too fast!"),
             new("Zarir presses it, and the race begins.", "stopwatch", View(Place.Park, 1.2f, Mood.Day, race,
                 Spot("stopwatch", 130, -90, 480, 560, Pic("⏱️", 130, -100, 560), Pic("⏱️", 130, -100, 560).Wobbles(12, .1f), Friend("🐌", 900, Pose.Walk, .7f, Feet).Moves(460, Feet, .1f, 1.5f)), Other("bell", "🔔", 760, -210, 350)), "Click! And my heart is off!"),
             new("Panda needs a rope for it. What does he want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, rope,
@@ -84,12 +89,12 @@ public sealed partial class C11_L17
                 Spot("strong", 560, -60, 480, 700, AsOne(Friend("bear", 560, Pose.Cheer, 1.2f, Feet)), Friend("bear", 560, Pose.Cheer, 1.2f, Feet))), "You're out of breath. Have some melon!"),
             new("It's salty, and it runs down Grandpa's nose.", "sweat", View(Place.Beach, 1.5f, Mood.Day, nose,
                 Other("ice cream", "🍦", 700, -190, 400), Spot("sweat", 130, -80, 440, 520, Pic("💧", 130, -90, 500).Floating(), new Instead { of = nose }, AsOne(Friend("grandpa", -100, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Pic("💧", -330, 190, 130).Floating(), Pic("💧", 130, 200, 130).Floating(), Pic("💧", -350, 0, 110).Floating()), Pic("🧂", 400, -240, 260).Comes(.3f))), "It's sweat. Do you need a towel, Grandpa?"),
-            new("The doctor counts it on your arm.", "pulse", View(Place.Hospital, 1.2f, Mood.Day, Friend(Doctor, -470, Pose.Listen, 1.1f, Feet),
-                Spot("pulse", 150, -40, 600, 600, Pic(Pulse, 150, -40, 660).Floating(), Pic(Pulse, 150, -40, 660).Floating(), Heart(420, 230, 230, .3f)), Other("fingers", "🧤", 790, -240, 300)), "My pulse! She can't count so fast."),
+            new("The doctor counts it on your arm.", "pulse", View(Place.Hospital, 1.8f, Mood.Evening, counts,
+                Spot("pulse", 150, -30, 540, 540, Pic(Pulse, 150, -30, 560).Floating(), new Instead { of = counts }, Friend(Doctor, -400, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -400, 420, 260).Floating(), Pic(Pulse, 150, -30, 560).Floating().Trembles()), Other("fingers", "🧤", 740, -220, 340)), "My pulse! She can't count so fast."),
             new("Mouse counted six hundred of them in a minute. What does a heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Evening, Friend("rabbit", -440, Pose.Listen, 1.05f, Feet),
                 Spot("beat", 150, -30, 500, 520, Pic("💓", 150, -30, 560).Floating(), Heart(150, -30, 600, .2f)), Other("sock", "🧦", 700, -200, 380)), "It beats! Boomboomboomboomboom!"),
             new("What can you do with a rope, but not in bed?", "skip", View(Place.Bedroom, 1.4f, Mood.Night, bed,
-                Other("read", "📖", 720, -220, 360), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 520), new Instead { of = bed }, Skipping(-60, 1.05f, -250), Pic("🛏️", -60, -300, 560))), "Oh! She can do it in bed, too."),
+                Other("read", "📖", 720, -220, 360), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 520), new Instead { of = bed }, Pic("🛏️", -20, -200, 900), Skipping(-40, .8f, -130))), "Oh! She can do it in bed, too."),
             new("Your T-shirt is wet after football. What was it?", "sweat", View(Place.Park, 1.5f, Mood.Evening, Friend("jun", -440, Pose.Kick, 1.05f, Feet),
                 Other("soup", "soup", 720, -200, 380), Spot("sweat", 150, -40, 500, 560, AsOne(Pic("👕", 150, -40, 540).Floating(), Pic("💧", 60, -60, 130).Floating(), Pic("💧", 230, -20, 130).Floating()), Pic("👕", 150, -40, 540).Floating().Wobbles(8, .1f), Pic("💦", 460, 100, 300).Floating().Mirrored().Comes(.2f), Pic("🫧", 0, 200, 260).Floating().Comes(.4f))), "It was sweat! Into the washing machine with it."),
             new("It can stop, but time goes on.", "stopwatch", View(Place.Night, 1.2f, Mood.Night, Friend("owl", -460, Pose.PointUp, 1.1f, Feet),

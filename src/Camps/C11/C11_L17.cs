@@ -27,7 +27,7 @@ public sealed partial class C11_L17 : Lesson
     public override Word[] Words =>
     [
         new("pulse", Pulse, "My pulse says hello.", ""),
-        new("beat", "💓", "Hearts beat at night, too.", ""),
+        new("beat", Beat, "Hearts beat at night, too.", ""),
         new("wrist", Wrist, "Mum wears a bracelet on her wrist.", ""),
         new("stopwatch", "⏱️", "Who sat on my stopwatch?", ""),
         new("skip", Skip, "We skip all the way to school.", ""),
@@ -39,7 +39,7 @@ public sealed partial class C11_L17 : Lesson
 
     public override Phrase[] Tale => ["Who has the fastest heart?", "Everyone counts for a minute.", "The winner is the smallest: Mouse."];
 
-    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist";
+    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist", PandasWrist = "Panda's wrist", Beat = "heart on a drum";
 
     const float Feet = -400;
 
@@ -51,15 +51,10 @@ public sealed partial class C11_L17 : Lesson
             Skipping(0, 1, -230),
         ]);
         // From close by: two fingers on an arm, and what they feel.
-        Sprite.Paint(Pulse, () =>
-        [
-            Box(-130, -120, 400, 170, 80, "#FBD9C6", "#E5A68C"), Pic("✋🏻", 160, -118, 300).Turned(90),
-            .. Enumerable.Range(1, 3).Select(i => Oval(-70, -60, 90 + i * 70, 34 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.2f * i))),
-            Pic("✌🏻", -60, 110, 330).Turned(180), Pic("❤️", 170, 130, 150).Floating(),
-        ]);
-        // Panda's, where his watch sits.
-        Sprite.Paint(Wrist, () => [Group("", 0, 0, 580, 580, new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" }, new Mask { Radius = 290 },
-            Friend("panda", 270, Pose.PointUp, 1.8f, -900).AtIt(), Pic("⌚", 0, -10, 250), Oval(0, -10, 330, 330, Color.Clear).Edged(18, "#FFD23F"))]);
+        Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers()])]);
+        Sprite.Paint(Wrist, () => [Lens([.. Arm("#5FB36A", "#FBD9C6"), Pic("⌚", 60, -60, 250).Turned(90), Box(-40, -60, 34, 190, 17, "#FFD23F", "#E0A21B")])]);
+        Sprite.Paint(PandasWrist, () => [Lens([.. Arm("#5FB36A", "#4A4A58"), Pic("⌚", 60, -60, 250).Turned(90)])]);
+        Sprite.Paint(Beat, () => [Pic("🥁", 0, -90, 480), Pic("💓", 0, 90, 360)]);
         Sprite.Paint(Sweat, () =>
         [
             Friend("bear", 0, Pose.Shoulders, 1.05f, -290).AtIt().Feels(Feeling.Tired),
@@ -74,6 +69,29 @@ public sealed partial class C11_L17 : Lesson
             ((Sprite)"💨").Paint(canvas, SKRect.Create(0, 130, 150, 150));
         });
     }
+
+    /// <summary>What one sees from close by.</summary>
+    static Node Lens(params IEnumerable<IPiece?> seen) => Group("", 0, 0, 580, 580, [new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" }, new Mask { Radius = 290 }, .. seen]);
+
+    // It comes out of a sleeve at the left, and its wrist is a little right of the middle.
+    static IEnumerable<Node> Arm(Color sleeve, Color skin) =>
+    [
+        .. Enumerable.Range(0, 4).Select(i => Box(290 - Math.Abs(i * 2 - 3) * 9, -122 + i * 42, 170, 46, 23, skin, skin.Darker(.1f))),
+        Box(170, 40, 74, 150, 37, skin, skin.Darker(.08f)).Turned(48),
+        Oval(190, -60, 200, 190, skin, skin.Darker(.1f)),
+        Box(-10, -60, 420, 140, 60, skin, skin.Darker(.12f)),
+        Box(-470, -60, 640, 210, 50, sleeve, sleeve.Darker(.15f)), Box(-150, -60, 56, 226, 28, sleeve.Lighter(.2f), sleeve),
+    ];
+
+    // Somebody else's, from above, in a doctor's glove.
+    static IEnumerable<Node> TwoFingers() =>
+    [
+        .. Enumerable.Range(1, 3).Select(i => Oval(50, -50, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
+        Box(25, 50, 54, 190, 27, "#7FC4F2", "#4F9BD8"), Box(82, 50, 54, 190, 27, "#7FC4F2", "#4F9BD8"),
+        Oval(62, 160, 190, 150, "#8CCDF6", "#5FAAE2"),
+        Box(62, 420, 190, 420, 40, Color.White, "#DCE6F2"), Box(62, 232, 210, 50, 25, Color.White, "#E8EEF6"),
+        Pic("❤️", -130, 110, 170).Floating(),
+    ];
 
     static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
 
@@ -102,7 +120,7 @@ public sealed partial class C11_L17 : Lesson
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            At(Place.Forest, Mood.Day, Pic(Pulse, 0, 60, 940).Floating())),
+            View(Place.Forest, 2, Mood.Day, AsOne([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers()]).Sized(2).At(-60, 60))),
         ([("zarir", "Ready, steady, count!")],
             At(Place.River, Mood.Day,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
@@ -251,14 +269,14 @@ public sealed partial class C11_L17 : Lesson
         ]);
     }
 
-    public Node V5() => NameThem([Place.Circus], Words,
+    public Node V5() => NameThem([Place.Hospital, new(Place.Bedroom, Mood.Night), Place.Shop, Place.Park, Place.SchoolYard, Place.Beach, Place.Mountains], Words,
         AsOne(Stands.Up("owl", Pose.Wave), Heart(75, 45, 90, .4f)),
-        AsOne(Stands.Up("bear", Pose.Stand, size: .5f).Feels(Feeling.Asleep), Pic("🌙", 110, 150, 90).Comes(.3f), Heart(0, -10, 90, .6f)),
-        Stands.Up("mum", Pose.Hold, holds: "📿").Feels(Feeling.Happy),
-        AsOne(Stands.Up("zarir", Pose.Head), Pic("⏱️", 0, -60, 120).Turned(40), Pic("⚙️", 0, -50, 70).Moves(130, 170, .1f, .5f)),
-        Skipping(0, .46f, -100),
+        AsOne(Friend("bear", 0, Pose.SleepInBed, .62f, -112), Heart(-130, 150, 110, .6f)),
+        AsOne(Stands.Up("mum", Pose.Hold, size: .56f, holds: "📿").Feels(Feeling.Happy)),
+        AsOne(Stands.Up("zarir", Pose.Head, -130), Friend("bear", 90, Pose.SitOnTheGround, .55f, -112).Feels(Feeling.Shy), Pic("⚙️", 90, -60, 70).Floating().Moves(210, 130, .1f, .5f), Pic("⚙️", 90, -60, 50).Floating().Moves(-30, 190, .2f, .5f)),
+        AsOne(Skipping(-90, .46f, -100), Skipping(130, .36f, -100, "fox")),
         AsOne(Stands.Up("bear", Pose.Shoulders, size: .5f).Feels(Feeling.Tired), Pic("💧", -80, 130, 60), Pic("💧", 80, 150, 70), Pic("💧", 85, 40, 60), Friend("🐕", 130, Pose.Cheer, .34f, -112).Comes(.3f)),
-        AsOne(Stands.Up("fox", Pose.Knees).Feels(Feeling.Tired), Friend("🐌", 130, Pose.Cheer, .36f, -112).Comes(.3f)));
+        AsOne(Stands.Up("fox", Pose.Knees, -60).Feels(Feeling.Tired), Friend("🐌", 120, Pose.Cheer, .42f, -112).Comes(.3f)));
 
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",
@@ -311,8 +329,8 @@ public sealed partial class C11_L17 : Lesson
                 "Your heart beats faster, because your muscles are hungry.",
                 At(Place.Kitchen, Mood.Day,
                     Friend("rabbit", -560, Pose.Eat, 1.5f, -520, "🥕"),
-                    Pic("💪🏻", -130, -110, 400).Wobbles(8, .3f).Wobbles(8, 1),
-                    Heart(-130, 270, 260, .4f))),
+                    Pic("🥕", -150, -330, 200), Pic("🥕", -60, -350, 200), Pic("🥕", -110, -240, 200).Floating(),
+                    Heart(-130, 130, 260, .4f))),
         ];
         part.contentList = [.. told.Select(t => t.Line)];
         part.clipList = [.. told.Select(t => Spoken(t.Line, t.Who))];
@@ -327,8 +345,7 @@ public sealed partial class C11_L17 : Lesson
         part.input_pane = Later(Group("number", 0, 0, World.Width, World.Height, line, send));
         return On(Place.LivingRoom, Scene(part,
         [
-            .. told.Select((t, i) => i == 0 ? t.Seen : Later(t.Seen)),
-            Friend("bear", 500, Pose.Stand, 1.75f, -500),
+            .. told.Select((t, i) => i == 0 ? t.Seen.With(Bear(i)) : Later(t.Seen.With(Bear(i)))),
             Group("clock", 500, -100, 560, 560,
             [
                 Pill("rim", 0, 0, 580, 580, "#F2C14E"),
@@ -344,6 +361,18 @@ public sealed partial class C11_L17 : Lesson
         ]));
 
         static Node Here(params Node[] seen) => At(Place.LivingRoom, Mood.Evening, seen);
+
+        // Behind the clock he rests, skips and is out of breath along with the child.
+        static Node Bear(int line)
+        {
+            var bear = Friend("bear", 500, Pose.Stand, 1.75f, -500).Feels(line switch { 1 or 2 => Feeling.Asleep, 5 => Feeling.Laughs, 6 => Feeling.Tired, 7 => Feeling.Hungry, _ => Feeling.Content });
+            return line switch
+            {
+                5 => bear.Bobs(0, 70, .2f, .35f).Bobs(0, 70, 1, .35f),
+                6 => AsOne(bear, Pic("💧", 260, 300, 130).Floating(), Pic("💧", 740, 330, 130).Floating(), Pic("💨", 840, 130, 220).Floating().Mirrored()),
+                _ => bear,
+            };
+        }
 
         Node Start() => TextButton("start", "Start", -20, -240, 330, 150, Color.Green, part.onClickStart);
     }
