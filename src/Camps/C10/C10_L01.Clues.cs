@@ -169,7 +169,7 @@ public sealed partial class C10_L01
             new("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.5f, 0, 200,
                 dry,
                 Spot("feather", 20, -230, 300, 300, Pic("white feather", 20, -230, 290)),
-                Spot("footprint", 520, -200, 460, 400, AsOne(Pill("water", 520, -260, 460, 190, "#9BD3F5"), Pic("👣", 520, -210, 330)),
+                Spot("footprint", 520, -200, 460, 400, AsOne(Pill("water", 520, -260, 460, 190, "#9BD3F5"), Pic(Paw, 520, -240, 330)),
                     Pill("water", 520, -260, 460, 190, "#9BD3F5"),
                     Friend("bear", 520, Pose.Shrug, 1.2f, -290).Wears(Clothes.Bathing).Feels(Feeling.Shy),
                     Pic("💦", 760, 120, 220).Comes(.2f))),
@@ -218,7 +218,7 @@ public sealed partial class C10_L01
         [
             Scenic.Box(x, -240, 330, 250, 16, "#F2F5FA", "#C9D3E3"),
             Pill("plate", x, -100, 400, 80, "#9FC4EE"),
-            .. InRows(4, 2, 165, 130, x, 10).Take(cakes).Select(at => Pic(Cake, at.X, at.Y, 160).Floating()),
+            .. new Vector2[] { new(-85, -30), new(85, -30), new(-85, 75), new(85, 75) }.Take(cakes).Select(at => Pic(Cake, x + at.X, at.Y, 165).Floating()),
         ]);
     }
 }

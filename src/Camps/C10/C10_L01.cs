@@ -26,7 +26,7 @@ public sealed partial class C10_L01 : Lesson
     public override Word[] Words =>
     [
         new("detective", "🕵️"),
-        new("footprint", "👣"),
+        new("footprint", Paw),
         new("fingerprint", "fingerprint"),
         new("crumb", "mooncake and crumbs"),
         new("missing", Missing),
@@ -38,7 +38,7 @@ public sealed partial class C10_L01 : Lesson
 
     public override Phrase[] Tale => ["Grandma's mooncakes are gone.",  "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 
-    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍";
+    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -81,6 +81,11 @@ public sealed partial class C10_L01 : Lesson
             Text("Detective Fox", 66, 0, -165, 470, weight: 800),
             Pic(Glass, -150, 70, 170),
             Pic("📓", 130, 70, 170),
+        ]);
+        Sprite.Paint(Paw, () =>
+        [
+            Pill("sole", 0, -90, 430, 330, "#4A342A"),
+            .. new Vector2[] { new(-215, 90), new(-115, 175), new(0, 205), new(115, 175), new(215, 90) }.Select(at => Pill("toe", at.X, at.Y, 96, 116, "#4A342A")),
         ]);
         Sprite.Paint(Solve, () =>
         [
@@ -156,13 +161,13 @@ public sealed partial class C10_L01 : Lesson
             Page(Place.Kitchen,
                 Pic("flour", 800, -60, 300),
                 // It's as long as he is.
-                Scenic.Oval(330, -250, 1100, 330, "#FFFFFF", "#EEF1F7"),
-                Scenic.Stretched("👣", 350, -255, 860, 250),
+                Scenic.Oval(330, -250, 1150, 350, "#FFFFFF", "#EEF1F7"),
+                Scenic.Stretched(Paw, 350, -255, 820, 270),
                 Detective("fox", -540, Pose.Crawl, 1.1f).FacingRight())),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
             Page(Place.Kitchen,
                 Friend("bear", 160, Pose.Dance, 1.35f).Feels(Feeling.Shy).Dressed(shoes: Color.White),
-                Pic("👣", -170, -320, 170),
+                Pic(Paw, -170, -310, 230),
                 Detective("fox", -600, Pose.Hold, 1.1f, Glass))),
         ([("pip happy", "Come on, detectives! We're going to find out!")],
             Page(Place.Kitchen,
@@ -259,7 +264,7 @@ public sealed partial class C10_L01 : Lesson
                 Friend("pip", -480, Pose.Laugh, 1.2f)))));
 
     public Node V3() => Dialogue(
-        ("panda sad", "Detective Fox! My mooncake is missing, too!", "office at 0 -130 size 1.3, fox sit"),
+        ("panda sad", "Detective Fox! My mooncake is missing, too!", "office at 0 -130 size 1.3, fox sit at 520 size 1.2, panda at -520 size 1.2"),
         ("fox writes", "What happened? Do you know?"),
         ("panda sad reads", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 🥮 at 0 -120 size .4"),
         ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "🥮 goes, panda worried"),
@@ -267,10 +272,12 @@ public sealed partial class C10_L01 : Lesson
         ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -440 -150 size .9"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
-    // The sole and the heel of a boot, pressed into the snow.
-    static Node BootPrint(float x, float y) => Group("print", x, y, 0, 0,
-        Pill("sole", 0, 0, 130, 62, "#6F97C4"),
-        Pill("heel", -100, 0, 54, 50, "#6F97C4")).Turned(8);
+    // Two long feet side by side, pressed into the snow.
+    static Node HarePrint(float x, float y) => Group("print", x, y, 0, 0,
+        Pill("left", 10, 36, 150, 54, "#8FB3DB"),
+        Pill("right", 0, -34, 150, 54, "#8FB3DB"),
+        Pill("front", -130, 14, 54, 40, "#8FB3DB"),
+        Pill("front", -190, -14, 54, 40, "#8FB3DB")).Turned(-6);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
@@ -285,8 +292,8 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
-                AsOne(Enumerable.Range(0, 6).Select(i => BootPrint(-860 + i * 225, -250 - i % 2 * 120).Sized(1.5f))),
-                Friend("rabbit", 620, Pose.Wave, 1.35f))),
+                HarePrint(-760, -290).Sized(.8f), HarePrint(-350, -320), HarePrint(130, -350).Sized(1.2f),
+                Friend("rabbit", 480, Pose.Wave, 1.35f))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
                 Pic("bench", -320, -190, 760),
@@ -330,7 +337,7 @@ public sealed partial class C10_L01 : Lesson
             ("Bear walked through the flour. Here's his [footprint].",
                 Page(Place.Kitchen,
                     Pill("flour", -250, -290, 1000, 260, Color.White),
-                    Scenic.Stretched("👣", -250, -285, 520, 190),
+                    Scenic.Stretched(Paw, -250, -290, 560, 210),
                     Friend("bear", 500, Pose.Stand, 1.5f).Feels(Feeling.Shy)),
                 "",
                 ""),
