@@ -303,18 +303,17 @@ public sealed partial class C10_L09
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
-        // The seats at the side fill, one by one.
-        Sprite[] audience = ["🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦉", "🐌"];
-        foreach (var (i, at) in InRows(10, 2, 88, 108, -876, -130).Index())
-        {
-            // Over the back of the seat their heads are seen.
-            quiz.Add(Named($"guest {i}", AsOne(Pic(audience[i], at.X, at.Y + 16, 100).Floating(), Scenic.Box(at.X, at.Y - 34, 84, 48, 16, "#C2303B", "#8F1F2A"))).With(i + 1));
-        }
         return WithCounter(quiz, part, Page(Place.Theatre,
-                Friend("mei", -620, Pose.Bow, .95f),
-                Friend("pip", -260, Pose.Bow, 1.1f),
-                Friend("fox", 160, Pose.Hold, 1.1f, holds: "🥪", wears: Crown).Feels(Feeling.Proud),
-                Friend("bear", 620, Pose.Clap, 1, wears: "cooks-hat")))
+            [
+                Pic("🏰", 0, 110, 800).Floating(),
+                Friend("mei", -680, Pose.Bow, .95f, -220),
+                Friend("pip", -300, Pose.Bow, 1.1f, -220),
+                Friend("fox", 150, Pose.Hold, 1, -220, "🥪", Crown).Feels(Feeling.Proud),
+                Friend("bear", 620, Pose.Clap, .8f, -220, wears: "cooks-hat"),
+                // Over the backs of their seats the heads of the audience are seen.
+                .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐌" }.Zip(SideBySide(8, 235), (guest, x) =>
+                    AsOne(Pic(guest, x, -270, 200).Floating(), Scenic.Box(x, -400, 215, 150, 30, "#C2303B", "#8F1F2A"))),
+            ]))
             .Ends("fox", "Bravo! And now … jam for everybody!");
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class C10_L09 : Lesson
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
         Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark";
 
-    static readonly Color Jam = "#E5344B";
+    static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
     /// <summary>A three as large as a friend. With jam on it it's an eight.</summary>
     static Node Three(float x, float y, bool isEight) => AsOne(
@@ -57,13 +57,13 @@ public sealed partial class C10_L09 : Lesson
             // The softer the further out.
             foreach (var edge in new[] { 0, 14, 28, 42, 56 }) Drawn.Fill(canvas, $"M {190 + edge / 2} 0 H {322 - edge / 2} L {506 - edge} 500 Q 256 524 {6 + edge} 500 Z", "#FFF3C426", "#FFF3C41C");
         });
-        Sprite.Paint("three", () => [Text("3", 720, 0, 0, 590, color: "#24406B", weight: 800)]);
+        Sprite.Paint("three", () => [Text("3", 720, 0, 0, 590, color: Red, weight: 800)]);
         Sprite.Paint("three with jam", () =>
         [
             Text("8", 720, 0, 0, 590, color: Jam, weight: 800),
             Pill("drop", -130, -230, 60, 150, Jam),
             Pill("drop", -50, -250, 50, 110, Jam),
-            Text("3", 720, 0, 0, 590, color: "#24406B", weight: 800),
+            Text("3", 720, 0, 0, 590, color: Red, weight: 800),
         ]);
         Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
         Sprite.Paint(Rehearsal, () =>
@@ -80,8 +80,8 @@ public sealed partial class C10_L09 : Lesson
             Flat("paper", 0, 0, 460, 550, "#FFFDF5", 30),
             .. SideBySide(3, 170).SelectMany((y, i) => new[]
             {
-                Text(new[] { "6:00", "4:00", "3:00" }[i], 124, -75, y, 300, color: i == 2 ? Jam : "#24406B", weight: 800),
-                Pic(new Sprite[] { "👏", Crown, "🎵" }[i], 145, y, 130),
+                Text(new[] { "6:00", "4:00", "3:00" }[i], 124, -75, y, 300, color: i == 2 ? Red : "#24406B", weight: 800),
+                Pic(new Sprite[] { "👏", Crown, "🎭" }[i], 145, y, 130),
             }),
         ]);
         Sprite.Paint(Entrance, () => [Pic("🚪", 90, 0, 560), Pic("shape arrow #57C568", -180, -20, 270)]);
@@ -110,14 +110,15 @@ public sealed partial class C10_L09 : Lesson
     public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
         [
             Pic("🚪", -830, -110, 480),
+            Pic("🏰", 0, 30, 760).Floating(),
             Flat("stage", 0, -350, 900, 60, "#D9A56E", 20),
         ],
         new(
             [("owl happy", "Today is our rehearsal! It starts at three o'clock.")],
             0, 1,
-            Clock(3, 0, 0, 200, 330),
-            Pic(Timetable, 520, -20, 480).Floating(),
-            Friend("owl", -330, Pose.Point, 1.15f)),
+            Clock(3, 0, 0, 200, 300),
+            Pic(Timetable, 590, -20, 480).Floating(),
+            Friend("owl", -430, Pose.Point, 1.15f)),
         new(
             [("pip happy", "I'm here! Where are the other actors?")],
             -620, 1.45f,
@@ -136,20 +137,20 @@ public sealed partial class C10_L09 : Lesson
             60, 1.35f,
             Friend("pip", -150, Pose.Sing, 1),
             Friend("owl", 330, Pose.Listen, .95f)),
-        new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Scenic.Box(-100, -110, 430, 470, 60, "#F2B63C", "#C98A1F"), Scenic.Box(-100, -100, 340, 390, 40, "#B93A48", "#8E2835"), Friend("pip", -100, Pose.Shout, .88f, wears: Crown)),
+        new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, 1, wears: Crown)),
         new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.4f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
         new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.15f,
             Friend("pip", -60, Pose.RideAHorse, .95f).Leaves(1.3f),
             Friend("pip", -60, Pose.RideAHorse, .95f, wears: Crown).Appears(1.3f).Leaves(2.6f),
             Friend("pip", -60, Pose.RideAHorse, .95f, wears: "cooks-hat").Appears(2.6f)),
         new([("pip asleep", "Good … night …")], 0, 1.55f, Friend("pip", 0, Pose.Sleep, 1)),
-        new([("fox friendly", "Good evening! Are we too early?")], -420, 1.2f,
-            Clock(8, 0, 330, 130, 250),
-            Friend("fox", -640, Pose.Wave, .95f),
-            Friend("bear", -400, Pose.Wave, .85f),
-            Friend("mei", -180, Pose.Wave, .9f),
-            Friend("jun", 20, Pose.Wave, .9f),
-            Friend("pip", 320, Pose.Sleep, .8f)),
+        new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
+            Clock(8, 0, 690, 250, 300),
+            Friend("fox", -590, Pose.Wave, 1.15f),
+            Friend("bear", -230, Pose.Stand, 1.05f),
+            Friend("mei", 90, Pose.Stand, 1.1f),
+            Friend("jun", 390, Pose.Stand, 1.1f),
+            Friend("pip", 700, Pose.Sleep, .95f)),
         new([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], 0, 1.3f,
             Three(0, -70, true),
             Friend("owl", -400, Pose.Point, .9f),
