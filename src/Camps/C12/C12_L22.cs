@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Stomach = "hungry bear", Snoring = "dog asleep", Cliff = "wall of rock";
+        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Stomach = "hungry bear", Snoring = "dog asleep", Cliff = "wall of rock", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -54,8 +54,8 @@ public sealed partial class C12_L22 : Lesson
         Cut(isLeft ? "M -230 0 L -160 60 H 200 V -60 H -160 Z" : "M 230 0 L 160 60 H -200 V -60 H 160 Z", 16, "#E8B27A", "#C98F5A"),
         Text(text, 62, 0, 0, 330, weight: 800));
 
-    static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f) =>
-        Friend(Dog, x, pose, size).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
+    static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) =>
+        Friend(Dog, x, pose, size, holds: holds).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
     // Two ears, and nothing but darkness.
     static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size,
@@ -65,16 +65,14 @@ public sealed partial class C12_L22 : Lesson
         Oval(size * .07f, size * .16f, size * .07f, size * .08f, "#FFE27A"),
     ]);
 
-    // Which part of the way they have gone. The cross is the hut.
-    static Node Map(float gone)
+    // The board at the foot of the mountain. The cross is the hut.
+    static Node Map()
     {
-        Vector2[] way = [new(-150, -70), new(-90, 10), new(-30, -40), new(20, 40), new(80, 0), new(140, 70)];
-        var steps = Math.Max(1, (int)MathF.Round(gone * (way.Length - 1)));
-        return Group("map", 750, 400, 390, 240,
-            Box(0, 0, 390, 240, 20, "#F6E8C6", "#EBD5A0").Edged(8, "#C98F5A"),
-            Cord("#B9A27A", 8, way),
-            Cord("#E5484D", 14, way.Take(steps + 1)),
-            Text("X", 70, 140, 70, 90, color: "#E5484D", weight: 800));
+        Vector2[] way = [new(-300, -140), new(-180, 20), new(-60, -80), new(40, 80), new(160, 0), new(280, 130)];
+        return Group("map", 30, 50, 780, 480,
+            Box(-330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"), Box(330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"),
+            Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"),
+            Pic("🏔️", 130, 30, 330), Cord("#E5484D", 20, way), Text("X", 150, 300, 150, 180, color: "#E5484D", weight: 800));
     }
 
     [ModuleInitializer]
@@ -133,6 +131,8 @@ public sealed partial class C12_L22 : Lesson
             Friend("mei", 150, Pose.Sing, .68f, -200),
         ]);
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
+        Sprite.Paint(Snack, () => [Pic("🥪", 0, -60, 330)]);
+        Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
         Sprite.Paint(Stomach, () => [Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)]);
         Sprite.Paint(Snoring, () => [Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)]);
     }
@@ -163,37 +163,33 @@ public sealed partial class C12_L22 : Lesson
 
     public Node V1() => By(new C12_L22_V1_intro(), () => Story(
         ([("pip", "Here we are, and there's our hut. The X marks it!")],
-            Hill(Friend("pip", -260, Pose.Hold, 1.4f, holds: "🗺️"), Friend("bear", 300, Pose.Carry, 1.1f, holds: "🎒"), Map(.1f))),
+            Hill(Map(), Friend("pip", -620, Pose.Point, 1.3f).FacingRight(), Friend("bear", 690, Pose.Carry, 1.1f, holds: "🎒"))),
         ([("fox", "The signpost says: hut, two kilometres.")],
             Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620).Leaves(1.4f),
-                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🍃", -300, 300, 150).Floating().Moves(560, 200, .3f, 2), Pic("🍃", -600, 130, 130).Floating().Moves(640, 330, .5f, 2), Map(.2f))),
+                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🍃", -300, 300, 150).Floating().Moves(560, 200, .3f, 2), Pic("🍃", -600, 130, 130).Floating().Moves(640, 330, .5f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
             Rain(
                 Friend("rabbit", -160, Pose.Jump, 1),
                 Pic("puddle", -160, -330, 330),
                 Friend("mei", 330, Pose.Sing, 1.1f),
-                Friend("jun", -640, Pose.Sing, 1.1f),
-                Map(.4f))),
+                Friend("jun", -640, Pose.Sing, 1.1f))),
         ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
             Night([
                 // Up a steep path, behind one lantern.
                 Cut("M -980 300 L 980 -260 V 700 H -980 Z", 10, "#6C7A96", "#47536F").At(0, -250),
-                Friend("owl", 160, Pose.Hold, 1.05f, -190, holds: "🏮"), Friend("bear", -420, Pose.Toes, 1.1f, -370), .. Fog(), Map(.5f)])),
+                Friend("owl", 160, Pose.Hold, 1.05f, -190, holds: "🏮"), Friend("bear", -420, Pose.Toes, 1.1f, -370), .. Fog()])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
             Night(
                 Pic(Cliff, 430, 30, 1150).Floating().Wobbles(1, 1.4f),
                 Friend("bear", -420, Pose.Shout, 1.25f),
-                Friend("mouse", -760, Pose.Ears, 1.2f),
-                Map(.6f))),
+                Friend("mouse", -760, Pose.Ears, 1.2f))),
         ([("jun scared", "Careful, it's slip… pery!")],
             Rain(
-                Sliding(),
-                Map(.7f))),
+                Sliding())),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
             Night(
                 Friend("mei", -460, Pose.Point, 1.25f),
-                Pic(Hut, 360, 0, 840), Pic("soft light", 360, -60, 700),
-                Map(.9f))),
+                Pic(Hut, 360, 0, 840), Pic("soft light", 360, -60, 700))),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
             Night(Monster(730, 0, 760).Comes(.6f), Pic(Hut, 290, 0, 840), Friend("panda", -460, Pose.Whisper, 1.2f))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
@@ -269,31 +265,27 @@ public sealed partial class C12_L22 : Lesson
                 Dark(
                     Pic("campfire", 60, -230, 330),
                     Friend("jun", -420, Pose.SitOnTheGround, 1.3f),
-                    Friend("mouse", 560, Pose.Listen, 1.5f),
-                    Map(.2f))),
+                    Friend("mouse", 560, Pose.Listen, 1.5f))),
             ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
-                Dark(Pic("🌳", 330, 60, 860), Pic("🦉", 330, 170, 230), Friend("jun", -460, Pose.Mouth, 1.25f), Map(.4f))),
+                Dark(Pic("🌳", 330, 60, 860), Pic("👀", 330, 170, 170), Friend("jun", -460, Pose.Mouth, 1.25f))),
             ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
                 Dark(
                     Friend("panda", 60, Pose.Toes, 1.4f),
                     Pic("branch", 140, -340, 300).Turns(20, 1, .1f),
-                    Friend("mei", -640, Pose.Ears, 1.1f),
-                    Map(.5f))),
+                    Friend("mei", -640, Pose.Ears, 1.1f))),
             ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
                 Dark(
                     Friend("fox", -640, Pose.Knees, 1.1f),
                     Friend("mei", -230, Pose.Mouth, 1.1f),
                     Friend("bear", 260, Pose.Shoulders, 1.25f),
-                    Pic("🌀", 260, -130, 150).Turns(40, .4f, .5f).Turns(-40, 1, .5f),
-                    Map(.7f))),
+                    Pic("🌀", 260, -130, 150).Turns(40, .4f, .5f).Turns(-40, 1, .5f))),
             ([("jun", "And while we were holding hands, it went \"tap, tap, tap\" on our hats.")],
                 Page(new Backdrop(Place.Forest, Mood.Night | Mood.Rain),
                     Friend("jun", -420, Pose.Head, 1.2f, wears: "woolly-hat").Sounds("fx:rain", .3f),
                     Friend("mei", 60, Pose.Head, 1.15f, wears: "woolly-hat"),
-                    Friend("rabbit", 520, Pose.Head, 1.1f, wears: "woolly-hat"),
-                    Map(.8f))),
+                    Friend("rabbit", 520, Pose.Head, 1.1f, wears: "woolly-hat"))),
             ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
-                Dark(Pic(Snoring, 330, -10, 700), Friend("jun", -460, Pose.Listen, 1.25f), Pic("🪚", -120, 260, 190).Comes(1.4f), Map(1))));
+                Dark(Pic(Snoring, 330, -10, 700), Friend("jun", -460, Pose.Listen, 1.25f), Pic("🪚", -120, 260, 190).Comes(1.4f))));
 
         static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
     }
@@ -301,12 +293,12 @@ public sealed partial class C12_L22 : Lesson
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
         ("", ["The wind turned the [signpost] round."], Views.Led(Hill(), [Post(0, -20, 860), Pic("🍃", -700, 160, 190).Floating()],
             Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Friend("fox", -620, Pose.Head, 1).Feels(Feeling.Surprised), Pic("🍃", -500, 260, 190).Floating().Moves(760, 160, .1f, 1.5f), Pic("💨", 560, 330, 330).Floating().Comes(.1f)), "Thank you, wind!"),
-        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Hill(Pic(Cliff, 460, 30, 1150).Floating()), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Hill(Pic(Cliff, 460, -90, 1350).Floating()), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
             Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 380, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 110, 480, 60, 800, color: Color.White, weight: 800).Comes(.7f)), "They had a long talk."),
         ("", ["The wet stones were very [slippery]."], Views.Led(Rain(),
             [Group("slope", 0, -70, 0, 0, Slope(), Friend("fox", -480, Pose.Toes, .9f, -10).Feels(Feeling.Effort).Floating(), Friend("jun", -120, Pose.Stand, .9f, -80).Feels(Feeling.Scared).Floating(), Friend("panda", 300, Pose.Toes, 1.05f, -170).Feels(Feeling.Effort).Floating()).Sized(.9f)],
             Group("slope", 0, -60, 0, 0, Sliding()).Sized(.84f)), "Panda was faster than all of us."),
-        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Hill(Pic(Cliff, -480, 30, 1150).Floating()),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Hill(Pic(Cliff, -480, -90, 1350).Floating()),
             [Friend("jun", 20, Pose.Shoulders, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
             Friend("jun", -230, Pose.Climb, .85f, -330).Moves(-230, -195, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f), Pic("🎵", 760, 300, 230).Floating().Comes(.6f)), "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Night(),
@@ -330,6 +322,12 @@ public sealed partial class C12_L22 : Lesson
 
     static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
+    static readonly (string Name, Sprite? Look)[] Things =
+    [
+        ("boots", "🥾"), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", Snack), ("big sandwich", Tower),
+        ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
+    ];
+
     public Node V5() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
             ("owl happy",
@@ -339,41 +337,30 @@ public sealed partial class C12_L22 : Lesson
                 "Everybody gets two things, in the right order.",
                 Page(Place.Bedroom, Friend("mei", -300, Pose.Hold, 1.35f, holds: "🧺"), Pic("🎒", 360, -160, 380))),
         ],
-        [
-            ("boots", "🥾"),
-            ("flask", Flask),
-            ("map", "🗺️"),
-            ("compass", "🧭"),
-            ("small sandwich", "🥪"),
-            ("big sandwich", "🥖"),
-            ("torch", "🔦"),
-            ("whistle", "whistle"),
-            ("cushion", "cushion"),
-            ("rope", "🪢"),
-            ("brush", "🪥"),
-            ("bone", "🦴"),
-        ],
-        Gets("fox", "First something for slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree."),
-        Gets("pip", "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind."),
-        Gets("bear",
-            "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch",
-            "The first corner is behind the door."),
-        Gets("mouse", "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?"),
-        Gets("panda", "A cushion for the back, and then a rope for the front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
-        Gets(Dog, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.")).Speaks(Dog, with: "dad");
+        Things,
+        Gets("fox", Place.Bedroom, "First something for slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree.",
+            View(Place.Mountains, 1.1f, Mood.Rain, Slope(), Friend("fox", -60, Pose.Hold, 1.2f, -250, Flask).Feels(Feeling.Proud).Floating(), Friend("panda", 520, Pose.Fall, 1, -330).Floating())),
+        Gets("pip", Place.Mountains, "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind.",
+            View(Place.Mountains, 1.4f, Mood.Day, Pic(Turned, 330, -20, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -360, Pose.Hold, 1.4f, -400, "🧭"), Pic("💨", 760, 260, 300).Floating())),
+        Gets("bear", Place.LivingRoom, "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch", "The first corner is behind the door.",
+            View(Place.LivingRoom, 1.4f, Mood.Day, Pic("🚪", -330, -10, 800), Friend("bear", 160, Pose.Eat, 1.4f, -400, Tower), Friend("owl", 700, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
+        Gets("mouse", Place.Forest, "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?",
+            View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.15f, -400), Friend("mouse", 0, Pose.Hold, 2, -400, "whistle").Wobbles(4, .1f), Friend("fox", 580, Pose.Ears, 1.15f, -400))),
+        Gets("panda", Place.Hills, "A cushion for the back, and then a rope for the front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!",
+            View(Place.Mountains, 1.1f, Mood.Day, Sliding())),
+        Gets(Dog, Place.Meadow, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.",
+            View(Place.Meadow, 1.4f, Mood.Evening, Rescuer(-260, Pose.Hold, 1.4f, "🦴").At(-260, -400), Friend("mei", 330, Pose.Wave, 1.25f, -400)))).Speaks(Dog, with: "dad");
 
-    // A friend with two places on the shelf beside him.
-    static Lacking Gets(string who, string line, string first, string second, string other, string reply)
+    // A friend at a table with two places on it. On the way down each of them needs both things at once.
+    static Lacking Gets(string who, Place place, string line, string first, string second, string other, string reply, Node then)
     {
-        (string, Sprite)[] things =
-        [
-            ("boots", "🥾"), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", "🥪"), ("big sandwich", "🥖"),
-            ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
-        ];
-        Sprite Look(string name) => things.First(t => t.Item1 == name).Item2;
+        Sprite Look(string name) => Things.First(t => t.Name == name).Look!;
         var voice = who == Dog ? "dad" : who;
+        var waits = who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, who == "mouse" ? 1.7f : 1.2f);
         return new(
-            who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, 1.2f),
+            View(place, 1.2f, Mood.Day),
+            waits,
+            Box(-60, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"), Box(680, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"),
             Plank(310, -75, 940, 84),
             Text("1", 62, 100, -72, 100, weight: 800),
             Text("2", 62, 520, -72, 100, weight: 800))
@@ -383,7 +370,7 @@ public sealed partial class C12_L22 : Lesson
             Answers =
             [
                 new(first, LookFirst.PlaceFor(first, Look(first), 100, 130, 330)),
-                new(second, LookFirst.PlaceFor(second, Look(second), 520, 130, 330), (voice, reply)),
+                new(second, LookFirst.PlaceFor(second, 520, 130, 330, waits, then), (voice, reply)),
             ],
         };
     }
@@ -428,27 +415,21 @@ public sealed partial class C12_L22 : Lesson
             Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
-        float[] row = [.. SideBySide(words.Length, 296)];
         return By(new CountedPairs(), () => MatchThem(words, hidden: true)).After(new introCardMatching(),
         [
-            ([("owl", "Six words lie in the snow. Who are they?")], Row(-1)),
-            .. words.Select((word, i) => (new[] { ("owl", word.Sentence) }, Row(i))),
+            ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.3f, Friend("owl", -360, Pose.Dig, 1.35f, -400), Oval(430, -330, 860, 420, Color.White, "#B7C9E6"), Pic("👀", 430, -220, 200).Floating())),
+            .. words.Zip(
+            [
+                Snow(1.3f, Post(60, -30, 860), Pic("woolly-hat", 60, 350, 260).Floating(), Friend("owl", -560, Pose.ShakeHands, 1.1f, -400).FacingRight()),
+                Snow(1.5f, Pic(Hut, 260, 0, 900), Pic("smoke", 440, 420, 260).Floating(), Friend("bear", -500, Pose.Nose, 1.25f, -400).Feels(Feeling.Yummy)),
+                Snow(1.7f, Pic(Cliff, 480, -110, 1400).Floating(), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 170, 420, 130, 800, color: Color.White, weight: 800).Comes(1)),
+                Snow(1.4f, Oval(0, -380, 1300, 180, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.35f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
+                Snow(1.2f, Friend("owl", -400, Pose.Sing, 1.3f, -400), Pic("🎶", -60, 290, 260).Floating(), Friend("mei", 420, Pose.Walk, 1.25f, -400).Moves(560, -400, .3f, 4)),
+                Snow(1.6f, Friend("fox", 460, Pose.Cheer, 1.1f, -380).Floating(), Rescuer(-260, Pose.Beckon, 1.4f).At(-260, -400), Oval(480, -390, 760, 190, Color.White, "#B7C9E6")),
+            ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
         ]);
 
-        // The one that is told turns, and those before it lie on their faces again.
-        Node Row(int told) => Page(Place.Snow,
-        [
-            Friend("owl", told < 0 ? 0 : row[told] * .85f, told < 0 ? Pose.Shrug : Pose.Explain, 1.05f, -110),
-            .. words.Select((word, i) => Card(word, i, i == told)),
-        ]);
-
-        Node Card(Word word, int i, bool turns)
-        {
-            const float width = 280, height = 330, answer = 1.5f;
-            var card = Group(word.Text, row[i], -150, width, height, [.. Sides(width, height, i)]);
-            card["face"].ShowFace(word.Picture, word.Text);
-            return turns ? card.With(new TurnsUp { Seconds = Spoken(word.Sentence, "owl").Length - answer }) : card;
-        }
+        static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
     }
 
     public Node V9()
@@ -473,7 +454,7 @@ public sealed partial class C12_L22 : Lesson
                 "while", "who", "because of"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
             Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
-            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Cliff, 560, 30, 1050).Floating(), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
+            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Cliff, 560, -170, 1400).Floating(), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
                 Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)),
