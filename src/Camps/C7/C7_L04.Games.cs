@@ -4,38 +4,33 @@ namespace Kestova.Camps;
 public sealed partial class C7_L04
 {
     /// <summary>A clock on the wall, to be found.</summary>
-    static Node Hangs(string name, int hour, int minute, float x, params IEnumerable<IPiece?> found) =>
-        Spot(name, x, 130, 480, 480, Clock(hour, minute, x, 130, 490), [Clock(hour, minute, x, 130, 490).Wobbles(6, .1f), .. found]);
+    static Node Hangs(string name, int hour, int minute, float x) => Spot(name, x, 90, 600, 600, Clock(hour, minute, x, 90, 600), []);
 
     // The clock above, and whoever looks at it.
     static Node Told(Place place, string words, int hour, int minute, Node who) => Page(place, who, Clock(hour, minute, 260, 60, 620), Sign(words, 260, -300, 84));
 
-    public Node V2()
-    {
-        Node writes = Friend("fox", -640, Pose.Write, 1.1f), stands = Friend("jun", -660, Pose.Stand, 1.1f), sleeps = Friend("🐓", -620, Pose.Sleep, 1), waits = Friend("bear", -620, Pose.Hold, 1.1f, holds: "🥄").Feels(Feeling.Hungry);
-        return AskOnPages(Place.Classroom, "panda",
-            new("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Classroom,
-                writes, Hangs("ten to", 2, 50, 640),
-                Hangs("ten past", 3, 10, 60, new Instead { of = writes }, Friend("fox", -640, Pose.Jump, 1.1f), Pic("📄", -300, 60, 190).Floating().Moves(-260, 400, .1f, .8f))),
-                "Ten past three. Now he's running home!"),
-            new("It's twenty minutes before five o'clock.", "twenty to", Page(Place.SchoolYard,
-                stands, Hangs("twenty past", 5, 20, 60),
-                Hangs("twenty to", 4, 40, 640, new Instead { of = stands }, Friend("jun", -660, Pose.Run, 1.1f).FacingRight())),
-                "Twenty to five. Wait for me, bus!"),
-            new("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Farm,
-                sleeps, Hangs("twenty to", 8, 40, 640),
-                Hangs("twenty past", 9, 20, 60, new Instead { of = sleeps }, Friend("🐓", -620, Pose.Cheer, 1.1f), Pic("🎵", -350, 330, 190).Floating().Comes(.3f))),
-                "Cock-a-doodle-doo! He's a bit late."),
-            new("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Restaurant,
-                waits, Hangs("ten past", 12, 10, 640),
-                Hangs("ten to", 11, 50, 60, new Instead { of = waits }, Friend("bear", -620, Pose.Eat, 1.1f, holds: "🥄").Feels(Feeling.Surprised), Pic("💥", -330, 0, 190).Floating().Comes(.3f))),
-                "Bear, don't eat the spoon!"))
+    public Node V2() => AskOnPages(Place.Classroom, "panda",
+            new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Classroom,
+                Friend("fox", -680, Pose.Write, 1.1f), Hangs("ten past", 3, 10, -60), Hangs("ten to", 2, 50, 580)),
+                "Ten past three. Now he's running home!")
+                .Then(Page(Place.Street, Clock(3, 10, -480, 10, 700).Moves(-390, 10, .1f, 1.4f).Turns(-12, .1f, 1.4f), Pic("💨", 30, -200, 260).Floating(), Friend("fox", 250, Pose.Run, 1.35f).FacingRight().Walks(480, .1f), Pic("📄", 200, 330, 230).Floating().Turns(200, .1f, 1.4f))),
+            new QuestionPage("It's twenty minutes before five o'clock.", "twenty to", Page(Place.SchoolYard,
+                Friend("jun", -680, Pose.Think, 1.1f), Hangs("twenty past", 5, 20, -60), Hangs("twenty to", 4, 40, 580)),
+                "Twenty to five. Wait for me, bus!")
+                .Then(Page(Place.Street, Clock(4, 40, 90, 240, 360), Pic("🚌", -420, -30, 800).Moves(-500, -30, .1f, 1.2f), Friend("jun", 900, Pose.Run, 1.2f).Walks(560, .1f).Feels(Feeling.Worried))),
+            new QuestionPage("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Farm,
+                Friend("🐓", -680, Pose.Sleep, 1), Hangs("twenty past", 9, 20, -60), Hangs("twenty to", 8, 40, 580)),
+                "Cock-a-doodle-doo! He's a bit late.")
+                .Then(Page(Place.Farm, Clock(9, 20, -330, -110, 620).Wobbles(5, .1f), Friend("🐓", -330, Pose.Cheer, .8f, 170).Floating().Meant(), Friend("bear", 430, Pose.Ears, 1.25f).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Pic("🎵", 20, 330, 210).Floating().Comes(.2f))),
+            new QuestionPage("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Restaurant,
+                Friend("bear", -680, Pose.Hold, 1.1f, holds: "🥄").Feels(Feeling.Hungry), Hangs("ten past", 12, 10, -60), Hangs("ten to", 11, 50, 580)),
+                "Bear, don't eat the spoon!")
+                .Then(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -280, Pose.Eat, 1.6f, -560, "🥄").Feels(Feeling.Effort), Clock(11, 50, 480, 120, 560), Pic("💥", -90, 60, 260).Floating().Comes(.3f))))
             .After(
                 ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Classroom, "ten past", 3, 10, Friend("fox", -480, Pose.Write, 1.2f))),
                 ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.SchoolYard, "twenty to", 4, 40, Friend("jun", -480, Pose.Run, 1.2f).FacingRight())),
                 ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Playground, "twenty past", 9, 20, Friend("mei", -480, Pose.Jump, 1.2f))),
                 ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, "ten to", 11, 50, Friend("bear", -480, Pose.Hold, 1.15f, holds: "🥄").Feels(Feeling.Hungry))));
-    }
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
         new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, finish", "It's break. And the ball likes apples, too!", new(Place.SchoolYard), done =>
@@ -63,68 +58,47 @@ public sealed partial class C7_L04
             Friend("jun", done ? -740 : -480, Pose.Run, .95f).FacingRight(), Friend("pip", done ? -420 : 60, Pose.Run, 1).FacingRight(),
         ]));
 
-    // From the first break to bedtime.
+    // From the first break to bedtime. Each page is a photo afterwards, and goes on when it is found.
     public Node V6()
     {
-        static Node Swing(float x, params IEnumerable<IPiece?> found) => Spot("break", x, -40, 560, 620, Swings(x, Pose.Sit), [Swings(x, Pose.Cheer), .. found]);
-        static Node Swings(float x, Pose pose) => AsOne(Pic("swing", x, -20, 640), Friend("jun", x, pose, .8f, -250).Floating());
-        static Node Bed(float x, params IEnumerable<IPiece?> found) => Spot("bedtime", x, -110, 640, 460, AsOne(Pic("🛏️", x, -120, 620), Pic("🧸", x - 90, 40, 230).Floating()), [Friend("mei", x, Pose.SleepInBed, .95f), .. found]);
-        static Node Lunch(float x, params IEnumerable<IPiece?> found) => Spot("lunchtime", x, -90, 640, 520, Eats(x, Pose.Hold, "🥄"), [Eats(x, Pose.Eat, "🍚"), .. found]);
-        static Node Eats(float x, Pose pose, Sprite with) => AsOne(Friend("rabbit", x - 150, pose, .9f, -290, with), Friend("owl", x + 150, pose, .95f, -290, with), Table(x, Ground, 620, 170, Color.White), Pic("🍱", x, -120, 190).Floating());
-        static Node Leaves(float x, params IEnumerable<IPiece?> found) => Spot("finish", x, -40, 620, 620, Pic("🏫", x, -30, 680), [Pic("🏫", x, -30, 680), .. found]);
-        (string Line, Node Page)[] told =
+        static Node Swings(float x, Pose pose, float size = 640) => AsOne(Pic("swing", x, size / 2 - 340, size), Friend("jun", x, pose, size / 800, size * .14f - 340).Floating());
+        (string Told, string Asked, string Answer, PhotoPage Page)[] all =
         [
-            ("The bell rings, and the swings are full.", Page(Place.Playground,
+            ("The bell rings, and the swings are full.", "No lesson now! Go and play in the playground.", "break", (Page(Place.Playground,
                 Pic("🔔", -640, 250, 210).Turns(25, .2f, .2f).Turns(-25, .5f, .3f).Turns(25, .9f, .3f).Turns(0, 1.3f, .2f),
                 Swings(0, Pose.Sit),
                 Friend("mei", -480, Pose.Run, 1.05f).FacingRight(),
-                Friend("fox", 560, Pose.Jump, 1.05f))),
-            ("It's in the middle of the day.", Page(Place.Restaurant,
+                Friend("fox", 560, Pose.Jump, 1.05f)),
+                "Higher, higher! Hello, Fox.", Page(Place.Playground,
+                Swings(-330, Pose.Cheer, 780), Friend("fox", 330, Pose.Fly, 1, -330).Floating().Moves(330, -90, .1f, .8f).Meant(), Pic("☁️", 360, -170, 460).Floating()))),
+            ("It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?", "lunchtime", (Page(Place.Restaurant,
                 Clock(12, 0, -640, 150, 460),
                 Friend("bear", -60, Pose.Eat, 1, -300, "🍚"),
                 Friend("mei", 300, Pose.Eat, 1, -300, "🍚"),
                 Friend("owl", 640, Pose.Eat, 1, -300, "🍚"),
-                Table(300, Ground, 1100, 170, Color.White))),
-            ("The moon is up, and Teddy waits.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Table(300, Ground, 1100, 170, Color.White)),
+                "Lunchtime! Mouse is full already.", View(Place.Restaurant, 1.5f, Mood.Day,
+                Scenic.Box(0, -440, 2000, 330, 40, "#FFFFFF", "#DCCFEA"), Friend("mouse", -230, Pose.SitOnTheGround, 1.45f, -320).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -140, 560).Floating(), Pic("🥄", 700, -200, 260).Floating()))),
+            ("The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?", "bedtime", (Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Pic("🛏️", -100, -110, 720),
                 Pic("🧸", -200, 60, 270).Floating().Wobbles(8, .8f),
-                Friend("jun", 600, Pose.BrushTeeth, 1.05f).Wears(Clothes.Pyjamas))),
-            ("School finishes at twenty to five today.", Page(Place.SchoolYard,
-                Clock(4, 40, 40, 270, 360),
-                Friend("jun", -500, Pose.Run, 1.05f).Walks(-760, .6f),
-                Friend("mei", 0, Pose.Run, 1.05f).Walks(-360, .6f),
-                Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f))),
-            ("Ten little minutes after the hour.", Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f))),
-            ("Twenty minutes before the next hour.", Page(Place.Library, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f))),
+                Friend("jun", 600, Pose.BrushTeeth, 1.05f).Wears(Clothes.Pyjamas)),
+                "Bedtime! And where can Teddy sleep?", View(Place.Bedroom, 1.4f, Mood.Night,
+                Friend("jun", -160, Pose.SleepInBed, 1.4f), Pic("🧸", 640, -170, 420).Wobbles(8, .3f), Pic("❓", 640, 160, 190).Floating().Comes(.4f)))),
+            ("School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?", "finish", (Page(Place.SchoolYard,
+                Clock(4, 40, 40, 250, 420, fromFar: true),
+                Friend("jun", -500, Pose.Run, 1.05f).Walks(-640, .6f),
+                Friend("mei", 0, Pose.Run, 1.05f).Walks(-260, .6f),
+                Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f)),
+                "They finish. Hooray, out we go!", Page(Place.Street,
+                AsOne(new[] { "jun", "owl", "mei" }.Select((who, i) => Friend(who, -560 + i * 560, Pose.Jump, .95f))), Pic("🎒", -280, 330, 250).Floating().Turns(60, .1f, 1), Pic("📖", 290, 330, 230).Floating().Turns(-60, .1f, 1)))),
+            ("Ten little minutes after the hour.", "The long hand is on the two. What do you say?", "ten past", (Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f)),
+                "Ten past six! Cuckoo.", Page(Place.Library, Clock(6, 10, -300, 30, 760), Pic("🐦", -60, 60, 420).Floating().Moves(460, 60, .1f, .7f)))),
+            ("Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left.", "twenty to", (Page(Place.Classroom, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f)),
+                "Twenty to three. Mouse is having a break.", Page(Place.Classroom, Clock(2, 40, 330, 30, 760), Friend("mouse", -430, Pose.Eat, 1.4f, holds: "🧀")))),
         ];
-        return AskOnPages(Place.Playground, "bear",
-            new("No lesson now! Go and play in the playground.", "break", Page(Place.Playground,
-                Lunch(-520),
-                Swing(400, Friend("fox", 400, Pose.Fly, .7f, -60).Floating().Moves(-60, 40, .1f, 1).Meant())),
-                "Higher, higher! Hello, Fox."),
-            new("Rice, soup and spoons are ready. What is it?", "lunchtime", Page(Place.Kitchen,
-                Bed(520),
-                Lunch(-320, Friend("mouse", 110, Pose.SitOnTheGround, .8f).Feels(Feeling.Yummy).Comes(.4f))),
-                "Lunchtime! Mouse is full already."),
-            new("Put on your pyjamas! What is it?", "bedtime", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Bed(-430, Pic("🧸", -780, -230, 260).Comes(.3f)),
-                Lunch(460)),
-                "Bedtime! And where can Teddy sleep?"),
-            new("Close your books and go home. What do the lessons do?", "finish", Page(Place.Street,
-                Swing(-560),
-                Leaves(330, AsOne(new[] { "jun", "pip", "fox", "mei" }.Select((who, i) => Friend(who, 330, Pose.Run, .8f).Moves(-700 + i * 330, Ground, .1f + i * .1f, .8f))))),
-                "They finish. Hooray, out we go!"),
-            new("The long hand is on the two. What do you say?", "ten past", Page(Place.Library,
-                Friend("mouse", -660, Pose.PointUp, 1.4f),
-                Hangs("twenty to", 5, 40, 660),
-                Hangs("ten past", 6, 10, 60, Pic("🐦", 60, 130, 230).Floating().Moves(330, 400, .1f, .6f))),
-                "Ten past six! Cuckoo."),
-            new("It's nearly three. Twenty minutes are left.", "twenty to", Page(Place.Classroom,
-                Friend("fox", -660, Pose.Think, 1.1f),
-                Hangs("ten past", 3, 10, 60),
-                Hangs("twenty to", 2, 40, 660, Friend("mouse", 330, Pose.Eat, .8f, holds: "🧀").Comes(.2f))),
-                "Twenty to three. Mouse is having a break."))
-            .After([.. told.Select(t => (new[] { ("", t.Line) }, t.Page))]);
+        return AskOnPages(Place.Playground, "bear", AskedOnPhotos(Place.Library, [.. all.Select(a => (a.Asked, a.Answer))], [.. all.Select(a => a.Page)]))
+            .After([.. all.Select(a => (new[] { ("", a.Told) }, a.Page.Told))]);
     }
 
     public Node V7()

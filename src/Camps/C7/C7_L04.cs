@@ -96,11 +96,11 @@ public sealed partial class C7_L04 : Lesson
         ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
             Page(Place.Kitchen,
             [
-                .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 125).Select((x, i) =>
-                    Pic("🥕", 610 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
-                Wall(11, 40, -330, 330, 270),
-                Friend(Cook, -660, Pose.Point, .86f),
-                Friend("bear", -60, Pose.Cook, 1.1f),
+                .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 105).Select((x, i) =>
+                    Pic("🥕", 690 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
+                Wall(11, 40, -330, 220, 390),
+                Friend(Cook, -740, Pose.Point, .86f).FacingRight(),
+                Friend("bear", 130, Pose.Cook, 1.05f),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
             Page(Place.Restaurant,
@@ -141,7 +141,7 @@ public sealed partial class C7_L04 : Lesson
         ([("mum", "Jun, it's twenty to nine. Bedtime!"), ("jun", "Is it? My clock says ten past seven.")],
             Evening(Turned(8, 40, -90, 5f), Friend("mum", -480, Pose.Point, 1.1f), Jun(Feeling.Happy))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
-            Evening(Turned(7, 10, -80, 1.6f), Friend("mum", -480, Pose.Think, 1.1f), Jun(Feeling.Proud))),
+            View(Place.LivingRoom, 1.7f, Mood.Night, Turned(7, 10, -80, .3f, 1.4f, -330, 30, 780), Friend("jun", 460, Pose.Beckon, 1.5f, -480).Feels(Feeling.Proud))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
             Evening([
                 Turned(5, 50, 0, 0),
@@ -150,7 +150,7 @@ public sealed partial class C7_L04 : Lesson
                 Jun(Feeling.Surprised),
             ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
-            Evening(Turned(5, 50, 180, .2f, 2.4f), Friend("mum", -480, Pose.Laugh, 1.1f), Jun(Feeling.Worried))),
+            View(Place.LivingRoom, 1.4f, Mood.Night, Turned(5, 50, 180, .2f, 2.4f, 40, 30, 740), Friend("jun", 600, Pose.Climb, .95f, -390).Feels(Feeling.Worried), Friend("mum", -640, Pose.Laugh, 1.2f))),
         ([("jun tired", "It's bedtime! Good night!")],
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),

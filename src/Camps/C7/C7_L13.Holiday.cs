@@ -18,74 +18,58 @@ public sealed partial class C7_L13
 
     static Node Brush(float x) => AsOne(Pic("🪥", x, -110, 330).Floating(), Box(x, -260, 190, 190, 34, "#CBEFFFC0", "#8FCDEFD0"));
 
-    /// <summary>They lie under their parasol; one may have to go.</summary>
-    static Node Guests(int all, bool packs = false) => AsOne(
-    [
-        Pic("⛱️", -760, -60, 560),
-        .. Enumerable.Range(0, Math.Min(all, 3)).Select(i =>
-        {
-            var (x, y) = (-860 + i * 105f, i == 1 ? -300f : -230);
-            return packs && i == Math.Min(all, 3) - 1 ? Little(x, y, 210, "🧳").Moves(x + 40, -60, .3f, .5f).Moves(-1300, -150, .9f, 1.2f) : Little(x, y, 190).Bobs(0, 16, i * .13f);
-        }),
-    ]);
-
     /// <summary>A door, and before it what nobody wears inside; a week of stars hangs on it.</summary>
     static Node Shoes(float x) => AsOne(
         Box(x, 0, 400, 660, 20, "#D39A68", "#A9704A"), Oval(x + 150, -20, 40, 40, "#FFE07A", "#F2B33C"),
         Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44).Floating())),
         Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170));
 
+    // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "habit" => Pic(Habit, x, -120, 430),
-        "exercise" => AsOne(Friend("bear", x, Pose.Stand, .85f), Dumbbell(x - 160, -300), Dumbbell(x + 160, -300)),
-        "germs" => AsOne(Little(x - 110, -190, 290), Little(x + 120, -30, 270)),
-        "snack" => Pic(Snack, x, -170, 400),
-        "fresh air" => Pic(FreshAir, x, 130, 620).Floating(),
-        "vegetables" => AsOne(Pic("🥦", x - 100, -210, 270), Pic("🥕", x + 100, -220, 240), Pic("🌽", x, -60, 240).Floating()),
-        "water" => Glass(x, -160, 320),
-        "sleep" => Friend("jun", x, Pose.SleepInBed, .75f),
+        "habit" => Pic(Habit, x, -70, 540),
+        "exercise" => AsOne(Friend("bear", x, Pose.Stand, 1.1f), Dumbbell(x - 210, -300), Dumbbell(x + 210, -300)),
+        "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
+        "snack" => Pic(Snack, x, -90, 530),
+        "fresh air" => Pic(FreshAir, x, 60, 640).Floating(),
+        "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330).Floating()),
+        "water" => Glass(x - 40, -110, 440),
+        "sleep" => Friend("jun", x, Pose.SleepInBed, .9f),
         "shoes" => Shoes(x),
-        "soap" => Pic("🧼", x, -170, 350),
-        _ => AsOne(Pic("🍭", x - 90, -130, 330), Pic("🍬", x + 110, -250, 210)),
+        "soap" => Pic("🧼", x, -120, 470),
+        _ => AsOne(Pic("🍭", x - 100, -70, 460), Pic("🍬", x + 140, -220, 270)),
     };
 
-    static IEnumerable<Node> Plays(string what, float x) => what switch
-    {
-        "shoes" => [Shoes(x), Friend("rabbit", x + 250, Pose.Cheer, .9f), Pic("⭐", x, 330, 200).Floating().Comes(.1f).Turns(360, .1f, .8f)],
-        "habit" => [Look(what, x), Pic("⭐", x, 190, 230).Floating().Comes(.1f).Turns(360, .1f, .8f)],
-        "exercise" => [Friend("bear", x, Pose.Cheer, .95f).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x - 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x + 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f)],
-        "germs" => [Little(x - 100, -200, 220, "🧳").Moves(x - 60, 190, .1f, .6f).Moves(1300, 260, .7f, 1), Little(x + 90, -70, 200, "🧳").Moves(1300, 0, .4f, 1.2f)],
-        "snack" => [Pic(Snack, x - 60, -170, 400), Friend("mouse", x + 190, Pose.Eat, .75f, holds: "🍎")],
-        "fresh air" => [Pic(FreshAir, x, 140, 660).Floating(), Friend("mei", x + 60, Pose.Shoulders, .6f).Feels(Feeling.Happy), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
-        "vegetables" => [Friend("rabbit", x, Pose.Eat, 1, holds: "🥕"), Pic("🥦", x - 220, -240, 210), Pic("🌽", x + 220, -240, 200)],
-        "water" => [Friend("mei", x - 120, Pose.Cheer, .9f), Glass(x + 90, -240, 200)],
-        "sleep" => [Friend("jun", x, Pose.SleepInBed, .75f), Pic("💤", x + 130, 190, 230).Floating().Bobs(0, 40, .1f)],
-        "soap" => [Friend("fox", x - 60, Pose.Jump, .9f).Feels(Feeling.Surprised), Pic("🧼", x + 100, -60, 230).Floating().Moves(x + 230, 330, .1f, .7f).Turns(360, .1f, .7f), Pic("🫧", x + 130, 60, 230).Floating()],
-        _ => [Friend("fox", x, Pose.Eat, 1, holds: "🍭").Feels(Feeling.Yummy)],
-    };
+    // Some germs leave, one behind the other.
+    static Node Leaving(float x, float y, int many = 3, float size = 230) => AsOne(Enumerable.Range(0, many).Select(i => Little(x + i * size * 1.15f, y + i % 2 * 40, size, "🧳").Bobs(0, 40, .1f + i * .15f).Moves(1300 + i * 300, y + i % 2 * 40, 1.6f, 2.4f)));
 
-    static QuestionPage Asked(int guests, Place place, string line, string answer, string? reply, params string[] three)
+    static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, params Node[] then)
     {
-        // Who sneezes is there himself.
-        var sneezes = line.Contains("Fox's nose");
-        string Seen(string what) => what == "habit" && line.Contains("Shoes") ? "shoes" : what;
         // The open window is the only one.
-        Backdrop here = new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
-        var waits = sneezes ? Friend("fox", -700, Pose.Sneeze, 1.05f).FacingRight() : Guests(guests);
-        return new(line, answer, View(here, 1.2f + guests % 3 * .12f, guests % 2 * 100, 30,
-        [
-            waits,
-            .. three.Zip(new float[] { -290, 210, 700 }, (what, x) => Spot(what, x, -110, 430, 470, Look(Seen(what), x), what == answer ? [new Instead { of = waits }, .. Plays(Seen(what), x), sneezes ? Friend("fox", -700, Pose.Wave, 1.05f) : Guests(guests, packs: true)] : [])),
-        ]), reply);
+        Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
+        return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
+            three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x), []))), reply)
+            .Then(View(Here(), 1.45f, line.Length % 3 * 160 - 160, 50, then));
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(5, Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", "snack", "germs", "habit"),
-        Asked(4, Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", "fresh air", "snack", "exercise"),
-        Asked(3, Place.SchoolYard, "The bell rings for break. What's in the little box?", "snack", "An apple is a good snack for a mouse, too.", "habit", "exercise", "snack"),
-        Asked(2, Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", "exercise", "habit", "snack"),
-        Asked(1, Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", "fresh air", "habit", "snack"));
+        Asked(Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
+            Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
+            AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
+        Asked(Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
+            Pic(FreshAir, -420, 90, 900).Floating(),
+            Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
+        Asked(Place.SchoolYard, "The bell rings for break. What's in the little box?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
+            Pic("🍎", -230, -40, 690),
+            Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
+        Asked(Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
+            AsOne(Friend("bear", 0, Pose.Cheer, 1.25f), Dumbbell(-245, 75).Sized(1.4f), Dumbbell(245, 75).Sized(1.4f), Little(-245, 260, 270), Little(245, 260, 270)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
+            Friend("pip", 680, Pose.Jump, 1.1f)),
+        Asked(Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+            Friend("fox", -420, Pose.BrushTeeth, 1.45f),
+            Pic("⭐", 260, 110, 620).Floating().Comes(.1f).Turns(360, .1f, .8f),
+            Leaving(100, -260, 2)));
 
     static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.15f) => Friend("jun", x, pose, size, holds: holds);
 
@@ -197,23 +181,33 @@ public sealed partial class C7_L13
 
     public Node V8()
     {
-        (string Line, string Answer, Place Place, string[] Three)[] asked =
-        [
-            ("Carrots, peas and beans: what are they?", "vegetables", Place.Market, ["sweets", "vegetables", "soap"]),
-            ("Run round the house three times!", "exercise", Place.Garden, ["exercise", "water", "snack"]),
-            ("It slips out of your wet hands.", "soap", Place.Bathroom, ["water", "habit", "soap"]),
-            ("They come with a sneeze and run from soap.", "germs", Place.Kitchen, ["germs", "vegetables", "sweets"]),
-            ("Your body needs ten hours of it every night.", "sleep", Place.Room, ["snack", "sleep", "exercise"]),
-            ("Fox wants them for breakfast, lunch and dinner.", "sweets", Place.Kitchen, ["soap", "vegetables", "sweets"]),
-            ("It's between the trees and between the waves. Breathe in!", "fresh air", Place.Bedroom, ["fresh air", "sleep", "water"]),
-            ("An apple and a banana at ten o'clock.", "snack", Place.Classroom, ["sweets", "snack", "habit"]),
-            ("It has no sugar and no colour, and it's the best drink.", "water", Place.Restaurant, ["soap", "exercise", "water"]),
-            ("Shoes off at the door, every day: what is that?", "habit", Place.LivingRoom, ["habit", "snack", "vegetables"]),
-        ];
-        var quiz = AskOnPages(Place.Market, "mouse", [.. asked.Select((a, i) => Asked(asked.Length - i, a.Place, a.Line, a.Answer, null, a.Three))]);
+        var quiz = AskOnPages(Place.Market, "mouse",
+            Asked(Place.Market, "Carrots, peas and beans: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
+                Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
+            Asked(Place.Garden, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
+                Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
+                Little(-780, -210, 330).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Floating().Moves(-190, 90, .1f, 2.6f)),
+            Asked(Place.Bathroom, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
+                Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
+                AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260).Floating()).Moves(170, 70, .1f, .9f).Turned(12)),
+            Asked(Place.Kitchen, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
+                Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
+            Asked(Place.Room, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
+                Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Floating().Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Floating().Bobs(0, 40, .4f)),
+            Asked(Place.Kitchen, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
+                Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
+            Asked(Place.Bedroom, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
+                Pic(FreshAir, -420, 90, 900).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
+                Pic("🍃", -100, 200, 260).Floating().Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Floating().Moves(0, -250, .3f, 1.4f)),
+            Asked(Place.Classroom, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
+                Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
+            Asked(Place.Restaurant, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
+                Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
+            Asked(Place.LivingRoom, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
+                Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),
-            AsOne(Enumerable.Range(0, 6).Select(i => Little(-260 + i % 3 * 190, -270 + i / 3 * 150, 170, "🧳").Bobs(0, 30, i * .2f))),
+            AsOne(Enumerable.Range(0, 3).Select(i => Little(-380 + i * 250, -200, 260, "🧳").Bobs(0, 30, i * .2f))),
             Friend("fox", -680, Pose.Wave, 1.1f)))
             .Ends("fox", "Goodbye, germs! Please don't write.");
     }
