@@ -98,9 +98,9 @@ public sealed partial class C7_L04 : Lesson
             [
                 .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 105).Select((x, i) =>
                     Pic("🥕", 690 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
-                Wall(11, 40, -330, 220, 390),
+                Wall(11, 40, -340, 230, 380),
                 Friend(Cook, -740, Pose.Point, .86f).FacingRight(),
-                Friend("bear", 130, Pose.Cook, 1.05f),
+                Friend("bear", 200, Pose.Cook, 1.05f),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
             Page(Place.Restaurant,
