@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Women in a boat, men on each other's shoulders, ten fingers, and balloons that carry somebody.
 public sealed partial class C1_L04
 {
-    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
+    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], dark = ["🏻", "🏽", "🏿", "🏾"];
 
     public Node V3()
     {
@@ -23,7 +23,7 @@ public sealed partial class C1_L04
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + skins[(i + i / 5) % 5], i, new(-740 + i % 5 * 200 + i / 5 * 100, i < 5 ? -185 : -465), .62f, "⭐", new(-130, 330), Pose.Pull))));
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + dark[i % 4], i, new(-740 + i % 5 * 200 + i / 5 * 100, i < 5 ? -185 : -465), .62f, "⭐", new(-130, 330), Pose.Pull))));
         part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -105)), Cord("#E8C48A", 22, new(-1000, -290), new(485, -160)), heavy)).Index = 0;
         // Ten are enough.
         part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
@@ -111,7 +111,7 @@ public sealed partial class C1_L04
             (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating()),
             (new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210), () => AsOne(Brown(-60, -50, 70), Brown(50, -90, 90), Brown(-20, -130, 60), Brown(110, 60, 50))),
             (new(Place.Party), Pic("🎂", 0, -450, 620).Floating(), () => Pic("🍓", 0, 61, 90).Floating()),
-            (new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -290), () => Pic("woolly-hat", 0, 175, 200).Floating()),
+            (new(Place.Snow), Pic("snowdrift", 0, -400, 1500).Floating(), () => Pic("woolly-hat", 0, 175, 200).Floating()),
             (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne()),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];

@@ -51,10 +51,10 @@ public sealed partial class C1_L04
     static readonly (string Name, float X, float Y)[] places =
     [
         ("foot", -.235f, -.315f),
-        ("leg", .12f, -.36f),
+        ("leg", .3f, -.25f),
         ("tummy", 0, -.16f),
         ("arm", -.27f, -.08f),
-        ("hand", .4f, -.175f),
+        ("hand", .43f, -.15f),
         ("neck", 0, .045f),
         ("nose", 0, .165f),
         ("ear", .17f, .37f),
@@ -140,7 +140,7 @@ public sealed partial class C1_L04
         var (foot, tall) = (friend.Position, friend.Height);
         return AsOne(who == "fox"
             ? Friend(who, foot.X, Pose.Carry, 1, foot.Y - 500).AtIt()
-            : Pic(who, foot.X, foot.Y - tall * .26f, tall * .8f), friend);
+            : Pic(who, foot.X, foot.Y - tall * (who == "🐢" ? .1f : .26f), tall * .8f), friend);
     }
 
     // A sneeze is stronger.
@@ -171,19 +171,19 @@ public sealed partial class C1_L04
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
-            ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => Upon("🐢", Tickler("pip", at, 1.1f, 30, true)), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-140, -20), at => Upon("🐢", Tickler("pip", at, 1.1f, 155, true)), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
-            ("foot", "pip", "And this is his foot.", .95f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
+            ("foot", "pip", "And this is his foot.", 1.05f, new(-90, -110), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
             ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(30, 60), 10), [Flowers(860, -430)]),
             ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
             ("foot", "fox", "Seven! Tickle his foot.", 1, new(0, -170), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
-            ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -560, 250)]),
+            ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(-80, 40), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -850, 200)]),
             ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
             ("leg", "pip", "Ten! Tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
             ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
-            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 130), at => Upon("fox", Tickler("pip", at, 1, 190, true)), [Flowers(820, -430)]),
+            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 230), at => Upon("fox", Tickler("pip", at, .8f, 190, true)), [Flowers(820, -430)]),
         ];
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
         part.views = [.. pages.Select(p => Mark(p.At - PlaceOf(p.Place) * p.Zoom, p.Zoom))];

@@ -70,7 +70,7 @@ public sealed partial class C1_L04 : Lesson
                 // The light behind whoever is found is the room's own.
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
-                    Friend(head + skins[people.Count], 0, Pose.Stand, size, feet),
+                    Friend(head + (who == "man" ? dark[people.Count % 4] : skins[people.Count]), 0, Pose.Stand, size, feet),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
