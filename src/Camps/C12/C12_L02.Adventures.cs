@@ -150,7 +150,7 @@ public sealed partial class C12_L02
             ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
                 Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, 100, .85f).Comes(.1f), Friend("mouse", -160, Pose.Wave, .9f, 90).Comes(.3f)),
+                View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
                 View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",

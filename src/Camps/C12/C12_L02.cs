@@ -52,7 +52,6 @@ public sealed partial class C12_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
-        Sprite.Paint("fox on a camel", 512, () => Riding("fox"));
         Sprite.Paint("panda on a camel", 512, () => Riding("panda"));
         Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
         Sprite.Paint(Catch, () =>
@@ -94,8 +93,7 @@ public sealed partial class C12_L02 : Lesson
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             Fire(
                 Friend("fox", -520, Pose.Point, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.Circus), Pic("🎠", -420, -60, 700), Pic("fox on a camel", 380, -40, 760)),
-                Friend("panda", 740, Pose.SitOnTheGround, .9f))),
+                Snap(340, 120, 1060, new Backdrop(Place.Circus), OnACamel("fox", 0, 1.6f)))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             Fire(
                 Friend("panda", -500, Pose.Hold, 1.2f),
@@ -106,7 +104,7 @@ public sealed partial class C12_L02 : Lesson
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             Fire(
                 Friend("zarir", -480, Pose.Cheer, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.River), Pic("🪝", 0, 130, 520), Pic("🐠", 60, -170, 420)))),
+                Snap(340, 120, 1060, new Backdrop(Place.River), Friend("zarir", -300, Pose.Hold, 1.6f, -440, "🐠"), Pic("⛵", 430, -130, 560)))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Fire(
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
