@@ -87,13 +87,14 @@ public sealed partial class C9_L12 : Lesson
         ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0).Meant(), Pic("📰", 0, 400, 400)),
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
         ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic("pushchair", 150, 150, 330)),
+        ["pushed woman"] = () => With(Pic("pushchair", -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Floating().Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
-        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
+        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Pill("drop", 0, 0, 0, 0, "#FF8FB8"), .3f, .26f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
         ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
-        ["wheelchair man"] = () => With(Pic("👨🏽‍🦽", 0, 275, 590), Pic("🎒", 190, 330, 190).Floating(), Pic("🛍️", -110, 190, 170).Floating()),
-        ["wheelchair woman"] = () => With(Pic("👩🏾‍🦽", 0, 275, 590)),
+        ["wheelchair man"] = () => With(Rolling("👨🏽").Sized(.85f), Pic("🎒", 190, 330, 190).Floating(), Pic("🛍️", -110, 190, 170).Floating()),
+        ["wheelchair woman"] = () => With(Rolling("👩🏾")),
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
@@ -105,6 +106,8 @@ public sealed partial class C9_L12 : Lesson
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
         ["Ruby"] = () => With(Ruby(0, Pose.Wave, 1, 0), Pic("💧", 210, 420, 100), Pic("💧", -210, 300, 90)),
     };
+
+    static Node Rolling(string who) => AsOne(Pic("🦽", 20, 230, 480).Floating(), Friend(who, -20, Pose.Sit, .72f, 140).Floating().Meant());
 
     static Node With(params IEnumerable<Node> pieces) => Group("person", 0, 0, 0, 0, pieces);
 
@@ -204,7 +207,8 @@ public sealed partial class C9_L12 : Lesson
             ("What has only five strings today?", "guitar"),
         ];
         (string Name, Sprite Picture)[] things = [("guitar", "🎸"), ("cap", RedCap), ("wheelchair", PictureOf("wheelchair")), ("kite", "🪁"), ("headphones", PictureOf("headphones"))];
-        NextState[] views = [.. crowd.Select(c => ViewOf(c.X, c.Y + 100, 1.9f)), ViewOf(0, 0, 1)];
+        // Three of them are seen at a time, so nobody is cut.
+        NextState[] views = [.. new[] { -350, -350, 0, 350, 350 }.Select(x => ViewOf(x, -80, 1.83f)), ViewOf(0, 0, 1)];
         var part = new C9_L12_V2
         {
             talks = [.. crowd.Select((c, i) => Turn((i == 2 ? "pip surprised" : "pip", c.Asks), ("mei", c.Tells)))],
@@ -248,7 +252,7 @@ public sealed partial class C9_L12 : Lesson
             ("balloon boy", "the boy with the balloon", "He holds it, or it holds him."),
             ("sunglasses girl", "the girl in sunglasses", "She thinks it's evening."),
             ("newspaper man", "the man with the newspaper", "It's from last week."),
-            ("pushchair woman", "the woman with the pushchair", "The baby is pushing today!"),
+            ("pushed woman", "the woman with the pushchair", "The baby is pushing today!"),
             ("skateboard boy", "the boy on the skateboard", "He says he can stop."),
             ("ice cream girl", "the girl with the ice cream", "She has one on her nose, too."),
             ("wheelchair man", "the man in the wheelchair", "He carries everybody's bags."),
@@ -276,7 +280,7 @@ public sealed partial class C9_L12 : Lesson
             problems = [.. lost.Select(l => Ask(l.Line, $"{l.Thing},{l.Before} of the {l.Thing}"))],
         };
         string[] order = ["newspaper", "ice cream", "balloon", "skateboard", "pushchair", "sunglasses"];
-        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(lost, l => l.Thing == o).Picture))], 240, i => new(-600 + i * 350, -245), atOnce: 4);
+        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(lost, l => l.Thing == o).Picture))], 200, i => new(-600 + i * 350, -262), atOnce: 4);
         PlacesFor(part, [.. lost.Zip(SideBySide(6, 300), (l, x) => Owner($"{l.Before} of the {l.Thing}", l.Before, l.After, x))]);
         return On(Place.Market, Scene(part,
             Group("people", 0, 0, World.Width, World.Height,
@@ -284,15 +288,16 @@ public sealed partial class C9_L12 : Lesson
                 Host(),
                 Group("cards", 0, 0, 0, 0,
                     people.Select(p => Later(Group(p.Who, 0, 0, 0, 0, new PopUp(), Stands(p.Who, 150, 1.05f, -370), Sign(p.Sign, 150, 440, 68)))))),
-            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, Flat("counter", 0, -225, 1860, 280, "#C98E5C", 20), cards]))));
+            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
+                Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
 
         static Node Owner(string name, string before, string after, float x)
         {
-            var waiting = Pic(Of(before), 0, 0, 420);
-            return Group(name, x, 110, 290, 430,
+            var waiting = Pic(Of(before), 0, 0, 690);
+            return Group(name, x, 150, 480, 640,
                 new Shape { Color = Color.Clear },
                 waiting,
-                Later("right", Group("", 0, 0, 420, 420, new Instead { of = waiting }, new PopUp(), Pic(Of(after), 0, 0, 420))),
+                Later("right", Group("", 0, 0, 690, 690, new Instead { of = waiting }, new PopUp(), Pic(Of(after), 0, 0, 690))),
                 Later("right1", AsOne()));
         }
     }
@@ -320,18 +325,18 @@ public sealed partial class C9_L12 : Lesson
             problems = [.. found.Select(f => Ask(f.Line, $"{f.Thing},{f.Owner}"))],
         };
         string[] order = ["sunglasses", "milk", "kite", "headphones", "cap"];
-        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(found, f => f.Thing == o).Picture))], 210, i => new(-380 + i * 285, -238));
-        PlacesFor(part, [.. found.Zip(SideBySide(5, 300), (f, x) => Group(f.Owner, 190 + x, 130, 280, 440,
+        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(found, f => f.Thing == o).Picture))], 190, i => new(-380 + i * 285, -262));
+        PlacesFor(part, [.. found.Zip(SideBySide(5, 300), (f, x) => Group(f.Owner, 190 + x, 130, 300, 560,
             new Shape { Color = Color.Clear },
-            Scaled(f.Waits, .68f, -215),
+            Scaled(f.Waits, .86f, -300),
             Later("right",
-                AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .68f, -215))))))]);
+                AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .86f, -300))))))]);
         return On(Place.Station, Scene(part,
         [
             Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
             Host(),
             .. part.slotItemList,
-            Flat("counter", 190, -225, 1520, 280, "#C98E5C", 20),
+            Flat("counter", 190, -262, 1520, 220, "#C98E5C", 20),
             cards,
         ]));
     }

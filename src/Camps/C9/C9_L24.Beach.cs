@@ -25,26 +25,26 @@ public sealed partial class C9_L24
     public Node V3()
     {
         Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Cheer, 1.3f, Foot), jun = Friend("jun", -560, Pose.Kneel, 1.4f, Foot), jelly = Pic("🪼", -130, -230, 330),
-            owl = Friend("owl", -430, Pose.Stand, 1.4f, Foot, wears: "👒"), gull = Pic("seagull", 130, -170, 430), fox = Friend("fox", -160, Pose.Shout, 1.3f, -520).Feels(Feeling.Scared),
-            listens = Friend("mouse", -300, Pose.Hold, 2, Foot, "🐚"), snail = Friend("snail", -60, size: 1.7f, y: Foot),
-            racer = Friend("snail", -680, size: 1.1f, y: Foot).FacingRight();
+            owl = Friend("owl", -480, Pose.Ears, 1.4f, Foot, wears: "👒"), gull = Pic("seagull", 100, -150, 560), fox = Friend("fox", -160, Pose.Shout, 1.3f, -520).Feels(Feeling.Scared),
+            listens = Friend("mouse", -300, Pose.Listen, 2, Foot), snail = Friend("snail", -60, size: 1.7f, y: Foot),
+            racer = Friend("snail", 140, size: 1.1f, y: Foot).FacingRight(), crab = Pic("🦀", -480, -190, 430);
         return AskOnPages(Place.Beach, "panda",
             ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
-            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), Pic("🦀", -160, -190, 430).Moves(-120, -190, .2f, 6), racer),
-                new Instead { of = racer }, Friend("snail", -680, size: 1.1f, y: Foot).FacingRight().Moves(280, -430, .1f, 1.4f)),
+            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), crab.Moves(-450, -190, .2f, 6), Pic("💤", -330, 130, 200).Floating(), racer),
+                new Instead { of = racer }, Friend("snail", 140, Pose.Cheer, 1.2f, Foot).FacingRight().Moves(330, Foot, .1f, .8f), Friend("mouse", -20, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Happy)),
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", At(new(Place.Beach), jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.4f, Foot, "🪼").Walks(60, .2f)),
-            ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull),
-                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -430, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), Pic("seagull", 130, -170, 430).Wobbles(12, .2f).Wobbles(12, 1), Pic("👒", 70, 70, 230).Floating()),
+            ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 120, 60, 270, 600, color: "#E5484D", weight: 800)),
+                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -480, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), Pic("seagull", 100, -150, 560), Pic("👒", 30, 140, 280).Floating()),
             ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Beach), Friend("bear", -160, Pose.Head, 1.3f, -560), Sea(-200)),
                 Pic("🐟", -760, -300, 260).Floating().Moves(-470, 330, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 230).Floating().Moves(130, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -640, 60, 230).Floating().Comes(.5f), Pic("💦", 330, 60, 230).Floating().Comes(.8f)),
             ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he floats very well.", At(new(Place.Beach), fox, Sea(-130)),
                 new Instead { of = fox }, Pic("🛟", -160, -220, 640), Friend("fox", -160, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating()),
-            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens),
-                new Instead { of = listens }, Friend("mouse", -300, Pose.Listen, 2, Foot), Pic("🐚", 40, 20, 230).Floating(), Pic("🎵", 190, 260, 160).Floating().Comes(.5f)),
-            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Oval(-520, 190, 400, 400, "#FF8A4A", "#F2503B"), snail),
+            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens, Pic(Dyed("🐚", "#FFB08A"), 20, 190, 240).Floating().Mirrored(), Pic("🎵", 150, 330, 90).Floating()),
+                Pic("🦀", 40, 260, 230).Floating().Comes(.3f), Pic("🎵", 330, 330, 130).Floating().Comes(.6f)),
+            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Pic("☀️", -520, 230, 480).Floating(), snail.Turns(-10, .2f, 1).Turns(6, 1.3f, 1), Pic("🌹", 330, -330, 200), Pic("🌹", -640, -340, 200)),
                 new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)));
     }
 

@@ -110,17 +110,17 @@ public sealed partial class C9_L24
     public Node V9()
     {
         Node rabbit = Friend("rabbit", 360, Pose.Stand, 1.3f), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -60, Pose.Stand, 1.2f), asleep = Friend("fox", -120, Pose.Stand, 1.2f);
-        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type its end!",
+        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
             ("slow, slowly · quick, quick[ly]", Page(Place.Park, Friend("snail", -480, size: 1.1f), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", 360, Pose.Run, 1.3f).Walks(-160, .1f)))),
-            ("The snail is slow. She moves slow[ly].", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+            ("The snail is slow. She moves [slow]ly.", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
-            ("The lion is loud. He roars loud[ly].", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
+            ("The lion is loud. He roars [loud]ly.", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
             ("Be careful with the eggs! Carry them careful[ly].",
                 Page(Place.Farm, panda, Pic("🐔", 620, -200, 360), TypedScenes.Then(new Instead { of = panda }, Friend("panda", -60, Pose.Hold, 1.2f, holds: "🥚")))),
             ("The bird's song is beautiful. It sings beautiful[ly].", Page(Place.Forest, Friend(Bird, 0, size: 1.4f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
-            ("Fox is a bad violin player, but a happy one. He plays bad[ly], but happi[ly].",
+            ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
                 Page(Place.Theatre, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
             ("Good night! The [snail] moves slow[ly] off the stage.", Page(Place.Theatre, Friend("snail", 100, size: 1.5f), Pic("💐", 560, -230, 300), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
     }

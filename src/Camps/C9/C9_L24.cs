@@ -195,7 +195,7 @@ public sealed partial class C9_L24 : Lesson
             Page(Place.Hospital, Friend(doctor, -260, Pose.Hold, 1.2f, holds: "🩺"), Friend("bear", 360, Pose.Ears, 1.1f).Feels(Feeling.Worried)),
             Page(Place.Hospital, Together(doctor, Pose.Whisper, "bear", 0, 1.2f)),
             Page(Place.Garden, Pic("🌹", 0, -60, 700)),
-            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -60, 260).Floating().Grows(3.1f, .2f, 1), Pic("✨", 430, 230, 260).Comes(1.2f)),
+            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -80, 420).Grows(2, 0, .5f), Pic("🐝", 900, 300, 260).Floating().Moves(430, 200, .3f, .5f)),
         ];
         // Who stands on the ground is seen from near.
         foreach (var i in new[] { 0, 1, 2, 7, 8, 9, 10 }) (told[i].Zoom, told[i].Position) = (1.3f, new(0, 100));
@@ -238,15 +238,15 @@ public sealed partial class C9_L24 : Lesson
             View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mouse", -600, Pose.Nose, 1.7f, Foot), Friend("bear", 60, Pose.Nose, 1.3f, Foot), Friend("owl", 660, Pose.Nose, 1.2f, Foot))),
         ("Loudly, loudly, down it goes!",
             Stage(
-                Friend("fox", 200, Pose.PlayTheViolin, 1.2f, Foot),
+                Friend("fox", 200, Pose.PlayTheViolin, 1.45f, Foot).Feels(Feeling.Surprised),
                 Group("curtain", 200, 950, 0, 0,
                     [
-                        Flat("cloth", 0, 0, 720, 760, "#C73B4E", 20),
-                        .. SideBySide(6, 120).Select(x => Flat("fold", x, 0, 34, 760, "#A92C40", 17)),
-                        Flat("edge", 0, -370, 740, 40, "#F2B640", 14),
-                    ]).Moves(200, 30, 1.4f, .5f),
+                        Flat("cloth", 0, 0, 860, 400, "#C73B4E", 60),
+                        .. SideBySide(7, 120).Select(x => Flat("fold", x, 0, 34, 400, "#A92C40", 17)),
+                        Flat("edge", 0, -180, 860, 40, "#F2B640", 14),
+                    ]).Moves(200, -230, .6f, .5f),
                 Friend(Lion, -560, Pose.Shout, 1.3f, Foot),
-                Friend("snail", 560, size: 1, y: -430))));
+                Friend("snail", 760, size: .9f, y: -430))));
 }
 
 static class Edges
