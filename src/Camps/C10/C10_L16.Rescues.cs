@@ -167,13 +167,13 @@ public sealed partial class C10_L16
     {
         static QuestionPage Grey(Place place, string line, string answer, string reply, params IReadOnlyList<string> three)
         {
-            var fog = Flat("grey", 0, 0, World.Width, World.Height, C10_L16.Grey, 0);
+            var fog = NoColours();
             return new(line, answer, Page(place,
             [
-                fog,
                 .. three.Zip([-560f, 0, 560], (name, x) => name == answer
-                    ? Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
-                    : Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480))),
+                    ? Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 0, 540), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
+                    : Spot(name, x, 0, 500, 560, Pic(Looks(name), x, 0, 540))),
+                fog,
             ]), reply);
         }
 
@@ -188,7 +188,7 @@ public sealed partial class C10_L16
             Grey(Place.Snow, "The ice is thin! What's that?", Danger, "Come back slowly!", Hero, Steal, Danger),
             Grey(Place.Playground, "I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!", Promise, Steal, "rainbow"),
             Grey(Place.Theatre, "He can be bad today and good tomorrow.", Villain, "Somebody only had to ask him.", Villain, "cape", Danger),
-            Grey(Place.Kitchen, "Don't worry, I'll help you! Who says that?", Hero, "And she's got time for tea, too.", "mask", Power, Hero),
+            Grey(Place.Kitchen, "Don't worry, I'll help you! Who says that?", Hero, "And he's got time for tea, too.", "mask", Steal, Hero),
             Grey(Place.Park, "I say it, and then I must do it.", Promise, "Little finger, big word.", "rainbow", Promise, Villain),
             Grey(Place.Beach, "It's red, and the wind loves it.", "cape", "Flap, flap!", "cape", Invisible, Steal),
             Grey(Place.Classroom, "My chair is empty, but I'm sitting on it! What am I?", Invisible, "Boo!", Danger, "mask", Invisible),

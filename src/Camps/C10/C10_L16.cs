@@ -45,7 +45,7 @@ public sealed partial class C10_L16 : Lesson
     Steal = "steal",
     Promise = "promise",
     Cape = "hero's cape",
-        Mask = "black mask", Rainbow = "🌈", Grey = "#8C94A6A0";
+        Mask = "black mask", Rainbow = "🌈";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,6 +57,7 @@ public sealed partial class C10_L16 : Lesson
             Pill("clasp", -170, 245, 70, 70, Color.Yellow),
             Pill("clasp", 170, 245, 70, 70, Color.Yellow),
         ]);
+        Sprite.Paint("sleeping-cat", () => [Pic("🌷", -190, 0, 330), Pic("🌷", 200, 20, 330), Pic("cat sleeps", 0, -100, 520)]);
         Sprite.Paint("dark cape", () => [Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")]);
         Sprite.Paint(Mask, () =>
         [
@@ -104,11 +105,11 @@ public sealed partial class C10_L16 : Lesson
     static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street,
     [
         .. grey,
-        Flat("grey", 0, 0, World.Width, World.Height, Grey, 0),
+        NoColours(),
         .. bright,
     ]);
 
-    static Node Blank(Sprite of, float x, float y, float size) => Group("blank", x, y, size, size, new Picture(of) { IsBlank = true, Touchable = false });
+    static Node NoColours() => Group("grey", 0, 0, World.Width, World.Height, new StolenColours());
 
     public Node V1() => By(new C10_L16_V1(), () => Story(
         ("I'm Super Bear, and our town is in danger!",
@@ -116,7 +117,7 @@ public sealed partial class C10_L16 : Lesson
         ("A villain is stealing all our colours!",
             Pale([], Pic("sack", 230, -120, 430), Pic(Rainbow, 230, 150, 330), Zarir(-140, Pose.Pull, 1.25f).AtIt())),
         ("Even the tomatoes are grey. Grey pizza! Yuck!",
-            Pale([], Blank("🍕", 260, 0, 560), Blank("🍅", 700, -200, 230), Blank(Doing("fox", Pose.Head), -420, -40, 700))),
+            Pale([Pic("🍕", 260, 20, 620).Floating(), Pic("🍅", 730, -200, 300), Friend("fox", -420, Pose.Head, 1.3f).Feels(Feeling.Yucky)])),
         ("Super Mouse can see through walls. But the villain is on the roof!",
             Pale([Pic("🏠", 330, -60, 660), Super("mouse", -360, Pose.Eyes, 1.7f)], Zarir(330, Pose.Dance, .62f, 200))),
         ("Super Rabbit is fast. She ran past him. Twice.",
@@ -155,7 +156,7 @@ public sealed partial class C10_L16 : Lesson
                 Pic("sack", 720, -200, 300))),
         ("The villain is surprised. \"Nobody has ever said please to me!\"",
             Page(Place.Street,
-                Flat("grey", 0, 0, World.Width, World.Height, Grey, 0).Leaves(1.6f),
+                NoColours().Leaves(1.6f),
                 Pic(Rainbow, 120, 240, 900).Comes(1.6f),
                 Pic("sack", 620, -200, 330),
                 Friend("mei", -420, Pose.Cheer, 1.15f),
@@ -222,11 +223,11 @@ public sealed partial class C10_L16 : Lesson
     ]);
 
     public Node V3() => Dialogue(
-        ("jun jumps", "I'm Captain Jun! What's your superpower, Snail?", "🧱 at 120 -170 size 1.5"),
+        ("jun jumps", "I'm Captain Jun! What's your superpower, Snail?", "🧱 at 180 -150 size 1.7, snail at -230, jun at -640"),
         ("snail proud", "I can see through walls."),
         ("jun surprised", "Really? What's behind this one?"),
-        ("snail effort at 120 up 260", "Wait … wait …", "🌙 at -420 330, jun sitontheground"),
-        ("snail happy", "A garden and a sleeping cat!", "🌙 goes, jun wakeup"),
+        ("snail effort at 180 up 300", "Wait … wait …", "🌙 at -300 330, jun sitontheground"),
+        ("snail happy", "A garden and a sleeping cat!", "🌙 goes, jun wakeup, sleeping-cat at 660 -150 size 1.5"),
         ("jun laughs", "You didn't look through it. You looked over it!"),
         ("snail content", "It's a slow superpower.", "jun shoulders"));
 
@@ -243,8 +244,8 @@ public sealed partial class C10_L16 : Lesson
                 [
                     Scenic.Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
                     Flat("line", 160, 190, 1200, 12, Color.White, 6),
-                    Friend("grandpa", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                    .. new[] { -60f, 200, 460 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
+                    Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#F2A0BE"),
+                    .. new[] { 60f, 290, 520 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
             ("A sandwich is flying!",
                 "An [invisible] fox is eating it.",
                 "Leave a bite for the baker!",
