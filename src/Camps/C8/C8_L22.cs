@@ -161,7 +161,7 @@ public sealed class C8_L22 : Lesson
             (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, 1, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
                     Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
                 "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
-            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, 130, 330).Floating().Comes(.1f))),
+            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, -250, 330).Comes(.1f))),
                 "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
             (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
@@ -206,7 +206,7 @@ public sealed class C8_L22 : Lesson
                 R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]), "It painted the windows. All of the glass."),
             ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
             ("built",
-                In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
+                In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 13).Select(i => Scenic.Oval(320 + i % 2 * 30, -400 + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"))]),
                 "It built a tower of plates."),
             ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
             ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
@@ -237,25 +237,43 @@ public sealed class C8_L22 : Lesson
 
     public Node V4()
     {
+        static Node Bench(params IEnumerable<IPiece?> with) => Page(Place.Laboratory, with);
+        static Node Her(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.2f, holds: holds);
         // Each of them does, or wants, something of its own.
-        (string Name, Sprite Picture, Sprite Comes, string Line, Pose Does)[] things =
+        (string Name, Sprite Picture, Sprite Comes, string Line, Node Page)[] things =
         [
-            ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!", Pose.Shout),
-            ("saw", "🪚", "🎵", "The saw sings when it works.", Pose.Dance),
-            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.", Pose.Shoulders),
-            ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.", Pose.Pull),
-            ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.", Pose.Jump),
-            ("lamp", "💡", "💭", "The lamp is my idea machine.", Pose.Think),
-            ("wheel", "🛞", "📦", "Without a wheel it's a box.", Pose.Push),
-            ("spring", Spring, "🍵", "This spring jumped into my tea.", Pose.Drink),
-            ("key", "🔑", Tin, "I lock away my biscuits.", Pose.Hush),
-            ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.", Pose.Head),
-            ("scissors", "✂️", "🦆", "They open and close, like a duck.", Pose.Clap),
-            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!", Pose.Point),
-            ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.", Pose.Paint),
-            ("rope", "🪢", "❓", "One end is here. Where's the other?", Pose.Shrug),
-            ("clock", "⏰", "🍜", "It rings when I forget lunch.", Pose.Ears),
-            ("teddy", "🧸", "👑", "He's the boss here.", Pose.Bow),
+            ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!",
+                Bench(Her(-480, Pose.Shout), Pic("👍🏻", 260, -150, 480).Trembles(), Pic("🔨", 330, 300, 520).Floating().Moves(300, 190, .3f, .3f), Pic("💥", 170, 60, 260).Comes(.6f))),
+            ("saw", "🪚", "🎵", "The saw sings when it works.",
+                Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Floating().Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
+            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
+                Bench(Pic("🪛", 330, 0, 760).Wobbles(30, .1f), Her(-360, Pose.Head).Feels(Feeling.Sick).Turns(12, .2f, .5f), Pic("💫", -340, 430, 300).Wobbles(20, .2f))),
+            ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.",
+                Page(Place.Kitchen, Pic(PictureOf("magnet"), 620, -20, 700), Robot(0, 260, Pose.Fall, 1, -190).Feels(Feeling.Scared).Floating().Meant(), Her(-520, Pose.Shout))),
+            ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.",
+                Bench(Pic(PictureOf("battery"), 300, -40, 700), Pic("⚡", 330, 330, 330).Wobbles(14, .2f), Her(-420, Pose.Jump).Feels(Feeling.Surprised))),
+            ("lamp", "💡", "💭", "The lamp is my idea machine.",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Her(-330, Pose.Think), Pic("💡", 330, 60, 760).Floating(), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
+            ("wheel", "🛞", "📦", "Without a wheel it's a box.",
+                Page(Place.Street, Pic("📦", 60, -110, 560), Robot(1, 60, Pose.Sit, .8f, 20).Feels(Feeling.Sad).Meant(), Pic("🛞", 420, -190, 330).Moves(760, -190, .2f, 2).Turns(-300, .2f, 2), Her(-560, Pose.Shrug))),
+            ("spring", Spring, "🍵", "This spring jumped into my tea.",
+                Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Floating().Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),
+            ("key", "🔑", Tin, "I lock away my biscuits.",
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Tin, 200, -60, 720), Robot(3, 680, Pose.Hold, 1.6f, holds: "🪛"), Her(-480, Pose.Hold, "🔑"))),
+            ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
+                Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300).Floating(), Pic("👒", 400, 60, 300).Floating(), Pic("🎩", 330, -250, 300).Floating().Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
+            ("scissors", "✂️", "🦆", "They open and close, like a duck.",
+                Page(Place.River, Pic("✂️", -260, 20, 640).Turned(90).Wobbles(12, .2f), Friend("🦆", 420, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
+            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
+                Page(Place.Classroom, Pic("📏", 60, 10, 780).Floating().Turned(45), Robot(2, 480, Pose.Stand, 1.4f), Her(-480, Pose.Explain))),
+            ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.",
+                Page(Place.Garden, Pic(Dyed("funny-machine", "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
+            ("rope", "🪢", "❓", "One end is here. Where's the other?",
+                Bench(Robot(0, 220, Pose.Shrug, 1.15f), Pic("🪢", 220, -120, 640).Floating(), Her(-480, Pose.Think))),
+            ("clock", "⏰", "🍜", "It rings when I forget lunch.",
+                Page(Place.Kitchen, Pic("⏰", 300, 20, 780).Trembles(), Her(-420, Pose.Eat, "🍜"))),
+            ("teddy", "🧸", "👑", "He's the boss here.",
+                Page(Place.Castle, Pic("throne", 300, -20, 860), Pic("🧸", 300, -50, 480).Floating(), Pic("👑", 300, 220, 230).Floating(), Her(-520, Pose.Bow).FacingRight(), Robot(1, -160, Pose.Bow).FacingRight())),
         ];
         const float step = 452;
         float[] row = [.. SideBySide(4, step)];
@@ -286,13 +304,7 @@ public sealed class C8_L22 : Lesson
         // Each has a page of its own.
         return On(Place.Laboratory, Scene(part,
             Group("grid", 0, 0, 0, 0, things.Select((t, i) => Group(t.Name, 0, 0, 0, 0,
-                Told("bg", i, Group("", 0, 0, World.Width, World.Height,
-                    View(new(i % 2 == 0 ? Place.Laboratory : Place.Kitchen), 1.4f, i % 3 * 300 - 300, 40,
-                        Friend(Inventor, -540, t.Does, 1.3f, -400).FacingRight(),
-                        // All lie on the bench, but for tunes, thoughts and lightning.
-                        Flat("bench", 0, -420, 1960, 250, "#E8B06A", 0),
-                        Pic(t.Picture, 130, -10, 600).Floating(),
-                        Pic(t.Comes, 640, "🎵💭⚡❓🌀".Contains(t.Comes.Name, StringComparison.Ordinal) ? 220 : -140, 330).Floating().Comes(.8f).Wobbles(12, 1.3f).Wobbles(12, 1.8f))))))),
+                Told("bg", i, Group("", 0, 0, World.Width, World.Height, t.Page))))),
             part.nextquiz)).Bare();
 
         // The first one is there from the beginning.
@@ -404,8 +416,8 @@ public sealed class C8_L22 : Lesson
             Page(Place.Laboratory, Robot(0, -360, Pose.Hold, holds: "🔨"), Pic("funny-machine", 380, -70, 600))),
         ("A battery here, a magnet there,",
             Page(Place.Laboratory,
-                Pic("🔋", -560, -60, 330),
-                Pic("🧲", 560, -60, 330),
+                Pic("🔋", -540, -120, 480),
+                Pic("🧲", 540, -120, 480),
                 Pic("🥄", 1000, 300, 170).Moves(600, 130, 1, .8f),
                 Robot(1, 0, Pose.Sing, 1.2f))),
         ("and a little bell in its silver hair.",
@@ -446,9 +458,9 @@ public sealed class C8_L22 : Lesson
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
             (Page(Place.Kitchen, Until(Bot(60, Pose.Stand), Bot(60, Pose.Dance)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
-            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 560, 60, 260).Floating()),
+            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
-            (Page(Place.Room, [Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -310 + i * 150, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -310 + i * 150, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
+            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
             (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(Pic("🚒", 1300, -190, 560).Moves(560, -190, 0, .9f))),
                 "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),

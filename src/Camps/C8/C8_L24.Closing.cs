@@ -35,7 +35,7 @@ public sealed partial class C8_L24
             (new(Place.Street), AsOne(Pic("🛋️", 430, -200, 380).Moves(560, -200, .2f, 2), Pic("🧀", 430, -40, 130).Moves(560, -40, .2f, 2)),
                 [Pic(Moved, 0, 30, 880)],
                 "Mouse", "moved house", "Whose tiny sofa is going down the road?", "What was going on?", "Mouse moved house, and the cheese moved first."),
-            (new(Place.Room), Pic("👕", 430, 0, 620),
+            (new(Place.Room), Friend("jun", 430, Pose.Cheer, 1.15f, -420).OnFace(Pic("👕", 0, 0, 0), .15f, 1.5f).Meant(),
                 [Friend("jun", -240, Pose.Head, 1.4f), Friend("pip", 330, Pose.Cheer, 1.1f).PutsOn("👕")],
                 "Jun", "grew", "This is too small for him now. He has short black hair.", "What did he do all year?", "Jun grew, and the T-shirt is Pip's now."),
             (new(Place.River), AsOne(Friend("snail", 620, size: .9f, y: -60).Meant(), Friend("pip", 260, Pose.Stand, 1.1f, -430).Meant(), Pic("scenery/stone bridge", 430, -190, 900)),
@@ -62,14 +62,14 @@ public sealed partial class C8_L24
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
         var book = new SentenceBook(-142);
         Node pictures = AsOne();
-        var who = Gapped("who", -430, 170, 460, 520, friends, who => Pic(Face(who), 0, 0, 520));
+        var who = Gapped("who", 0, 170, 620, 560, friends, who => Pic(Face(who), 0, 0, 520));
         var what = Gapped("what", 430, -40, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
             Pill("sign", 0, 0, 400, 120, Color.White, Text(deed, 62, 0, 0, 380, 100, weight: 800, color: Color.Green.Darker(.3f)))));
         // Two questions belong to each picture. What has happened fills it with the second answer.
         pictures.Add(new TurnsWithQuestions());
         foreach (var a in asked)
         {
-            var page = book.Picture(Page(a.Where, Until(a.Hint, a.Then)));
+            var page = book.Picture(Page(a.Where, Until(AsOne(a.Hint).At(-430, 0), a.Then)));
             pictures.Add(Later(page));
             pictures.Add(Later(page.Copy()));
         }

@@ -73,15 +73,15 @@ public sealed partial class C8_L24 : Lesson
     // What hangs on the wall.
     static readonly Func<Node>[] photos =
     [
-        () => Page(Place.River, Fox(560, 1.1f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
-        () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(480, 1.1f)),
+        () => Page(Place.River, Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
+        () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(440, 1.45f)),
         () => Page(Place.Street,
             Pic("🛏️", -180, 150, 330),
             Pic("🚚", -220, -110, 720),
             Friend("mouse", -470, Pose.Wave, .9f, 130),
-            Fox(560, 1.1f, holds: "lamp")),
-        () => Page(Place.River, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(620, 1.1f)),
-        () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(500, 1.1f)),
+            Fox(520, 1.4f, holds: "lamp")),
+        () => Page(Place.River, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
+        () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(440, 1.45f)),
     ];
 
     static Node Framed(Node page, float x, float y, float width) =>
@@ -132,6 +132,7 @@ public sealed partial class C8_L24 : Lesson
 
     public Node V2()
     {
+        const float Large = 1.35f;
         (string Name, Sprite? Picture)[] cards =
         [
             ("Mei", Doing("mei", Pose.Wave)),
@@ -177,7 +178,7 @@ public sealed partial class C8_L24 : Lesson
                     [
                         Friend("dad", 0, Pose.Cheer, 1.15f),
                         .. Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", -330 + i * 60, 620, 130)
-                            .Moves(-300 + i * 55, 240 - i % 4 * 170, i * .15f, 1.2f)),
+                            .Moves(-300 + i * 55, i % 2 == 0 ? 400 - Math.Abs(i - 6) * 40 : -60 - i % 4 * 60, i * .15f, 1.2f)),
                     ])),
             ],
             cards,
@@ -194,17 +195,17 @@ public sealed partial class C8_L24 : Lesson
                         [
                             new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330 / Large, 0, 0, 0, a.Does))), ("panda", a.Then)),
                         ],
                         Others = [cards[(2 * i + 4) % 12].Name],
                     };
                 }),
-            ]);
+            ]).Aside(850, 300, 215);
 
         static Node Spot(string name, float x, float size, Node missing, Node right)
         {
             var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.Clear }, missing);
-            return LookFirst.Goal(name, x, 140, size, size, gap, AsOne(new Instead { of = gap }, right));
+            return LookFirst.Goal(name, x, 20, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
         }
     }
 
@@ -260,8 +261,8 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🥬", 180, -170, 430),
                     Pic("🐛", -130, -110, 480)), Page(Place.Garden, Pic("🌸", 420, -160, 460), Pic("🦋", -120, 100, 680)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
-                ("cake", Candles(7), Candles(8), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Pic("🔨", 0, -160, 460)),
+                ("cake", Candles(7), Candles(8, Friend("jun", -700, Pose.Shout, 1.15f).FacingRight()), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.4f, holds: "🔨")),
                     Page(Place.LivingRoom,
                     [
                         Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
@@ -291,11 +292,12 @@ public sealed partial class C8_L24 : Lesson
                     Friend("grandpa", -680, Pose.Cheer, 1.05f),
                 ])));
 
-        static Node Candles(int years) => Page(Place.Party,
+        static Node Candles(int years, params IEnumerable<IPiece?> who) => Page(Place.Party,
         [
             Flat("cake", 0, -220, 1300, 420, "#FFB3C7", 60),
             Flat("icing", 0, -40, 1340, 130, Color.White, 60),
             .. SideBySide(years, 150).Select(x => Pic("🕯️", x, 150, 270)),
+            .. who,
         ]);
     }
 
@@ -305,7 +307,7 @@ public sealed partial class C8_L24 : Lesson
         static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
         static Node Thumbs() => Page(Place.Paper,
         [
-            .. InRows(5, 3, 560, 460).Select((at, i) => Panel("photo", at.X, at.Y, 500, 380, "#FFB8C8", Pic("👍🏻", 0, 0, 300))),
+            .. photos.Zip(InRows(5, 3, 600, 440)).Select((at, i) => AsOne(Framed(at.First(), at.Second.X, at.Second.Y, 540), Pic("👍🏻", at.Second.X + i * 67 % 200 - 100, at.Second.Y - 10, 330).Floating())),
         ]);
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
