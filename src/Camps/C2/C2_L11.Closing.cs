@@ -75,9 +75,9 @@ public sealed partial class C2_L11
             new("Ten fish and two fish. How many?", "12", View(new(Place.OpenSea), 1.2f, 0, 0,
                 [.. Leaping("🐠", 10, 5, -400, 170), .. Leaping("🐠", 2, 2, 500, 170), Bubble(20, -560), Bubble(12, 30, Pic("🐠", 260, -330, 200).Floating().Moves(30, 60, .2f, .4f).Moves(-200, -330, .6f, .4f)), Bubble(11, 620)])),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
-                Friend("jun", -480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
+                Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-                Feet(-480, -120), Feet(480, -120),
+                Feet(-395, -120), Feet(395, -120),
                 Bubble(11, -770), Bubble(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 770)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),

@@ -27,6 +27,9 @@ public sealed partial class C2_L11
         return scene;
     }
 
+    // Each crab brings him something to wear.
+    static readonly string[] presents = ["👟", "👖", "👕", "🧣", "🧤", "🕶️", "👒"];
+
     // The sun goes down, and nobody wakes him; but the tenth sits on his nose.
     static Node OnTheBeach(int more)
     {
@@ -36,7 +39,7 @@ public sealed partial class C2_L11
             // From above, so that he lies on the sand.
             Landscape(new(Place.Beach, hour), 2 + more * .03f, 0, 560),
             Box(-330, -170, 1150, 90, 44, "#FF9FB0", "#E97A92"),
-            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep),
+            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep).PutsOn([.. presents.Take(more - 1)]),
             .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 140).Floating()),
             Pic("🦀", 1050, -220, 140).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
             .. SideBySide(10, 182).Select(x => Pic("🦀", x, -290, 168)),

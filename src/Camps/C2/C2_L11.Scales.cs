@@ -10,12 +10,12 @@ public sealed partial class C2_L11
         // Some pictures are wide and low, so they hang lower in their frames.
         (string Name, string Called, Sprite Picture, int Kilos, float Size, float Up)[] animals =
         [
-            ("octopus", "octopus", "🐙", 15, 330, 0),
-            ("crab", "crab", "🦀", 11, 210, 0),
-            ("turtle", "turtle", "🐢", 12, 270, -10),
-            ("penguin", "penguin", "🐧", 14, 270, 30),
-            ("seal", "seal", "🦭", 17, 480, 10),
-            ("big_fish", "big fish", "🐠", 18, 330, 0),
+            ("octopus", "octopus", "🐙", 15, 360, 15),
+            ("crab", "crab", "🦀", 11, 200, 0),
+            ("turtle", "turtle", "🐢", 12, 250, -12),
+            ("penguin", "penguin", "🐧", 14, 290, 40),
+            ("seal", "seal", "🦭", 17, 560, 28),
+            ("big_fish", "big fish", "🐠", 18, 410, 40),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
@@ -50,7 +50,7 @@ public sealed partial class C2_L11
                 Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
             }],
         };
-        Vector2[] places = [new(-380, -260), new(620, -90), new(-70, -330), new(-230, 30), new(480, -310), new(790, -210)];
+        Vector2[] places = [new(-380, -260), new(520, -80), new(-70, -330), new(-230, 0), new(480, -310), new(790, -210)];
         return On(Place.ShipDeck, Scene(part,
         [
             // It takes them until the moon comes.
@@ -63,7 +63,7 @@ public sealed partial class C2_L11
                 Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
                 reading),
             // Whoever is small waits on a box.
-            Plank(-230, -215, 260, 230), Plank(620, -235, 260, 190),
+            Plank(-230, -215, 260, 230), Plank(520, -235, 260, 190),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
             // The fish looks out of it.
             Pic("🪣", 790, -290, 330),

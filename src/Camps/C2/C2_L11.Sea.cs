@@ -21,11 +21,10 @@ public sealed partial class C2_L11
         var tank = Group("tank", 0, 180, 1900, 460,
         [
             new Shape { Color = Color.Clear },
-            // Ten are in the boat.
-            Box(-420, 110, 20, 320, 8, "#A9704A"), Cut("M 0 0 L 150 50 L 0 100 Z", 14, "#FFD84F", "#F2A63C").At(-405, 268),
             .. Enumerable.Range(0, there).Select(i => Swimming("", i)),
-            Cut("M -450 0 H 450 L 350 130 H -350 Z", 26, "#F2647A", "#C8405A").At(-420, -20),
+            Stretched("scenery/swell", -110, 30, 1900, 130),
             .. ashore.Where(a => a.StartsWith("crab")).Select((name, i) => Later(Swimming(name, i + there))),
+            Stretched("scenery/swell", 0, -200, 2100, 130),
         ]);
         var part = new C2_11_V4
         {
@@ -39,10 +38,10 @@ public sealed partial class C2_L11
             slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
             problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, little crabs!")],
         };
-        // Ten swim in the first row, and whoever comes is in the second one.
+        // Ten swim in the first row, and whoever comes is in the second one, up to their tummies in the waves.
         return On(Place.Beach, Scene(part,
         [
-            Landscape(new(Place.Beach), 2.4f, 0, 460),
+            Landscape(new(Place.Beach), 2.95f, 0, 580),
             // Somebody comes by while they are counted.
             WithEachQuestion(
                 Pic("⛵", -500, 420, 170).Floating().Moves(500, 420, .5f, 9),
@@ -59,7 +58,7 @@ public sealed partial class C2_L11
                 -830 + i % 6 * 310 + i / 6 * 150, -165 - i / 6 * 135 + i * 11 % 4 * 14, 170, 170, thing)),
         ]));
 
-        static Node Swimming(string name, int i) => Named(name, (i < there ? Pic("🦀", -750 + i % 5 * 165, 140 - i / 5 * 115, 180, new PopUp()) : Pic("🦀", 140 + i % 5 * 172, (i < 15 ? 120 : -50) + i * 7 % 5 * 12, 190, new PopUp())))
+        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -830 + i % 10 * (i < there ? 162 : 184), i < there ? 115 : -105, i < there ? 185 : 205, new PopUp()))
             .Bobs(0, i % 2 == 0 ? 24 : -24, .5f, .4f).Bobs(0, i % 2 == 0 ? -20 : 20, 1.5f, .4f);
     }
 

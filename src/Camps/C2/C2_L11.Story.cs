@@ -33,7 +33,7 @@ public sealed partial class C2_L11
             View(new(Place.Beach), 1.5f, 0, -60,
                 Pic("🪨", 740, -60, 520),
                 Pic("💦", 300, -120, 620).Comes(3).Leaves(4.4f),
-                Octopus.Swims(740, 280, .7f, 2.6f, 2.7f, 2.8f, 2.9f, 3, 3.1f, 3.2f, 3.3f).Looking("glad").Moves(360, 330, 2.2f, .5f).Moves(300, -190, 2.7f, .4f).Sounds("fx:splash", 3),
+                Octopus.Swims(740, 225, .7f, 2.6f, 2.7f, 2.8f, 2.9f, 3, 3.1f, 3.2f, 3.3f).Looking("glad").Moves(360, 330, 2.2f, .5f).Moves(300, -190, 2.7f, .4f).Sounds("fx:splash", 3),
                 Friend("pip", -480, Pose.Wave, 1.5f, -430),
                 Stretched("🛟", -480, -190, 660, 230),
                 Stretched("scenery/sea", 0, -430, 2000, 430))));
