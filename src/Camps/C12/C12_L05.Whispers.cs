@@ -93,17 +93,17 @@ public sealed partial class C12_L05
         (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
         [
             ("rabbit", "Rabbit asked for a carrot and a spoon.", Place.Garden, Mood.Day, "carrot", "spoon", ["honey", "hat"], 1.15f, -330,
-                AtTable(Friend("rabbit", 0, Pose.Eat, 1.15f, -330, "🥕"), Set("🥄", 420))),
+                View(Place.Garden, 1.5f, Mood.Day, Pic("🥕", 330, 0, 860).Floating(), Friend("rabbit", -400, Pose.Hold, 1.25f, -410, "🥄").Feels(Feeling.Yummy))),
             ("bear", "Bear asked for honey and a spoon.", Place.Forest, Mood.Day, "honey", "spoon", ["cheese", "leaf"], 1.3f, -330,
-                AtTable(Friend("bear", -240, Pose.Cheer, 1.3f, -330), Pic("🥄", 330, 270, 330).Floating(), Set("🍯", 260, 380))),
+                View(Place.Forest, 1.6f, Mood.Day, Pic("🍯", 330, -90, 660), Friend("bear", -330, Pose.Eat, 1.4f, -410, "🥄"), Bee(700, 330, 260))),
             ("mouse", "Mouse asked for cheese and a candle.", Place.Kitchen, Mood.Day, "cheese", "candle", ["carrot", "bun"], 1.8f, -270,
-                AtTable(Friend("mouse", -330, Pose.Clap, 1.8f, -270), Set("🧀", 130, 420), Pic("🕯️", 130, 330, 250).Floating())),
+                View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.Clap, 1.9f, -410), Pic("🧀", 330, -130, 620), Pic("🕯️", 260, 260, 400).Floating())),
             ("panda", "Panda asked for a stick and a bun.", Place.Park, Mood.Evening, "stick", "bun", ["candle", "honey"], 1.3f, -330,
-                AtTable(Friend("panda", -300, Pose.Cheer, 1.3f, -330), Pic(Stick, 250, 150, 520).Floating(), Pic(Bun, 250, 160, 230).Floating())),
+                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560).Floating(), Pic(Bun, 340, 170, 330).Floating().Bobs(0, 20, .2f))),
             ("🐍", "The snake asked for a hat and a candle.", Place.Meadow, Mood.Day, "hat", "candle", ["spoon", "cheese"], 1.6f, -220,
-                AtTable(Snake(0, Pose.Cheer, 1.6f, -220, "👒"), Set("🕯️", 420))),
+                View(Place.Meadow, 1.4f, Mood.Night, Pic("soft light", 430, 0, 900).Floating(), Snake(-200, Pose.Cheer, 1.6f, -390, "👒"), Pic("🕯️", 480, -130, 560))),
             ("snail", "Snail asked for a leaf and a bun.", Place.Garden, Mood.Rain, "leaf", "bun", ["stick", "carrot"], 2, -200,
-                AtTable(Friend("snail", -240, Pose.Cheer, 2, -200), Set(Bun, 290, 400), Set("🌿", 620))),
+                View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Floating().Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
         return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
             [.. wishes.Select(w => ("mei", w.Line, View(w.Where, 1.3f, w.Hour,

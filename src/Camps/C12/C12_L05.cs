@@ -261,9 +261,13 @@ public sealed partial class C12_L05 : Lesson
                 [
                     new TurnsWithSteps(),
                     Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Stand, .8f, -380)),
-                    Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Listen, .8f, -380))),
-                    Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Point, .8f, -380))),
-                    .. Enumerable.Range(0, 4).Select(_ => Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Run, .8f, -380)))),
+                    // Nearer, to each of them in turn.
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Phone, 1.35f, -450, Tin).Feels(Feeling.Laughs), Cord(Color.Red, 20, new Vector2(-960, -60), new Vector2(-90, 10)))),
+                    Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", 0, 1.15f, -400))),
+                    Later(View(Place.Street, 1.3f, Mood.Day, Friend("fox", -200, Pose.Run, 1.2f, -400).FacingRight().Moves(160, -400, .2f, 2), Pic("💨", -620, -160, 300).Floating())),
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Listen, 1.35f, -450), Pic("❓", 600, 60, 300).Floating())),
+                    Later(View(Place.Playground, 2, Mood.Day, Friend("mei", 0, Pose.Shoulders, 1.35f, -450).Feels(Feeling.Hungry), Thinks("🍲", 560, 60, 460))),
+                    Later(View(Place.Kitchen, 1.3f, Mood.Day, Together("fox", Pose.Whisper, "mum", 0, .95f, -420))),
                 ])),
             buttons[0], buttons[1], buttons[2],
             Later(after)));
