@@ -1,11 +1,12 @@
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Exhibits;
 using static Kestova.Camps.Snapshots;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Fox sits down on a free block in the museum, and everybody takes photos of the beautiful old fox.</summary>
-public sealed class C6_L20 : Lesson
+public sealed partial class C6_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Two tickets for the museum", "🏛️");
 
@@ -88,23 +89,24 @@ public sealed class C6_L20 : Lesson
                     Pic("switch", 800, 190, 190),
                     Friend(Visitor, 480, Pose.Fall, 1.1f).Feels(Feeling.Scared).Moves(600, Ground, .3f, .8f))),
         ];
-        (string Thing, Sprite Picture, string Who, string Line, string Reply, Node Before, Node After)[] help =
+        static Node Asks(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -430);
+        (string Thing, Sprite Picture, string Who, string Line, string Reply, Node[] Before, Node[] After)[] help =
         [
             ("shield", PictureOf("shield"), Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
-                Pic(Knight, 0, 0, 380),
-                AsOne(Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
+                [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
+                [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480).Floating(), Asks("mouse", -640, Pose.Laugh, .8f)]),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
-                AsOne(Pic(Mammoth, 0, -40, 350), Pill("sore", -112, -66, 92, 92, "#FF5C6A")),
-                AsOne(Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
+                [Pic(Mammoth, 60, -60, 880), Oval(-210, -130, 130, 130, "#FF5C6A"), Asks("fox", -640, Pose.Head)],
+                [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260).Floating(), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Floating().Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
-                Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390),
-                AsOne(Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Pic("👑", 0, 200, 130))),
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220).Floating()],
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("👑", -60, 330, 270).Floating(), Asks("pip", -640, Pose.Bow)]),
             ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
-                Leader(0, Pose.Shoulders, .66f, -200).Feels(Feeling.Worried).Meant(),
-                Leader(0, Pose.Hold, .66f, -200).Feels(Feeling.Happy).Meant()),
+                [Leader(-60, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried), Asks("mei", -720, Pose.Eyes, .9f), Asks("jun", -460, Pose.Eyes, .9f), Asks("pip", 360, Pose.Eyes, .9f)],
+                [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
             ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
-                Block(0, -200, 270, 130),
-                AsOne(Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
+                [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
+                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420).Floating(), Pic(Doing("fox", Pose.Head), -560, -130, 640).Lit("#FF9A88")]),
         ];
         var part = new C6_L20_V1
         {
@@ -119,13 +121,14 @@ public sealed class C6_L20 : Lesson
         };
         int[] order = [3, 0, 4, 2, 1];
         part.dragItems = [.. order.Select(i => new Card { _identifier = help[i].Thing, _sprite = help[i].Picture })];
-        part.dragItemList = [.. order.Select(i => DragCard(help[i].Thing, 190, 190, help[i].Picture))];
-        PlacesFor(part,
-        [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480,
-            new Shape { Color = Color.Clear },
-            Pill("light", 0, -192, 340, 96, "#FFE9A870"),
-            AsOne(h.Before).Sized(1.25f).At(0, 30),
-            Later(h.Thing, AsOne(new Instead { of = h.Before }, new PopUp(), new Sparkling(), AsOne(h.After).Sized(1.25f).At(0, 30)))))]);
+        part.dragItemList = [.. order.Select(i => DragCard(help[i].Thing, 270, 250, help[i].Picture))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 770, 240 - i % 3 * 270))];
+        // Whoever needs something stands there alone.
+        PlacesFor(part, [.. help.Select(h =>
+        {
+            var before = AsOne(h.Before);
+            return Group(h.Who, -150, 0, 1500, 1000, new Shape { Color = Color.Clear }, before.At(150, 60), Later(h.Thing, AsOne([new Instead { of = before }, .. h.After]).At(150, 60)));
+        })]);
         // The lights come back one by one.
         var scenes = Named("scenes", Group("", 0, 0, World.Width, World.Height,
         [
@@ -146,7 +149,7 @@ public sealed class C6_L20 : Lesson
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
             Scene(part, scenes,
-                Later("Cards", AsOne([.. part.slotItemList, .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 250, -245))])),
+                Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])),
                 Later("EndFrame",
                     Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
     }
@@ -181,7 +184,7 @@ public sealed class C6_L20 : Lesson
                 [Friend("mei", 640, Pose.Comb, 1.3f, -460).Comes(.3f)],
                 "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
             ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)),
-                [.. SideBySide(5, 330).Select((x, i) => Pic("🎒", x, -330, 300).Comes(.2f + i * .2f))],
+                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", i % 5 * 330 - 660, i < 5 ? -180 : -400, 300).Floating().Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)),
                 [Friend("jun", -900, Pose.Stand, 1.2f, -500).Moves(-480, -500, .2f), Friend("mei", 900, Pose.Stand, 1.2f, -500).Moves(480, -500, .2f)],
@@ -350,56 +353,6 @@ public sealed class C6_L20 : Lesson
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
-    }
-
-    public Node V5()
-    {
-        (string Then, Sprite Old, string Now, Sprite New, string Line)[] pairs =
-        [
-            ("abacus", "🧮", "computer", "💻", "Click, clack! An abacus never needs a plug."),
-            ("letter", "✉️", "mobile phone", "📱", "A letter takes three days, and a message takes one second."),
-            ("candle", "🕯️", "lamp", "💡", "You can't blow out a lamp! It has a switch."), ("horse", "🐎", "car", "🚗", "A car doesn't eat apples."),
-            ("sailing ship", "⛵", "motor ship", "🛳️", "No wind today? The motor ship isn't sad."),
-            ("feather", "🪶", "pen", "🖊️", "Thank you, goose! Keep your feather."),
-            ("scroll", "📜", "book", "📖", "A book doesn't roll off the table."),
-            ("broom", "🧹", "vacuum cleaner", "vacuum-cleaner", "Vroom! The vacuum cleaner eats Fox's sock."),
-            ("painting", "🖼️", "camera", "📷", "Click! The painter needs a week for that."),
-            ("hourglass", "⌛", "watch", "⌚", "The sand sleeps, but the watch says tick, tock."),
-            ("bucket", "🪣", "tap", "tap", "Water comes out of the wall! The bucket can rest."),
-            ("bike", "🚲", "motorbike", "🏍️", "On a bike, my own legs are the motor."),
-        ];
-        const float size = 330;
-        var part = new C6_L20_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
-        part.problems =
-        [
-            Ask("Old things on this side, new things on that side. What belongs together?"),
-            .. pairs.Select(p => Ask(p.Line, $"{p.Then},{p.Now}")),
-            Ask("Everything has a friend now. Old things are cool, too!"),
-        ];
-        // Of four that lie there together none lies beside its friend.
-        int[] old = [2, 3, 1, 0, 7, 4, 6, 5, 9, 11, 8, 10];
-        part.dragItems = [.. old.Select(i => new Card { _identifier = pairs[i].Then, _sprite = pairs[i].Old })];
-        part.dragItemList = [.. old.Select(i => DragCard(pairs[i].Then, size, size, pairs[i].Old))];
-        Vector2[] left = [.. InRows(4, 2, 400, 366, -490, 85)], right = [.. InRows(4, 2, 400, 366, 490, 85)];
-        PlacesFor(part,
-        [.. pairs.Select((p, i) => Group(p.Now, right[i % 4].X, right[i % 4].Y, size, size,
-            new Shape { Color = "#FFFFFFA0", Radius = 60 },
-            Now(p.New, out var now),
-            // Both have room side by side.
-            Later("right",
-                Group("", 0, 0, size, size,
-                    new Shape { Color = "#E9FBDD", Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
-                    new Sparkling(), new Instead { of = now },
-                    Pic(p.Old, -76, -24, 196, new Springy()), Pic(p.New, 78, -24, 200, new Springy()), Pic("❤️", 0, 118, 84).Comes(.3f)))))]);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
-        return On(Place.LivingRoom,
-            Scene(part,
-                // Old paper on the left, and a blue screen on the right.
-                Panel("old", -490, 85, 860, 780, "#EBCF9F"), Panel("new", 490, 85, 860, 780, "#8FC8FA"),
-                Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
-                    Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))])));
-
-        static Node Now(Sprite picture, out Node now) => now = Pic(picture, 0, 0, size * .84f);
     }
 
     public Node V6()

@@ -11,14 +11,20 @@ public sealed partial class C6_L21
     // Things lie on the floor, and their places on the counter are empty.
     public Node V2()
     {
-        (string Card, Sprite Picture, string Place, Sprite Looks, float Size, string Reply)[] things =
+        (string Card, Sprite Picture, string Place, Sprite Looks, string Reply, Node Page)[] things =
         [
-            ("letter", "📄", "envelope", Post.Envelope, 400, "The envelope is full. Close the door!"),
-            ("stamp", PictureOf("stamp"), "parcel", "📦", 390, "Can I have a stamp, please? Lick, press, done!"),
-            ("box", "📦", "scales", "scales 10 kg", 350, "Oof! The scales say ten kilos."),
-            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 400, "This postcard shows London at night."),
-            ("coin", "🪙", "till", "till $2", 390, "Clink! Thank you."),
-            ("pen", "🖊️", "string", "🧵", 370, "Now it can't run away."),
+            ("letter", "📄", "envelope", Post.Envelope, "The envelope is full. Close the door!",
+                Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960).Floating(), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
+            ("stamp", PictureOf("stamp"), "parcel", "📦", "Can I have a stamp, please? Lick, press, done!",
+                Office(1.5f, -200, Pic("📦", -260, -60, 780).Floating(), Pic(Post.Stamp, -260, 0, 260).Floating().Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Floating().Comes(.7f))),
+            ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
+                Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260).Floating(), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
+            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", "This postcard shows London at night.",
+                View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000).Floating(), Pic("🚌", -900, -140, 640).Floating().Moves(-260, -140, .1f, 1.2f), Pic("🌙", -300, 330, 230).Floating())),
+            ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
+                Office(1.8f, -200, Pic("till $2", -100, -60, 860).Floating(), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Floating().Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Floating().Comes(.7f))),
+            ("pen", "🖊️", "string", "🧵", "Now it can't run away.",
+                Office(1.5f, 200, Cord("#3F6FD0", 16, new(-420, -160), new(0, -300), new(330, 60)), Pic("🧵", -480, -170, 460), Pic("🖊️", 400, 100, 520).Floating().Wobbles(12, .1f).Wobbles(12, .6f).Wobbles(12, 1.1f), Pic("👟", 300, -330, 210), Pic("👟", 470, -330, 210))),
         ];
         var part = new C6_L21_V2
         {
@@ -26,27 +32,26 @@ public sealed partial class C6_L21
             problems = [.. things.Select(t => new Question { _answer = $"{t.Card},{t.Place}" })],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Card, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => DragCard(t.Card, 240, 240, t.Picture))];
+        part.dragItemList = [.. things.Select(t => DragCard(t.Card, 270, 250, t.Picture))];
         part.slotItems = [.. things.Select(t => new Card { _identifier = t.Place, _rightdescription = t.Reply, _rightaudio = Spoken(t.Reply) })];
+        const float size = 390, counter = -275;
         part.slotItemList =
         [
-            .. things.Select(t =>
+            .. things.Select((t, i) =>
             {
-                // Its place is empty until it comes.
-                var (x, y, size) = t.Card == "box" ? (0, t.Size * .46f, t.Size * .6f) : (t.Size * .2f, t.Size * .1f, t.Size * .6f);
-                var free = Group("free", x, y, size * .8f, size * .8f, new Shape { Color = Color.White.Fade(.7f), Radius = 24, Border = 8, BorderColor = Color.Yellow, Touchable = false });
-                return Taker(t.Place, t.Looks, t.Size, free, Later(t.Card, Pic(t.Picture, x, y, size, new Springy(), new Instead { of = free })));
+                // Its thing goes into it from above.
+                var free = Group("free", 0, size * .66f, 220, 220, new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false });
+                return Group(t.Place, i % 3 * 430 - 700, counter + size * .45f, 410, 960, new Shape { Color = Color.Clear }, Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
             }),
         ];
-        foreach (var (i, slot) in part.slotItemList.Index()) slot.At(i % 3 * 430 - 715, (i < 3 ? 62 : -368) + slot.Height * .44f);
-        int[] order = [4, 0, 5, 2, 1, 3];
+        // Three at a time, and none lies beside its place.
+        int[] order = [1, 2, 0, 5, 3, 4];
+        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 770, 250 - i % 3 * 280))];
         var exercise = Later(Scene(part,
         [
-            View(new(Place.Shop), 1.6f, 0, 100).Bare(),
-            // A shelf above the counter.
-            Plank(-285, 50, 1330, 46, "#FFE9C2"), Box(-285, -440, 1390, 110, 0, "#57B37C", "#3F9664"), Plank(-285, -380, 1390, 46, "#FFE9C2"),
-            .. part.slotItemList,
-            .. order.Select((card, i) => Home(part.dragItemList[card], 545 + i % 2 * 255, 250 - i / 2 * 255)),
+            Office(1.6f, 0, Desk(-1000, counter)),
+            Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, 2).Select(set => Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 3).Take(3), .. homes.Skip(set * 3).Take(3)]))]),
+            SeenThen(part.slotItemList, things.Select(t => t.Page)),
         ]));
         var tale = new C6_L21_V2_main { isQuiz = true };
         Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman before the queue comes in!");
@@ -152,7 +157,7 @@ public sealed partial class C6_L21
         [
             ("This is Pip's letter.", Shown()),
             ("In the corner there is a flower.", Shown(Pic(Post.Stamp, 525, 195, 280).Comes(.4f))),
-            ("In the middle there are three lines.", Shown(Pic(Post.Stamp, 525, 195, 280), Oval(70, 10, 860, 400, "#FFF1A860").Comes(.4f))),
+            ("In the middle there are three lines.", Shown(Pic(Post.Stamp, 525, 195, 280), Oval(70, 10, 860, 400, "#FFF1A838").Comes(.4f))),
         ];
         tale.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] })];
         return Scene(tale, [.. told.Select(t => t.Page), exercise]);
@@ -172,7 +177,7 @@ public sealed partial class C6_L21
             ("aunt", "She lives in London and has a red hat.",
                 Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(), Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
             ("post", "Letters, parcels, all in one word.",
-                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .8f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .8f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
+                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .66f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .66f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
                     Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 400 - i % 2 * 110, i * .08f, .5f))]))));
     }
 
@@ -203,7 +208,7 @@ public sealed partial class C6_L21
                 View(new(Place.Beach), 1.4f, -200, 40, Pic("🍦", -480, -150, 560).Floating(), Pic("☀️", 60, 260, 330).Floating()),
                 [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"), Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
             ("What do you do with a kiss for Auntie?", "send", "You send it, before it gets cold.",
-                View(new(Place.Garden), 1.6f, 0, 40, Letter(120, 20, 760, Pic("💋", 0, -60, 280)), Pip(-520, Pose.Mouth, 1.5f, -480)),
+                View(new(Place.Garden), 1.6f, 0, 40, Letter(120, 20, 760, Pic("💋", 250, -170, 210)), Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Pic("✉️", 120, -60, 760).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
             ("The postman can't carry this box. Where does he put it first?", "scales", "Thirty kilos! Is Bear in there?",
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), Pic("📦", 40, 0, 680).Floating()),
@@ -216,7 +221,8 @@ public sealed partial class C6_L21
                 [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
             ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
                 Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
-                [AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), (i < 10 ? -500 : -540) + i % 10 * 88, i < 10 ? -130 : -290, i < 10 ? 210 : 250).Floating().Comes(.1f + i * .05f)))]),
+                [// The line winds through the hall.
+                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), (i / 7 % 2 == 0 ? i % 7 : 6 - i % 7) * 140 - 480, 70 - i / 7 * 190, 215).Floating().Comes(.1f + i * .05f)))]),
         ];
         var part = new C6_L21_V8
         {

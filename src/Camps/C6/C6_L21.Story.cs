@@ -9,7 +9,7 @@ public sealed partial class C6_L21
 {
     static Node Letter(float x, float y, float size, params IEnumerable<IPiece?> on) => Panel("letter", x, y, size, size * .7f, "#FFFBF0",
     [
-        .. Enumerable.Range(0, 3).Select(i => Flat("line", -size * .12f, size * (.2f - i * .12f), size * .56f, 14, "#B9C6DC", 7)),
+Pic("lines to Auntie", -size * .12f, size * .05f, size * .62f),
         .. on,
     ]);
 
@@ -58,7 +58,7 @@ public sealed partial class C6_L21
             Bear(-330, Pose.Carry, 1.4f, -460, "📦").FacingRight(), TheClerk(560, Pose.Stand, 1, -330), Desk(260, -150), Pic("💧", -130, -250, 130).Floating().Moves(-130, -420, .4f, .5f))),
         (Clerk, "It's dripping! Is the jar closed?", Office(2, -300,
             TheClerk(-560, Pose.Head, 1.2f, -560).Feels(Feeling.Worried), Desk(-1000, -130), OnScales("📦", "4 kg", 230, -120, 440),
-            Box(230, -110, 560, 60, 30, "#F5A623", "#E08E12"), Box(60, -230, 56, 260, 28, "#F5A623", "#E08E12"), Box(330, -270, 60, 340, 30, "#F5A623", "#E08E12"))),
+Honey(230, -130))),
         ("bear", "Nearly. First I must taste the honey, and then I can send it.", Office(1.9f, 300, Bear(-160, Pose.Eat, 1.75f, -620, "🍯").Feels(Feeling.Yummy), Bees(260, 4))),
         (Clerk, "Quick! Write his address!", Office(1.5f, -200,
             Bear(-430, Pose.Write, 1.25f), TheClerk(480, Pose.Head, 1.05f, -330).Feels(Feeling.Scared), Desk(160, -170), Bees(-160, 4))),

@@ -79,6 +79,13 @@ public class C6_L22_V3 : FreshCards
 
     protected override (Node?, Node?)[] Panels => [(dragPanel, parentObj)];
 
+    // Of the cards for each of three places one lies there: the right one, or one of those that are dealt now.
+    protected override bool IsDealt(int card)
+    {
+        var right = Array.FindIndex(dragItems, item => item._identifier == problems[questionNum]._answer.Split(',')[0]);
+        return card % 3 == right % 3 ? card == right : card / 3 == questionNum % 2;
+    }
+
     protected override Steps More(int question)
     {
         var line = Array.IndexOf(after, question);

@@ -41,7 +41,7 @@ public sealed partial class C6_L22
     public Node V3()
     {
         // "library" alone would also do for "library card".
-        string[] words = ["borrow", "bring back", "comic", "whisper", "library card", "the library"];
+        string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
         var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
@@ -73,7 +73,7 @@ public sealed partial class C6_L22
                 View(new(Place.Bedroom), 1.8f, 200, 40, Panel("page", -170, 120, 1180, 640, Color.White, Pic(Comic, 0, 0, 10)), AsOne(new[] { -460, -170, 120 }.Select(x => Box(x, 120, 270, 540, 12, "#DDF1FF").Edged(8, "#2E3445"))), Pic("🚀", -460, 60, 220).Floating(), Pic("🌙", -170, 200, 200).Floating(), Pic("🌙", 120, 160, 230).Floating()),
                 [Pic("💥", 120, 130, 460).Floating().Comes(.1f)], "It says it with a big \"Boom!\""),
             ("Bear's two weeks are over, so I [bring back] his book, too.",
-                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Pic("📗", 160, 120, 560).Floating(), Box(100, -60, 60, 300, 30, "#F5A623", "#E08E12"), Box(230, -30, 50, 220, 25, "#F5A623", "#E08E12")),
+                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Pic("📗", 160, 120, 560).Floating(), AsOne(Honey(0, 0)).Sized(.5f).At(250, 60)),
                 [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
             ("On Sunday [the library] is closed.",
                 View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Near("door", -170, 90, 800), Pic("💤", 230, 330, 260).Floating()),
@@ -97,7 +97,8 @@ public sealed partial class C6_L22
         ];
         part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
-        Node[] cards = WordCards(words, 395, 126);
+        // Three at a time lie there.
+        Node[] cards = [.. words.Select((word, i) => DragCard(word, 350, 190, longest: 8).At(0, 300 - i % 3 * 215))];
         part.dragItemList = cards;
         part.dragPanel = Later(Group("cards that wait", Beside, 0, 0, 0, cards));
         part.parentObj = Group("cards", Beside, 0, 0, 0);
@@ -122,9 +123,9 @@ public sealed partial class C6_L22
                 Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("jun", -640, Pose.Cheer, 1.15f, foot), Pic(LibraryCard, 60, 0, 740).Floating().Comes(.1f)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
                 Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -640, Pose.Laugh, 1.15f, foot), Pic(Comic, 60, 0, 760).Floating().Comes(.1f)),
-            ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! Even the wind can do it.", Library(Mood.Evening), 1.4f,
-                Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot)),
-            ToRead("What a big house full of books! It's the [library].", "comic, whisper", "So many doors, and all of them are paper!", new(Place.Street), 1.3f,
+            ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! I have cheese in my pocket.", Library(Mood.Evening), 1.4f,
+                Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot), Pic("🧀", 230, 200, 330).Floating().Comes(.4f)),
+            ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
                 Friend("mei", -230, Pose.PointUp, 1.3f, foot), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
             ToRead("Two weeks are over. Rabbit has to [bring back] her books.", "library, library card", "The books miss their friends.", new(Place.Bedroom), 1.3f,
                 AsOne(Friend("rabbit", -560, Pose.Think, 1.2f, foot), Pic("📚", 60, -140, 520)), Landscape(Library(), 1.3f, 0, 50), Friend("rabbit", -330, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", 200, Pose.Beckon, 1.15f, foot)));

@@ -97,7 +97,7 @@ static class Exhibits
         });
         Sprite.Paint("big feet", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#B98A5E", "#94683F");
+            Drawn.Fill(canvas, "M 10 270 Q 0 60 170 40 Q 330 0 430 90 Q 540 220 480 380 Q 420 520 230 500 Q 20 490 10 270 Z", "#A97B50", "#7E5635");
             foreach (var (x, y) in new[] { (160f, 390f), (320, 280), (190, 140) })
             {
                 Drawn.Fill(canvas,

@@ -35,15 +35,12 @@ static class Post
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Envelope, 512, canvas =>
-        {
-            Drawn.Fill(canvas,
-                "M 40 100 H 472 Q 500 100 500 128 V 392 Q 500 420 472 420 H 40 Q 12 420 12 392 V 128 Q 12 100 40 100 Z",
-                "#FFF6E0", "#FFE3B0");
-            foreach (var (y, end) in new[] { (220, 330), (270, 290), (320, 350) }) Drawn.Line(canvas, $"M 90 {y} H {end}", "#8FA0BD", 20);
-            // Its place is still empty.
-            Drawn.Line(canvas, "M 380 140 H 460 V 230 H 380 Z", "#E0B98A", 8);
-        });
+        static Node Written(string line, float x, float y, float letters) => Text(line, letters, x, y, 420, color: "#4A5A85", weight: 800);
+        // Its stamp is still missing.
+        Sprite.Paint(Envelope, 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Box(0, 0, 488, 320, 28, "#FFF6E0", "#FFE3B0"), Written("Auntie Hen", -50, 40, 52), Written("7 Red Street", -50, -22, 44), Written("London", -50, -84, 52),
+            Scenic.Box(164, 74, 92, 102, 6, "#E0B98A"), Scenic.Box(164, 74, 78, 88, 4, "#FFF3DC")));
+        Sprite.Paint("lines to Auntie", 512, () => Group("", 0, 0, 500, 500, Written("Dear Auntie,", 0, 110, 72), Written("this is for you!", 0, 10, 60), Written("Love, Pip", 0, -90, 72)));
         Sprite.Paint(Postcard, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 80 H 492 V 432 H 20 Z", "#FFFFFF", "#F0F4FA");
