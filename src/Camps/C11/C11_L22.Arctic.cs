@@ -41,7 +41,7 @@ public sealed partial class C11_L22
         new("It has three arms, but it never hugs you.", "windmill",
             Night(1.4f,
                 Pic("igloo", 130, -130, 500),
-                Spot("windmill", -440, 70, 600, 860, Pic(Windmill, -440, 70, 860), Pic(Windmill, -440, 70, 860).Wobbles(3, .1f, .4f), Pic("igloo", 130, -130, 500).Lit("#FFE27A").Comes(.3f), Pic("💡", 130, 200, 220).Comes(.3f)),
+                Spot("windmill", -440, 70, 600, 860, Pic(SnowMill, -440, 70, 860), Pic(SnowMill, -440, 70, 860).Wobbles(3, .1f, .4f), Pic("igloo", 130, -130, 500).Lit("#FFE27A").Comes(.3f), Pic("💡", 130, 200, 220).Comes(.3f)),
                 Spot("mouse", 640, -150, 380, 480, Friend("mouse", 640, Pose.Hold, 1.4f, -380))), "It's too busy."),
         new("It isn't one sunny day. It's thirty years of weather.", "climate",
             View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60,
@@ -52,6 +52,7 @@ public sealed partial class C11_L22
 
     public Node V6()
     {
+        var onIce = Bear(0, Pose.Shoulders, 1, -70).Feels(Feeling.Worried);
         (string Before, string Word, string After, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
         [
             ("Dear polar", "bear", ",", "\"Dear polar …\": how does the letter begin?", "Dear polar bear! He'll be so happy.", [],
@@ -61,8 +62,8 @@ public sealed partial class C11_L22
                 View(new(Place.Garden), 1.35f, 0, 160, Friend("panda", -600, Pose.Plant, 1.15f, -100)),
                 [.. SideBySide(4, 310).Select((x, i) => Pic("🌳", x + 280, 170, 420).Comes(.1f + i * .2f))]),
             ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
-                View(new(Place.Snow, Mood.Snow), 1.45f, 0, 200, Flat("water", 0, -270, 1920, 640, "#4FB2F2", 0), Floe(0, -80, 460), Bear(0, Pose.Shoulders, 1.05f, -70).Feels(Feeling.Worried)),
-                [Floe(0, -40, 1500).Comes(.1f), Bear(0, Pose.Cheer, 1.05f, -30), Pic("igloo", 480, 130, 360).Comes(.4f)]),
+                View(new(Place.Snow, Mood.Snow), 1.45f, 0, 200, Flat("water", 0, -270, 1920, 640, "#4FB2F2", 0), Floe(0, -80, 460), onIce),
+                [AsOne(new Instead { of = onIce }), Floe(0, -70, 1500).Comes(.1f), Bear(0, Pose.Cheer, 1, -50), Pic("igloo", 480, 130, 360).Comes(.4f)]),
             ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
                 View(new(Place.Street), 1.35f, 0, 160, Friend("jun", -560, Pose.Think, 1.05f, -110), Pic("🚏", -220, 110, 430)),
                 [Pic("🚌", 1200, 190, 640).Moves(360, 190, .1f, .9f)]),
@@ -86,11 +87,11 @@ public sealed partial class C11_L22
         // What the line tells, and the line itself.
         Node Written(Node seen, Node[] then, int i) => new Node("line") { With =
         {
-            seen,
-            Later("then", AsOne(then).At(0, -20)),
-            Box(0, -108, 1500, 108, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
-            Sentence(i, Marked("____")),
-            Later("whole", Sentence(i, letter[i].Word)),
+            Named("seen", AsOne(seen, Later("then", AsOne(then).At(0, -20)))),
+            Named("paper", AsOne(
+                Box(0, -108, 1500, 108, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
+                Sentence(i, Marked("____")),
+                Later("whole", Sentence(i, letter[i].Word)))),
         } }.Fill();
 
         Node Sentence(int i, string word) =>
@@ -117,7 +118,7 @@ public sealed partial class C11_L22
                 Bear(-440, Pose.Dance, 1.35f, -400), Friend("🦭", -60, Pose.Cheer, 1.2f, -400), Friend("🦭", 300, Pose.Cheer, 1, -400).Comes(.2f)),
             Needs("windmill", "waste, public transport", "It's dark in his house, and the wind is blowing. What does he need?", "The windmill makes light out of wind!",
                 Snow(1.2f, Mood.Night), AsOne(Bear(-580, Pose.Shoulders, 1.25f, -400).Feels(Feeling.Scared), Pic("igloo", 60, -130, 620).Lit("#7A86B8"), Pic("💨", 60, 330, 260).Floating()),
-                Pic(Windmill, 280, 90, 900), Pic("igloo", -160, -170, 480).Lit("#FFE27A"), Bear(-640, Pose.Cheer, 1.25f, -400)),
+                Pic(SnowMill, 280, 90, 900), Pic("igloo", -160, -170, 480).Lit("#FFE27A"), Bear(-640, Pose.Cheer, 1.25f, -400)),
             Needs("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
                 Snow(1.5f, Mood.Day, Pic("☀️", 160, 380, 250)), AsOne(InTheBath(PolarBear, -330, -200, 1.5f), Pic("🧊", -620, -20, 200).Floating(), Pic("🧊", -40, -10, 190).Floating()),
                 Pic(SolarPanel, 280, -60, 480), InTheBath(PolarBear, -330, -200, 1.5f), Pic("🫧", -620, 200, 230).Floating().Comes(.2f), Pic("🦆", 0, -60, 190).Floating()),
@@ -151,7 +152,7 @@ public sealed partial class C11_L22
         };
         var scene = part.Sails("✉️", (PolarBear, "A ship brings our letter. But the words are broken!"), words).Speaks(PolarBear, with: "bear");
         foreach (var next in scene.AllBelow<NextGap>().ToArray()) next.Node.Destroy();
-        const float x = -90, y = 110, size = 1250;
+        const float x = -90, y = 200, size = 900;
         foreach (var word in words)
         {
             // Two letters that look alike are alike.
@@ -159,10 +160,10 @@ public sealed partial class C11_L22
             var letters = word.Gaps.Zip(word.Word).Where(c => c.First == '_').Select(c => c.Second).ToArray();
             var board = scene.AllBelow<Slot>().First(s => s.Node.Parent!.Name == word.Word).Node.Parent!;
             board["picture"].Destroy();
-            // Words are written on the ship, and their letters swim before it.
+            // The ship pulls its words through the water, and their letters swim behind them.
             board.Position = default;
-            foreach (var piece in board.Children) piece.Position = new(x - 20 + piece.Position.X * .95f, piece.Position.Y > 0 ? 10 : -245);
-            board.Add(Pic(word.Picture, 740, 190, 380).Floating());
+            foreach (var piece in board.Children) piece.Position = new(x - 20 + piece.Position.X * .95f, piece.Position.Y > 0 ? -95 : -268);
+            board.Add(AsOne(Floe(730, -130, 420), Pic(word.Picture, 730, 70, 400).Floating()));
             board.Add(AsOne(Floe(-770, -345, 330), Bear(-770, Pose.Wave, .95f, -340)), 0);
             foreach (var (slot, letter) in board.AllBelow<Slot>().ToArray().Zip(letters))
             {
@@ -182,14 +183,23 @@ public sealed partial class C11_L22
             scene.Add(ship, hits);
         }
         scene.Add(Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0), 0);
-        // What is spelled comes on board, and in the end he gets his letter.
+        // What is spelled comes on board.
         scene.Add(Group("cargo", x, y, 0, 0, new ComesAboard(),
-            Later(Pic("🌍", -250, 190, 270).Floating()),
-            Later(Pic("🌳", 330, 190, 380).Floating()),
-            Later(Pic("♻️", 60, 250, 200).Floating()),
-            Later(AsOne(Pic(SolarPanel, 60, 250, 330).Floating(), Pic("✉️", -705, -230, 170).Floating()))), part.StatePane.Length + 1);
+            Later(Pic("🌍", -92, 165, 200).Floating()),
+            Later(Pic("🌳", 290, 130, 270).Floating()),
+            Later(Pic("♻️", 92, 160, 130).Floating()),
+            Later(Pic(SolarPanel, -190, 10, 190).Floating())), part.StatePane.Length + 1);
         scene["hello"].Position = new(400, 0);
-        return scene;
+        return scene.OnceWhole(
+            // The Earth has a mast and a captain.
+            View(new(Place.Night, Mood.Night), 1.3f, 0, 0, Pic("🌍", 0, -440, 1100).Floating().Bobs(0, 30, .2f, .9f), Pic("⛵", -230, 190, 430).Floating().Bobs(0, 30, .2f, .9f), Bear(170, Pose.PointUp, .8f, 20).Meant().Bobs(0, 30, .2f, .9f)),
+            Deck(Mood.Day, Pic("🌳", -560, 70, 800), Pic("🌳", 520, 90, 860), Pic("🌳", 60, 60, 700), Bear(-60, Pose.SitOnTheGround, 1.5f, -380, "🥤").Feels(Feeling.Content)),
+            Deck(Mood.Evening, Pic("recycling-bin", 420, -100, 620), Bear(-240, Pose.Eat, 1.6f, -400, HalfSandwich), Friend("🦭", 780, Pose.Cheer, .9f, -380)),
+            Deck(Mood.Day, Pic("☀️", 560, 340, 340), Pic(SolarPanel, -520, 70, 640), Pic(SolarPanel, 520, -60, 480), Bear(0, Pose.Hold, 1.6f, -400, "✉️").Feels(Feeling.Happy), Pic("❤️", 250, 330, 170).Floating().Comes(.5f)));
+
+        // On board, with the sea behind the rail.
+        static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.4f, 0, 60,
+            [Plank(0, -170, 1960, 40), .. SideBySide(9, 240).Select(x => Plank(x, -270, 30, 200)), .. Enumerable.Range(0, 4).Select(i => Plank(0, -365 - i * 62, 1960, 60)), .. with]);
     }
 
     public Node V9()
@@ -210,7 +220,7 @@ public sealed partial class C11_L22
             new("It makes light out of wind.", "windmill",
                 View(new(Place.Hills, Mood.Snow | Mood.Evening), 1.3f, 0, 20,
                     Pic("🏠", 80, -130, 420),
-                    Spot("windmill", -440, 80, 560, 800, Pic(Windmill, -440, 80, 840), Pic(Windmill, -440, 80, 840).Wobbles(3, .1f, .4f), Pic("🏠", 80, -130, 420).Lit("#FFE27A").Comes(.2f), Bear(80, Pose.Cheer, .65f, 40).Comes(.4f)),
+                    Spot("windmill", -440, 80, 560, 800, Pic(SnowMill, -440, 80, 840), Pic(SnowMill, -440, 80, 840).Wobbles(3, .1f, .4f), Pic("🏠", 80, -130, 420).Lit("#FFE27A").Comes(.2f), Bear(80, Pose.Cheer, .65f, 40).Comes(.4f)),
                     Other("candle", "🕯️", 640, -120, 420))),
             new("We should plant more of them. Birds think so, too.", "tree",
                 View(new(Place.Park), 1.4f, 0, 20,
@@ -248,7 +258,7 @@ public sealed partial class C11_L22
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Arctic(1.2f, Mood.Evening,
             Floe(0, -360, 1880),
             Pic("igloo", 600, -60, 620),
-            Pic(Windmill, -700, 60, 620),
+            Pic(SnowMill, -700, 60, 620),
             Friend("🦭", 330, Pose.Cheer, .8f, -350),
             Friend("jun", -420, Pose.Wave, 1.05f, -370),
             Friend("fox", 800, Pose.Eat, 1, -390, holds: HalfSandwich),

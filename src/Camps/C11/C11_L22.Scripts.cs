@@ -35,16 +35,28 @@ public class C11_L22_V3 : IntroTestPart
     }
 }
 
-/// <summary>The paper comes, and is written on at once. What a line tells happens when it is whole.</summary>
+/// <summary>The paper comes, and is written on at once. What a line tells happens when it is whole, and has the stage to itself.</summary>
 public class C11_L22_V6 : IntroInputPart
 {
     public override Steps ExtraQuestion(int n)
     {
         var line = Node["letter"]["lines"][n];
-        line["then"].Show();
-        line["text"].Hide();
-        line["whole"].Show();
+        inputpane?.Hide();
+        line["seen"]["then"].Show();
+        line["paper"]["text"].Hide();
+        line["paper"]["whole"].Show();
+        Count(0, 1, .4f, near =>
+        {
+            (line["seen"].Zoom, line["seen"].Position) = (1 + .18f * near, new(40 * near, -115 * near));
+            line["paper"].Position = new(0, -185 * near);
+        });
         return base.ExtraQuestion(n);
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (Asked is not null) inputpane?.Show();
     }
 
     public override int Present => questionNum;

@@ -90,7 +90,14 @@ public sealed partial class C11_L22
         var scene = part.Asks(
             [
                 ("mum", "Public transport! One bus, and forty cars stay at home.",
-                    Page(Place.Bus, Friend("panda", 790, Pose.Wave, 1), Friend("bear", 480, Pose.Read, 1.15f), Friend("pip", 160, Pose.Cheer, 1), Friend("fox", -90, Pose.Laugh, 1), Friend("mum", -560, Pose.Wave, 1.35f, -480))),
+                    Page(Place.Street,
+                    [
+                        // They sleep where they are parked.
+                        Box(0, 60, 1960, 330, 0, "#C9D1DE", "#AAB4C4"),
+                        .. InRows(20, 10, 196, 150, 0, 70).Select((at, i) => Pic(i % 3 == 0 ? "🚙" : "🚗", at.X, at.Y, 190)),
+                        .. SideBySide(5, 380).Select(x => Pic("💤", x + 60, 230, 130).Floating()),
+                        AsOne(FullBus(0, -160, 760)).At(-900, 0).Moves(-260, 0, .1f, 1.2f), Friend("mum", 560, Pose.Wave, 1.25f, -420),
+                    ])),
                 ("bear proud", "No waste on my plate. Never!",
                     View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", -240, Pose.Cheer, 1.8f, -640), Pic(EmptyPlate, 440, -60, 620).Floating())),
                 ("rabbit", "The sun dries my shirts for nothing.",

@@ -42,7 +42,7 @@ public sealed partial class C11_L22 : Lesson
         Climate = "Earth with its weather",
         Temperature = "thermometer 16",
         SolarPanel = "solar-panel",
-        Windmill = "windmill",
+        Windmill = "windmill on a hill", SnowMill = "windmill in the snow",
         Waste = "sandwich in a bin",
         PublicTransport = "bus, tram and train",
         EmptyPlate = "empty plate", HalfSandwich = "half a sandwich";
@@ -50,13 +50,15 @@ public sealed partial class C11_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // The same tree, season after season and year after year.
-        Sprite.Paint(Climate, () =>
-        [
-            Box(0, 0, 596, 596, 40, Color.White, "#E3EAF3"),
-            .. new[] { ("spring tree", "#BFE8FF"), ("🌳", "#FFE9A8"), ("autumn tree", "#FFD3A8"), ("winter tree", "#D5DFF5") }.Zip(InRows(4, 2, 286, 286), (season, at) =>
-                Group("", at.X, at.Y, 0, 0, Box(0, 0, 272, 272, 24, season.Item2), Box(0, -106, 272, 60, 24, season.Item1 == "winter tree" ? Color.White : "#9BDB72"), Pic(season.Item1, 0, 8, 250))),
-        ]);
+        // The same place every ten years: its tree grows, and sun, rain and snow come again and again.
+        Sprite.Paint(Climate, () => new[] { 1996, 2006, 2016, 2026 }.Zip(InRows(4, 2, 300, 300), (year, at) => Group("", at.X, at.Y, 0, 0,
+            Box(0, 0, 284, 284, 26, "#DDF3FF", "#BFE6FF"), Box(0, -104, 284, 76, 26, "#9BDB72", "#6FBF4C"),
+            Pic("🌳", 0, -88 + (year - 1996), 90 + (year - 1996) * 2),
+            Pic("☀️", -90, 36, 84), Pic("🌧️", 0, 36, 84), Pic("❄️", 90, 36, 76),
+            Box(0, 112, 284, 64, 26, "#F4606B"), Text($"{year}", 56, 0, 112, 280, color: Color.White, weight: 800))));
+        // It stands on a hill, in the north on a white one.
+        Sprite.Paint(Windmill, () => OnAHill("#A5E07A", "#74C24F"));
+        Sprite.Paint(SnowMill, () => OnAHill(Color.White, "#C3D7EE"));
         Sprite.Paint(Waste, () => [Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)]);
         Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)]);
         // The other half is Fox's.
@@ -72,6 +74,9 @@ public sealed partial class C11_L22 : Lesson
             Pic("✨", 150, 150, 190),
         ]);
     }
+
+    static IEnumerable<Node> OnAHill(Color top, Color foot) =>
+        [Group("", 0, 85, 590, 430, new Mask(), Pic("windmill", 0, -85, 590)), Cut("M -290 290 Q -150 130 0 130 Q 150 130 290 290 Z", 20, top, foot)];
 
     /// <summary>The sea has come up to the snow.</summary>
     static Node Arctic(float zoom, Mood hour, params IEnumerable<IPiece?> with) =>
