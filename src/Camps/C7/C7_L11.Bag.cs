@@ -13,78 +13,50 @@ public sealed partial class C7_L11
             return new[] { Oval(left, up, wide * .9f, wide * .9f, "#FF7A2B60"), Pic("✨", left, up, wide).Floating() };
         }));
 
-    static readonly Sprite[] guests = ["🐻", "🦊", "🐼", "🐭", "🐰", "🐤", "🦝", "🐸", "🐱", "🐶"];
-
-    // They pile up: four, three, two, and one on top.
-    static Vector2 Head(int guest) => guest switch
-    {
-        < 4 => new(-880 + guest * 116, -160),
-        < 7 => new(-822 + (guest - 4) * 116, -52),
-        < 9 => new(-764 + (guest - 7) * 116, 56),
-        _ => new(-706, 164),
-    };
-
-    static Node Bag(int all, bool jumps = false) => AsOne(AsOne(
-    [
-        .. Enumerable.Range(0, all).Reverse().Select(i => jumps && i == all - 1
-            ? Pic(guests[i], -330, 240, 140).Floating().Moves((Head(i).X - 330) / 2, 380, .2f, .3f).Moves(Head(i).X, Head(i).Y, .5f, .3f)
-            : Pic(guests[i], Head(i).X, Head(i).Y, 140).Floating()),
-        Box(-706, -285, 500, 130, 56, "#5B9BF5", "#2F62BD"),
-        .. SideBySide(5, 90).Select(at => Box(-706 + at, -300, 10, 80, 5, "#3D7BE0", "#2A57A8")),
-        Box(-706, -232, 480, 46, 23, "#FFC56B", "#F09A35"),
-    ]).Sized(1.3f).At(306, 100));
-
+    // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "campfire" => Campfire(x, 430),
-        "sausage" => Pic(Sausage, x, -130, 450),
-        "marshmallow" => AsOne(Log(x, 360), Pic(Marshmallow, x, -120, 300).Floating()),
-        "noise" => AsOne(InTheDark("bush", x, -150, 430).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 100, .7f)),
-        "spark" => Sparks(x, -60, 400),
-        "shooting star" => Pic(Star, x, 190, 350).Floating(),
-        "torch" => Pic("🔦", x, -170, 355),
-        "tent" => Pic("⛺", x, -110, 470),
-        "rope" => Pic("🪢", x, -170, 355),
-        _ => AsOne(Pic("🪵", x - 90, -240, 270), Pic("🪵", x + 100, -240, 270), Pic("🪵", x, -110, 270).Floating()),
-    };
-
-    static IEnumerable<Node> Plays(string what, float x) => what switch
-    {
-        "campfire" => [Campfire(x, 430).Grows(1.15f, 0, .4f), Friend("mouse", x - 230, Pose.Dance, .5f), Friend("mouse", x + 230, Pose.Dance, .5f)],
-        "sausage" => [Friend("fox", x - 70, Pose.Shoulders, .95f).Feels(Feeling.Surprised), Friend("🐕", x + 170, Pose.Laugh, .75f), Pic("sausage", x + 130, -40, 170).Floating()],
-        "marshmallow" => [Friend("owl", x, Pose.Eat, .95f, holds: Marshmallow).Feels(Feeling.Yummy), Log(x + 240, 260)],
-        "noise" => [InTheDark("bush", x + 60, -150, 430), Friend("🦔", x - 60, Pose.Sleep, .8f), Pic("💤", x + 60, 130, 210).Floating()],
-        "spark" => [Sparks(x, -60, 400).Bobs(30, 130, .1f, 1), Sparks(x, 230, 230)],
-        "shooting star" => [Pic(Star, x, 190, 330).Floating().Moves(x - 260, 430, 0, .01f).Moves(x + 30, 330, .1f, .8f), Friend("panda", x, Pose.PointUp, .6f)],
-        "torch" => [Pill("light", x + 60, -60, 560, 560, "#FFF0A850"), Friend("jun", x, Pose.Hold, .95f, holds: "🔦")],
-        "tent" => [Pic("⛺", x, -110, 470).Wobbles(4, .1f), Pic("💤", x + 130, 230, 230).Floating()],
-        "rope" => [Pic("⛺", x, -130, 430), Pic("🪢", x - 190, -250, 190), Friend("mei", x + 160, Pose.Pull, .6f)],
-        _ => [Look(what, x), Pic("🔥", x, 90, 330).Floating().Comes(.1f).Wobbles(5, .3f)],
+        "campfire" => Campfire(x, 570),
+        "sausage" => Pic(Sausage, x, -70, 570),
+        "marshmallow" => AsOne(Log(x, 440), Pic(Marshmallow, x, -50, 430).Floating()),
+        "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 170, .9f)),
+        "spark" => AsOne(Pic("🪵", x, -240, 330), Sparks(x, 60, 440)),
+        "shooting star" => Pic(Star, x, 130, 520).Floating(),
+        "torch" => Pic("🔦", x, -110, 470),
+        "tent" => Pic("⛺", x, -70, 590),
+        "rope" => Pic("🪢", x, -110, 470),
+        _ => AsOne(Pic("🪵", x - 120, -210, 350), Pic("🪵", x + 130, -210, 350), Pic("🪵", x, -40, 350).Floating()),
     };
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];
 
     static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
-    // Two eyes in the dark come nearer and nearer. Who hears them can't see them yet.
-    static QuestionPage Watched(int i, string line, string answer, string reply, params string[] three)
-    {
-        var (size, x) = (.62f + i * .08f, i % 2 == 0 ? 330f : -310);
-        var y = 390 * size - 130;
-        return new(line, answer, Night(i,
-        [
-            answer == "noise" ? null : AsOne([InTheDark("🌳", 0, -110, 560), .. Eyes(0, 0)]).Sized(size).At(x, y),
-            .. three.Zip(new float[] { -600, 10, 620 }, (what, at) => Spot(what, at, -100, 480, 520, Look(what, at), what == answer ? [.. Plays(what, at)] : [])),
-        ]), reply);
-    }
+    static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then, IPiece? behind = null) => new QuestionPage(line, answer,
+        Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
 
-    public Node V4() => AskOnPages(Place.CampSite, "owl",
-        Watched(0, "It's long and brown, and it hisses on Fox's stick.", "sausage", "Grandpa's dog dreams of this sausage.", "campfire", "sausage", "spark"),
-        Watched(1, "Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", "marshmallow", "spark", "noise"),
-        Watched(2, "The wood is dry, and Dad has the matches. What does he make?", "campfire", "Two mice are dancing round the campfire.", "campfire", "marshmallow", "sausage"),
-        Watched(3, "Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", "sausage", "spark", "marshmallow"),
-        Watched(4, "Quick, make a wish! What do you see?", "shooting star", "My wish is a secret.", "shooting star", "campfire", "sausage"),
-        Watched(5, "It's white and sweet, and then it sticks to your nose.", "marshmallow", "A marshmallow! Thank you, that's for me.", "sausage", "campfire", "marshmallow"));
+    static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
+
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
+
+    // Two eyes in the dark get larger and larger. Who hears them can't see them yet.
+    public Node V4()
+    {
+        static IPiece? Watches(int i, float x = 305) => AsOne(InTheDark("🌳", x, 80, 860), AsOne(Eyes(0, 0)).Sized(.6f + i * .14f).At(x, 340));
+        return AskOnPages(Place.CampSite, "owl",
+            Asked(0, "It's long and brown, and it hisses on Fox's stick.", "sausage", "Grandpa's dog dreams of this sausage.", ["campfire", "sausage", "spark"],
+                Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Floating().Wobbles(6, .3f))), Watches(0)),
+            Asked(1, "Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", ["marshmallow", "spark", "noise"],
+                Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Floating().Bobs(0, 40, .2f))),
+            Asked(2, "The wood is dry, and Dad has the matches. What does he make?", "campfire", "Two mice are dancing round the campfire.", ["campfire", "marshmallow", "sausage"],
+                Close(Place.River, Mood.Night, Campfire(0, 720), Friend("mouse", -560, Pose.Dance, 1.15f), Friend("mouse", 560, Pose.Dance, 1.15f)), Watches(2)),
+            Asked(3, "Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", ["sausage", "spark", "marshmallow"],
+                Close(Place.Mountains, Mood.Night, Campfire(-330, 560), Pic("✨", -330, 60, 230).Floating().Moves(300, 200, .1f, .9f).Leaves(1), Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
+            Asked(4, "Quick, make a wish! What do you see?", "shooting star", "My wish is a secret.", ["shooting star", "campfire", "sausage"],
+                Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Floating().Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f))),
+            Asked(5, "It's white and sweet, and then it sticks to your nose.", "marshmallow", "A marshmallow! Thank you, that's for me.", ["sausage", "campfire", "marshmallow"],
+                Close(Place.CampSite, Mood.Night, Friend("owl", -60, Pose.Cheer, 1.6f).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f), Campfire(640, 360)), Watches(5)));
+    }
 
     public Node V5()
     {
@@ -131,31 +103,29 @@ public sealed partial class C7_L11
 
     public Node V8()
     {
-        (string Line, string Answer, string[] Three)[] asked =
-        [
-            ("Owl flies through the night for this sweet thing.", "marshmallow", ["campfire", "marshmallow", "rope"]),
-            ("Click! I can see the path again.", "torch", ["torch", "wood", "noise"]),
-            ("Fox's is black on all sides.", "sausage", ["tent", "spark", "sausage"]),
-            ("Crrrk! You can't see it. What is it?", "noise", ["marshmallow", "noise", "campfire"]),
-            ("The fire is hungry. What does it eat?", "wood", ["wood", "rope", "torch"]),
-            ("Make a wish, quick!", "shooting star", ["tent", "noise", "shooting star"]),
-            ("It jumps out of the flames and goes out.", "spark", ["torch", "spark", "marshmallow"]),
-            ("Four friends sleep in it, and the rain stays out.", "tent", ["tent", "campfire", "wood"]),
-            ("Walk, don't run! What is near?", "campfire", ["rope", "marshmallow", "campfire"]),
-            ("The wind pulls at our roof. Tie it down!", "rope", ["wood", "rope", "torch"]),
-        ];
-        var quiz = AskOnPages(Place.CampSite, "panda", [.. asked.Select((a, i) =>
-        {
-            var bag = Bag(i);
-            return new QuestionPage(a.Line, a.Answer, Night(i,
-            [
-                bag,
-                .. a.Three.Zip(new float[] { -70, 350, 770 }, (what, x) => Spot(what, x, -110, 400, 460, Smaller(Look(what, 0), x), what == a.Answer ? [new Instead { of = bag }, Smaller(AsOne(Plays(what, 0)), x), Bag(i + 1, jumps: true)] : [])),
-            ]));
-        })]);
-        // Beside the bag there is less room.
-        static Node Smaller(Node what, float x) => AsOne(what).Sized(.86f).At(x, -48);
-        return WithCounter(quiz, Night(0, Bag(10).At(330, 0), Friend("owl", 430, Pose.Ask, 1.3f), Campfire(800, 260)))
+        var quiz = AskOnPages(Place.CampSite, "panda",
+            Asked(0, "Owl flies through the night for this sweet thing.", "marshmallow", "Who? Who has another one?", ["campfire", "marshmallow", "rope"],
+                Close(Place.Hills, Mood.Night, Pic("🌕", 330, 130, 620).Floating(), Friend("owl", 600, Pose.Fly, 1.4f, -260).Floating().Moves(60, -230, .1f, 1).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f).Meant())),
+            Asked(1, "Click! I can see the path again.", "torch", "And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
+                Close(Place.Forest, Mood.Night, Friend("jun", -600, Pose.Hold, 1.2f, holds: "🔦").FacingRight(), Oval(330, 0, 900, 860, "#FFF0A870"), Friend("fox", 330, Pose.Eat, 1.3f, holds: "🍪").Feels(Feeling.Surprised))),
+            Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "sausage"],
+                Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), InTheDark("sausage", 20, -40, 430), Pic("smoke", 40, 240, 260).Floating(), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
+            Asked(3, "Crrrk! You can't see it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
+                Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.5f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Floating().Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
+            Asked(4, "The fire is hungry. What does it eat?", "wood", "It's still hungry. Have you got a tree?", ["wood", "rope", "torch"],
+                Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430).Floating())),
+            Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star"],
+                Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Floating().Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
+            Asked(6, "It jumps out of the flames and goes out.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow"],
+                Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Floating().Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
+            Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She wears it!", ["tent", "campfire", "wood"],
+                Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Floating().Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
+            Asked(8, "Walk, don't run! What is near?", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
+                Close(Place.Forest, Mood.Night, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
+            Asked(9, "The wind pulls at our roof. Tie it down!", "rope", "Too late! Now the tent is a kite.", ["wood", "rope", "torch"],
+                Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130), Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
+        // Whoever has heard the owl sits in the bag, in two rows.
+        return WithCounter(quiz, Night(0, InOneBag(-260, -20, "🐰", "🐤", "🦝", "🐸").Sized(1.05f), InOneBag(-260, -210, "🐻", "🦊", "🐼", "🐭").Sized(1.05f), Friend("owl", 640, Pose.Ask, 1.2f)))
             .Ends("owl", "Who … who … who has room for me?");
     }
 }

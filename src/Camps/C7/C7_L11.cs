@@ -213,10 +213,10 @@ public sealed partial class C7_L11 : Lesson
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 
-    public Node V3() => PhotoWall("owl", Place.CampSite,
+    public Node V3() => PhotoWall("owl", Place.Night,
         [
             Taught("campfire", "Rule one: don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
-            Taught("spark", "Rule two: keep water near. A little spark can burn a hole!", "Crack! What jumps out of the wood?"),
+            Taught("spark", "Rule two: keep water near. A little spark can burn a hole!", "It jumps out of the fire, and it burns holes."),
             Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
             Words[3] with { Sentence = "A shooting star falls, but never on my head." },
         ],
