@@ -33,7 +33,7 @@ public sealed partial class C10_L18
         ];
         (string Line, Node Page)[] told =
         [
-            ("There are three stalls.", Page(Place.Market, Pic("red target", -600, -60, 460), Pic("🦆", 0, -130, 430), Pic(Floss, 600, -60, 460))),
+            ("There are three stalls.", Page(Place.Market, Booth(-610, Color.Red, "red target"), Booth(0, Color.Blue, "🦆"), Booth(610, Color.Purple, Floss))),
             ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f).FacingRight(), Pic("red target", 360, 20, 620), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
             ("At the second one, you fish for ducks.", Page(Place.River, Friend("pip", -520, Pose.Fish, 1.3f).FacingRight(), Pic("🦆", 160, -200, 330), Pic("🦆", 560, -230, 360))),
             ("At the last one, Bear eats.", Page(Place.Market, Friend("bear", -300, Pose.Eat, 1.25f, holds: Floss), Pic(Floss, 330, -30, 600))),
@@ -47,6 +47,15 @@ public sealed partial class C10_L18
         };
         return On(Place.Market, Scene(part, [.. part.data.Select(d => d.obj), after]));
     }
+
+    /// <summary>A counter below a striped roof.</summary>
+    static Node Booth(float x, Color colour, Sprite sells) => AsOne(
+    [
+        .. new[] { -235, 235 }.Select(side => Scenic.Box(x + side, 0, 34, 640, 6, "#C98E5C", "#A9704A")),
+        Pic(sells, x, 35, 380).Floating(),
+        Scenic.Box(x, -255, 550, 220, 20, "#E8B98A", "#C98E5C"),
+        .. SideBySide(6, 98).Select((stripe, i) => Scenic.Box(x + stripe, 320, 100, 180, 40, i % 2 == 0 ? colour : Color.White, i % 2 == 0 ? colour.Darker(.1f) : "#EDEFF5")),
+    ]);
 
     public Node V5()
     {
@@ -69,7 +78,7 @@ public sealed partial class C10_L18
             Rings("rabbit", "It's green, and it can jump like her.", "🐸", "There it goes, with our ring!", "🐸", "🐟", "🦀"),
             Into("rabbit", "It smells of feet in there.", "🥾", "Who has only got one boot?", "🎩", "🥾", "🪣"),
             Hello("snail", "And Snail, the champion!"),
-            Throws("snail", "Her ball hits the sky's colour.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
+            Throws("snail", "Her ball hits the colour of the sea.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
             Bowls("snail", "Three pins are tired of waiting. They fall.", 3, "The ball comes later.", 6, 10),
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
             Into("snail", "Somebody had bread and apples in it.", "🧺", "Lunch! The champion is hungry.", "🧺", "🪣", "🥾"),

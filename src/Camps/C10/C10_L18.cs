@@ -71,8 +71,9 @@ public sealed partial class C10_L18 : Lesson
         Sprite.Paint(Hit, () => [Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)]);
         Sprite.Paint(Points, () =>
         [
-            Flat("board", 0, 0, 590, 430, "#2F7D5C", 40),
-            Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800),
+            Flat("board", 0, 0, 560, 590, "#2F7D5C", 40),
+            .. new (Sprite Who, string Has)[] { ("🐌", "100"), ("🐻", "90"), ("🦊", "60") }.Zip([180f, 0, -180], (player, y) =>
+                AsOne(Pic(player.Who, -140, y, 165), Text(player.Has, 160, 110, y, 320, color: Color.White, weight: 800))),
         ]);
         Sprite.Paint(Prize, () => [Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)]);
         Sprite.Paint(Ghost, () => [Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)]);
@@ -92,12 +93,7 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
 
-    static Node Pins(float x, float y = -140)
-    {
-        var pins = Group("pins", x, y, 0, 0, Standing(10));
-        pins.Zoom = .75f;
-        return pins;
-    }
+    static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
     static Node Fallen(float x, float y) =>
         Group("fallen", x, y, 0, 0, Enumerable.Range(0, 5).Select(i => OnePin((i - 2) * 110, i % 2 * -60, .42f).Turned(-(80 + i * 12))));
@@ -143,7 +139,7 @@ public sealed partial class C10_L18 : Lesson
         ([("pip happy", "The funfair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], Stand(true, Pic(Prize, 330, -30, 640), Friend("fox", -400, Pose.Head, 1.3f))),
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
-            Stand(false, Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
+            Stand(false, Pins(420, -60, 1.15f), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
             Fair(
                 Friend("fox", -480, Pose.Throw, 1.25f, holds: "🎱"),
@@ -156,26 +152,26 @@ public sealed partial class C10_L18 : Lesson
                 Pic(Coaster, 330, 60, 700),
                 Pic("🎱", -380, 100, 110).Comes(.3f).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Stand(true, Friend("mei", -480, Pose.Point, 1.25f), OnePin(60, -90, .6f), Fallen(80, -290), Friend("zarir", 480, Pose.Write, 1.2f))),
+            Stand(true, Friend("mei", -480, Pose.Point, 1.25f), OnePin(40, -40, .95f), Fallen(60, -290).Sized(1.2f), Friend("zarir", 480, Pose.Write, 1.2f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
             Stand(false, Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
         ([("snail shy", "May I push one, too?")],
-            Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
+            Stand(false, Friend("snail", -560, size: 1.8f), Pic("🎱", -150, -230, 250).Moves(0, -230, 1, 5).Turns(-120, 1, 5), Pins(560, -60, 1.15f))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
-            Evening(Friend("pip", -480, Pose.SitOnTheGround, 1.2f), Pic("🎱", 20, -270, 150).Moves(130, -270, 0, 5).Turns(-90, 0, 5), Pins(560))),
+            Evening(Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(560, -60, 1.15f))),
         ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
-                Friend("owl", -480, Pose.Mouth, 1.2f),
-                Pic("💤", 560, 210, 230),
-                .. SideBySide(5, 170).Select((x, i) => OnePin(360 + x, -190, .55f).Turns(i % 2 == 0 ? 84 : -84, .5f + i * .5f, .6f)),
+                Friend("owl", -620, Pose.Mouth, 1.25f),
+                Pic("💤", 620, 300, 260),
+                .. SideBySide(5, 170).Select((x, i) => OnePin(260 + x * 1.25f, -120, .85f).Turns(i % 2 == 0 ? 84 : -84, .5f + i * .5f, .6f)),
             ])),
         ([("zarir happy", "Ten pins! A hundred points for Snail!")],
             Evening(
                 Friend("zarir", -360, Pose.Clap, 1.3f),
-                Fallen(120, -270),
+                Fallen(120, -270).Sized(1.3f),
                 Friend("snail", 540, size: 1.2f),
-                Text("100", 230, 130, 250, 500, color: Color.Yellow, weight: 800))),
+                Text("100", 330, 130, 250, 700, color: Color.Yellow, weight: 800))),
         ([("snail proud", "Thank you! Now I've got a house on my house.")],
             Evening(
                 Friend("snail", -40, size: 1.7f),
