@@ -53,7 +53,7 @@ public sealed partial class C8_L24
             (new(Place.Room), AsOne(Friend("jun", 430, Pose.Head, 1.1f), Pic("💥", 430, 150, 330), Pic("lamp", 680, 230, 260).Wobbles(14, .3f)),
                 [Friend("jun", -140, Pose.Head, 1.45f), Pic("lamp", 420, 200, 380)],
                 "Jun", "grew", "Bang! A boy hits his head on the lamp now.", "Why?", "Jun grew, so the lamp moved up."),
-            (new(Place.Hills), Friend("duck", 430, Pose.Wave, 1.3f),
+            (new(Place.Hills), Friend("duck", -60, Pose.Wave, 1.3f),
                 [Pic(Doing("pip", Pose.ShakeHands, with: "duck"), 0, -20, 900)],
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
@@ -98,7 +98,7 @@ public sealed partial class C8_L24
 
         static Node Gapped(string name, float x, float y, float width, float height, string[] answers, Func<string, Node> look) => Group(name, x, y, width, height,
         [
-            new Shape { Color = Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
+            new Shape { Color = name == "who" ? Color.Clear : Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
             .. answers.Select(answer => Later(answer, Group("", 0, 0, width, height, new PopUp(), look(answer)))),
