@@ -155,6 +155,19 @@ public sealed partial class C10_L20 : Lesson
         .. on,
     ]);
 
+    /// <summary>The supermarket from the street: it's longer than the picture.</summary>
+    static Node Front(float left) => Group("front", left, 0, 0, 0,
+    [
+        Scenic.Box(700, 40, 1400, 760, 10, "#FFF3D6", "#F0DAB0"),
+        Scenic.Box(700, 400, 1440, 170, 16, "#E5484D", "#C13238"),
+        Text("SUPERMARKET", 120, 480, 400, 900, color: Color.White, weight: 800),
+        Scenic.Box(190, -90, 260, 490, 8, "#8FD3F5", "#CDEFFF").Edged(14, "#7A8CA8"),
+        Flat("gap", 190, -90, 12, 490, "#7A8CA8", 0),
+        .. new Sprite[] { "🥖", "🍎", "🥛", "🧀" }.Select((goods, i) => AsOne(
+            Scenic.Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190).Floating())),
+        Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
+    ]);
+
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
         Flat("wall", 0, 0, 700, 520, "#C98E5C", 24),
@@ -164,7 +177,7 @@ public sealed partial class C10_L20 : Lesson
 
     public Node V1() => Panned.Of(new C10_L20_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720), Friend("rabbit", 860, Pose.Carry, .6f, -330, "🛍️").Strolls(200, new C10_L20_V1_Move(), 5)),
+            Panned.Stage(new Backdrop(Place.Street), Front(0), Friend("rabbit", 760, Pose.Carry, .8f, -340, "🛍️").Strolls(200, new C10_L20_V1_Move(), 5)),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(0, "🧦", "🧸", "🎈", "🪴"),
                 ShelfWall(720, "🍪", "🧃", "🍯"),
@@ -245,7 +258,7 @@ public sealed partial class C10_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Shelf}", t.Wrong))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 250, WrongSign(160))))],
+            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 310, WrongSign(160))))],
         };
         PlacesFor(part, [.. shelves.Zip(SideBySide(5, 300), (s, x) => Group(s.Name, 205 + x, 170, 284, 470,
         [
@@ -258,22 +271,22 @@ public sealed partial class C10_L20 : Lesson
         [
             // Where each of them was left.
             WithEachQuestion(
-                Pic("👟", -80, -240, 330),
+                Pic("👟", -150, -240, 330),
                 Pic("puddle", 205, -340, 330),
-                Lessons.Kit.Till("", -60, -230, 290),
-                Pic("🎩", -40, -220, 300).Turned(24),
-                AsOne(Pic("🌳", -80, -200, 330), Pic("🌳", 470, -220, 290)),
-                Friend("🐁", -60, Pose.Stand, .7f),
-                Friend(Penguin, -80, Pose.Cheer, .6f),
-                Pic("🧺", -60, -250, 270)),
+                Lessons.Kit.Till("", -130, -230, 290),
+                Pic("🎩", -120, -220, 300).Turned(24),
+                AsOne(Pic("🌳", -130, -200, 330), Pic("🌳", 540, -220, 290)),
+                Friend("🐁", -120, Pose.Stand, .7f),
+                Friend(Penguin, -120, Pose.Cheer, .6f),
+                Pic("🧺", -130, -250, 270)),
             .. part.slotItemList,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", -760, Pose.Eyes, 1.05f),
-                Later(Friend("mouse", -760, Pose.Head, 1.05f)),
-                Later(Friend("mouse", -760, Pose.Think, 1.05f).Feels(Feeling.Tired)),
-                Later(Friend("mouse", -760, Pose.Sleep, 1.05f)))),
-            .. part.dragItemList.Select(card => Group("place", 205, -205, 250, 250, card)),
-        ])).In(Mood.Night);
+                Friend("mouse", -730, Pose.Eyes, 1.4f),
+                Later(Friend("mouse", -730, Pose.Head, 1.4f)),
+                Later(Friend("mouse", -730, Pose.Think, 1.4f).Feels(Feeling.Tired)),
+                Later(Friend("mouse", -730, Pose.Sleep, 1.2f)))),
+            .. part.dragItemList.Select(card => Group("place", 205, -215, 310, 310, card)),
+        ]));
     }
 
     public Node V6()
