@@ -22,8 +22,13 @@ public sealed partial class C11_L18
     static Node LowWheel(float x) => AsOne(Flat("block", x, -320, 50, 180, "#A9704A", 10), Oval(x, -226, 96, 96, "#F2605B", "#B93C40"), Oval(x, -226, 34, 34, "#FFE9A8"));
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
-        Pic("⚙️", x - size * .3f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
-        Pic("⚙️", x + size * .31f, y - size * .2f, size * .6f).Turned(18).Floating().Turns(330 * turns, .1f, 3));
+        Pic(Dyed("⚙️", "#FFC93C"), x - size * .29f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
+        Pic(Dyed("⚙️", "#F2605B"), x + size * .29f, y - size * .2f, size * .6f).Turned(18).Floating().Turns(330 * turns, .1f, 3));
+
+    /// <summary>What is inside a watch.</summary>
+    static Node OpenWatch(float x, float y, float size, float turns) => AsOne(
+        Oval(x, y + size * .53f, size * .16f, size * .16f, Color.Clear).Edged(size * .035f, "#E0A21B"),
+        Oval(x, y, size, size, "#FFF3D6", "#F5D99A").Edged(size * .05f, "#E0A21B"), Gears(x, y, size * .58f, turns));
 
     /// <summary>Somebody on wheels.</summary>
     static Node OnWheels(string who, float x, float y, float size) => AsOne(Pic("🦽", x, y, 560 * size).Floating(), Friend(who, x - 30 * size, Pose.Sit, size, y - 250 * size));
@@ -59,8 +64,8 @@ public sealed partial class C11_L18
                 View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
             Solves("gear", ["pulley", "gear", "handle"], "It has teeth, but it can't turn alone. What is it?", "One gear turns the next.",
-                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic("⚙️", -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
-                Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", -700, Pose.Cheer, 1.1f, -400)),
+                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic(Dyed("⚙️", "#FFC93C"), -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
+                Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),
             Solves("pulley", ["pulley", "ramp", "load"], "Mouse wants to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
                 View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),
                 Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), LowWheel(-280), Rope(-40, 300, 40),
@@ -108,8 +113,7 @@ public sealed partial class C11_L18
             new("It has teeth, but it never bites.", "gear",
                 View(Place.LivingRoom, 1.3f, Mood.Day,
                     Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
-                    Spot("gear", 380, 60, 720, 720, AsOne(Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 0)),
-                        Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
+                    Spot("gear", 380, 60, 720, 720, OpenWatch(380, 20, 720, 0), OpenWatch(380, 20, 720, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
             new("Grandma turns it at the well, and up comes the bucket.", "handle",
                 View(Place.Garden, 1.6f, Mood.Day,
                     Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
@@ -128,12 +132,15 @@ public sealed partial class C11_L18
                 ([("dad", "A ramp makes it easier to get in.")],
                     View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
-                    View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
+                    View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "🔧"), OpenWatch(360, 20, 760, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-30).At(70, -250), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
+                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), Cranks())),
                 ([("panda surprised", "A spoon can be a lever.")],
                     View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(), Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
     }
+
+    // Both her hands are on it.
+    static Node Cranks() => AsOne(Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight(), BigCrank(-20).At(0, -130));
 
     // What Grandma turns the rope with.
     static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,

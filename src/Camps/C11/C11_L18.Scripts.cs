@@ -40,7 +40,7 @@ public class C11_L18_V1 : IntroPart
 
 public class C11_L18_V6 : IntroModel;
 
-/// <summary>Things go to work: a place that takes one shows its name, and the thing comes back for the next job.</summary>
+/// <summary>Things go to work, each for a moment on the whole stage: a place that takes one shows its name, and the thing comes back for the next job.</summary>
 public class C11_L18_V8 : IntroDragPart
 {
     protected override void OnStart()
@@ -54,6 +54,15 @@ public class C11_L18_V8 : IntroDragPart
         Section?.Show();
         PlayContent(sectionNo);
         isStart = false;
+    }
+
+    /// <summary>The machine has the stage to itself for a moment.</summary>
+    public Steps Work(int job)
+    {
+        if (Node.Child("excercise")?.Child("at work")?.Child($"{job}") is not { } page) yield break;
+        page.Show();
+        yield return 3;
+        page.Hide();
     }
 
     public override void PlayContent(int order)
@@ -76,6 +85,7 @@ public class C11_L18_V8_Item : Item
             return;
         }
         slot.Node["text"].Show();
+        if (part is C11_L18_V8 jobs) jobs.Run(jobs.Work((int)itemType));
         part.CorrectAnswer();
     }
 }

@@ -117,19 +117,18 @@ public sealed partial class C11_L18 : Lesson
                     Friend("fox", 690, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)))));
     }
 
-    /// <summary>All on one board: a ramp, a lever with a spoon, gears, and a hammer over an egg. So far has the ball come.</summary>
+    /// <summary>All on one board: a ramp ends above a lever, its spoon flies against a gear, and a rope leads on to the hammer over an egg. So far has the ball come.</summary>
     static Node EggMachine(float x, float y, float size, int step) => Group("egg machine", x, y, 0, 0,
         Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260, "#8A5A3C", 10),
-        Box(0, 40, 1240, 620, 30, "#F0C793", "#D9A469"),
-        Board(-380, 190, 400, -14),
-        step == 0 ? Pic("🎱", -530, 300, 140).Floating().Moves(-215, 220, .8f, 1.4f).Turns(-500, .8f, 1.4f) : Pic("🎱", -215, 220, 140).Floating().Moves(-215, 40, .3f, .4f),
-        Cut("M 0 -60 L 60 60 L -60 60 Z", 8, "#F2605B", "#B93C40").At(-120, -110),
-        step == 1 ? Board(-120, -40, 330, -10).Turns(12, .7f, .2f) : Board(-120, -40, 330, step == 0 ? -10 : 12),
-        step == 1 ? Pic("🥄", 0, 20, 280).Floating().Moves(0, 190, .7f, .6f).Turns(300, .7f, .8f) : Pic("🥄", 0, step == 0 ? 30 : 70, 280).Floating(),
-        Pic("⚙️", 150, 190, 340).Floating().Turns(step == 2 ? -240 : 0, .2f, 4),
-        Pic("⚙️", 340, 50, 220).Floating().Turns(step == 2 ? 340 : 0, .2f, 4),
-        Cord("#FFF3D6", 10, new(340, 50), new(470, 190)),
-        Pic("🔨", 490, 130, 300).Floating().Turns(step == 2 ? 60 : 0, 2.2f, .4f),
+        Box(0, 40, 1240, 620, 30, "#FFE9C4", "#F3CF97"),
+        Board(-420, 150, 360, -16),
+        step == 0 ? Pic("🎱", -530, 275, 150).Floating().Moves(-290, 195, .8f, 1.2f).Turns(-500, .8f, 1.2f) : Pic("🎱", -270, 170, 150).Floating().Moves(-225, -30, .3f, .4f),
+        Cut("M 0 -60 L 60 60 L -60 60 Z", 8, "#F2605B", "#B93C40").At(-110, -190),
+        step == 1 ? Board(-110, -120, 370, -14).Turns(14, .7f, .2f) : Board(-110, -120, 370, step == 0 ? -14 : 14),
+        step == 1 ? Pic("🥄", 20, -90, 260).Floating().Moves(20, 90, .7f, .4f) : Pic("🥄", 20, step == 0 ? -90 : 70, 260).Floating(),
+        Cord("#8A5A3C", 16, new(360, 60), new(360, 300), new(560, 300), new(560, 210)),
+        Gears(240, 110, 330, step == 2 ? 1.4f : 0),
+        Pic("🔨", 500, 150, 300).Floating().Turns(step == 2 ? 60 : 0, 1.4f, .4f),
         Flat("shelf", 480, -190, 230, 26, "#8A5A3C", 8),
         Pic("🥚", 470, -80, 210).Floating()).Sized(size);
 
@@ -153,6 +152,15 @@ public sealed partial class C11_L18 : Lesson
             ("gear", PictureOf("gear"), Pic("⌚", 0, 40, 300), AsOne(Pic("⌚", 0, 40, 300).Wobbles(12, .1f).Wobbles(12, .6f), Pic("⚙️", 0, 40, 110).Floating().Turns(360, .1f, 2))),
             ("handle", PictureOf("handle"), Pic("🚪", 0, 50, 330), AsOne(Pic("🚪", -90, 50, 330), Friend("mouse", 70, Pose.Wave, .6f, -110))),
         ];
+        // How each machine works, on the whole stage.
+        Dictionary<string, Node> atWork = new()
+        {
+            ["ramp"] = View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17), Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f), Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f)),
+            ["pulley"] = View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f), Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1), Friend("mouse", -600, Pose.Cheer, 1.3f, -400)),
+            ["lever"] = View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Board(-230, -200, 800, -16).Turns(12, .1f, .3f), Pic("🪨", 60, -100, 560).Floating().Moves(560, -130, .2f, .8f).Turns(-200, .2f, .8f), Friend("teddy", 100, Pose.Cheer, 1.2f, -400).Comes(.5f)),
+            ["gear"] = View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1)),
+            ["handle"] = View(Place.Street, 1.8f, Mood.Day, Flat("dark", 60, -40, 440, 760, "#5E3A24", 20), Friend("mouse", 100, Pose.Wave, 1.5f, -400), Pic("🚪", -330, -40, 800).Floating(), Oval(-190, -60, 90, 90, "#FFD84A", "#E0A21B")),
+        };
         string[] lines =
         [
             "Five jobs before lunch? I've got the right machines!",
@@ -174,6 +182,7 @@ public sealed partial class C11_L18 : Lesson
                     Later("text", Group("", 0, 0, 350, 470, new PopUp(), new Served(), new Instead { of = waits }, job.Done, Text(job.Machine, 74, 0, -180, 330, weight: 800))));
             }),
             .. jobs.Select((job, i) => PlacedItems.Card<C11_L18_V8_Item>(job.Machine, job.Picture, i, at[(i * 2 + 3) % 5], -235, 250)),
+            new Node("at work") { With = { jobs.Select((job, i) => Later($"{i + 1}", atWork[job.Machine])) } }.Fill(),
         ])));
     }
 }
