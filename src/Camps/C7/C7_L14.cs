@@ -66,7 +66,7 @@ public sealed partial class C7_L14 : Lesson
                 Pic(Dumplings, 260, -110, 130),
                 Pic(Dumplings, 390, -110, 130),
                 Pic(Dumplings, 520, -110, 130))),
-        ([("grandma", "One of them has a lucky coin in it."), ("jun", "Which one?"), ("grandma", "Only the dumpling knows.")],
+        ([("grandma", "One of them has a lucky coin in it."), ("jun", "Which one?")],
             Evening(Place.Kitchen,
                 Together("grandma", Pose.Whisper, "jun", -330, 1.05f),
                 Feast(430, 700),
@@ -74,6 +74,11 @@ public sealed partial class C7_L14 : Lesson
                 Pic(Dumplings, 300, -90, 210),
                 Pic(Dumplings, 500, -90, 190),
                 Pic(Dumplings, 670, -90, 190))),
+        ([("grandma", "Only the dumpling knows.")],
+            View(new(Place.Kitchen, Mood.Evening), 1.8f, 0, 60,
+                Scenic.Box(0, -440, 2000, 330, 40, "#F0656A", "#C93A40"),
+                Pic(Dumplings, -560, -90, 560).Floating(), Pic(Dumplings, 560, -90, 560).Floating(),
+                Pic(Dumplings, 0, -70, 760).Floating().Wobbles(5, .5f), Face(0, -60, 420), Pic("✨", 290, 210, 200).Floating().Comes(.8f))),
         ([(Aunt, "Happy New Year!")],
             Evening(Place.LivingRoom,
                 // The door is open, and the snow looks in.
@@ -183,34 +188,35 @@ public sealed partial class C7_L14 : Lesson
         (string Name, Sprite Picture)[] things =
         [
             ("dumplings", Dumplings), ("fireworks", PictureOf("fireworks")), ("tangerine", PictureOf("tangerine")),
-            ("drum", "🥁"), ("fish", "🐟"), ("red envelope", PictureOf("red envelope")),
-            ("dragon dance", PictureOf("dragon dance")), ("lantern", Lantern), ("firecracker", PictureOf("firecracker")),
+            ("lantern", Lantern), ("fish", "🐟"), ("red envelope", PictureOf("red envelope")),
+            ("dragon dance", PictureOf("dragon dance")), ("drum", "🥁"), ("firecracker", PictureOf("firecracker")),
         ];
-        static Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
+        // Five of them lie on a long tray, until all that fit are found.
+        Node[] cards = [.. things.Select((thing, i) => Panel(thing.Name, (i % 5 - 2) * 370, -232, 340, 250, Color.White,
+            RightMark(340, 250),
+            Pic(thing.Picture, 0, 0, 232),
+            WrongSign(190)))];
+        var tray = Scenic.Plank(0, -368, 1900, 40);
+        Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
         {
             var before = AboveWords(new(place, mood), now);
-            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, AboveWords(new(place, mood), then))));
+            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards, tray] }, View(new(place, mood), 1.3f, 0, 40, then))));
         }
         Node[] pictures =
         [
             Seen(Place.LivingRoom, Mood.Evening,
                 [Friend("fox", -600, size: 1.05f).Feels(Feeling.Hungry), Feast(100, 1000), Pic("🍽️", -160, -80, 280), Pic("🍽️", 130, -80, 280), Pic("🍽️", 420, -80, 280)],
-                Friend("fox", -600, Pose.Cheer, 1.05f), Feast(100, 1000), Pic(Dumplings, -180, -50, 300), Pic("🐟", 130, -50, 330), Pic(Tangerine, 440, -50, 260)),
+                Friend("fox", -600, Pose.Cheer, 1.2f), Feast(250, 1250), Pic(Dumplings, -140, 0, 400), Pic("🐟", 260, 0, 430), Pic(Tangerine, 660, 0, 350)),
             Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -70, 560), Pic("💤", 330, 200, 260)],
-                Pic("🧸", 0, -70, 560), Pic("🎧", 0, 70, 430), Pic(Firecracker, -560, -130, 360), Pic("🥁", 560, -150, 360), Pic(Fireworks, 560, 220, 330)),
+                Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540).Floating(), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Pic(Fireworks, 600, 220, 360).Floating()),
             Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.05f), Friend("jun", 330, Pose.Think, 1.05f)],
-                Friend("mei", -330, Pose.Cheer, 1.05f), Friend("jun", 330, Pose.Cheer, 1.05f), Pic(Lantern, 0, 150, 360).Floating(), Pic(Fireworks, -720, 160, 360), Pic(Fireworks, 720, 130, 360)),
+                Friend("mei", -330, Pose.Cheer, 1.2f), Friend("jun", 330, Pose.Cheer, 1.2f), Pic(Lantern, 0, 200, 400).Floating(), Pic(Fireworks, -700, 160, 430).Floating(), Pic(Fireworks, 700, 130, 430).Floating()),
             Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.1f)],
-                Friend("bear", -700, Pose.Drum, .95f), Long(-260, steps: 5)),
+                Friend("bear", -650, Pose.Drum, 1.1f), Long(-120, size: 1.1f, steps: 4)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
-        // They lie on a long tray.
-        Node[] cards = [.. things.Zip(SideBySide(9, 207), (thing, x) => Panel(thing.Name, x, -272, 196, 184, Color.White,
-            RightMark(196, 184),
-            Pic(thing.Picture, 0, 0, 164),
-            WrongSign(150)))];
         const string no = "No, that doesn't fit. Look again.";
-        return LookFirst.ThenTap(part, Place.Kitchen, [], [Scenic.Plank(0, -368, 1900, 40)], cards,
+        return LookFirst.ThenTap(part, Place.Kitchen, [], [tray, FewAtOnce.Of(cards, atOnce: 5)], cards,
                 Ask("The table is ready. Find three things to eat.",
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),

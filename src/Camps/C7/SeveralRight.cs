@@ -8,6 +8,8 @@ public abstract class SeveralRight : LookThenTap
 
     int[] Wanted => [.. Current!._answer.Split(',').Select(int.Parse)];
 
+    protected override bool IsAnswer(Node choice) => Current is not null && Wanted.Contains(Array.IndexOf(btnsList, choice));
+
     protected override void TellQuestion()
     {
         quizSubIdx = 0;
