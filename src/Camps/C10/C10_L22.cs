@@ -91,9 +91,9 @@ public sealed partial class C10_L22 : Lesson
             Pic("sleeping-cat", 0, 60, 400),
         ]);
         Sprite.Paint(OldSofa, 512, () => Couch("#B58490",
-            Pic(Spring, -60, 90, 210),
-            Pic("patch", 130, 60, 110),
-            Pic("🪰", 200, 200, 60)));
+            Pic(Spring, -70, 10, 170),
+            Pic("patch", 130, -10, 90),
+            Pic("🪰", 210, 90, 44)));
         Sprite.Paint(HoledCurtains, () =>
         [
             Pic("curtains", 0, 0, 600),
@@ -119,15 +119,14 @@ public sealed partial class C10_L22 : Lesson
     static Node Hole(float x, float y, float size, float turned, Color color) => Group("hole", x, y, size, size,
         new Form("M8 30 L22 8 L38 20 L55 4 L70 18 L92 14 L84 40 L98 58 L80 70 L74 94 L52 82 L34 98 L26 76 L4 66 L16 48 Z", color)).Turned(turned);
 
+    /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
     [
-        Flat("back", 0, 40, 500, 300, colour, 50),
-        Flat("left arm", -245, -60, 110, 270, colour.Darker(.1f), 44),
-        Flat("right arm", 245, -60, 110, 270, colour.Darker(.1f), 44),
-        Flat("seat", 0, -100, 400, 130, colour.Lighter(.18f), 34),
-        Flat("front", 0, -180, 400, 60, colour.Darker(.16f), 10),
-        Flat("foot", -220, -215, 40, 50, "#6B4632", 8),
-        Flat("foot", 220, -215, 40, 50, "#6B4632", 8),
+        Scenic.Box(0, -20, 540, 190, 40, colour.Lighter(.06f), colour.Darker(.06f)),
+        .. SideBySide(3, 162).Select(x => Scenic.Box(x, -110, 158, 70, 26, colour.Lighter(.22f), colour.Lighter(.06f))),
+        Scenic.Box(0, -170, 500, 64, 12, colour.Darker(.04f), colour.Darker(.2f)),
+        .. new[] { -262, 262 }.Select(x => Scenic.Box(x, -120, 72, 170, 34, colour.Lighter(.04f), colour.Darker(.16f))),
+        .. new[] { -240, 240 }.Select(x => Flat("foot", x, -220, 36, 40, "#6B4632", 8)),
         .. on,
     ]);
 
@@ -138,23 +137,23 @@ public sealed partial class C10_L22 : Lesson
         Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"),
     ]);
 
-    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
-        (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)),
+        (Home(Pic(OldSofa, 430, 30, 900), Pic(HoledCurtains, 60, 220, 480)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
         (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
-        (Home(Pic(OldSofa, 240, -170, 720)),
-            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, -20, 270), Friend("dad", 240, Pose.Cheer, .58f, 10).Meant())]),
+        (Home(Pic(OldSofa, 240, 20, 950)),
+            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, 0, 330), Friend("dad", 240, Pose.Cheer, .6f, 70).Meant())]),
         (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)),
             [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.02f))]),
-        (Home(Pic(OldSofa, 470, -150, 620)),
-            [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.05f))]),
+        (Home(Pic(OldSofa, 400, 30, 930)),
+            [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -500, Pose.PointUp, 1.1f))]),
         (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.02f).AtIt(), Pic("📦", 260, -20, 820))]),
-        (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 160, Pose.Sleep, 1.05f, -200))]),
-        (Home(Pic(Sofa, 160, -60, 980)),
+        (Home(Pic(Sofa, 120, 90, 1200)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 120, Pose.Sleep, 1.2f, -90))]),
+        (Home(Pic(Sofa, 120, 90, 1200)),
         [
             new("dad tired", "Is it Thursday?",
             [
@@ -162,8 +161,8 @@ public sealed partial class C10_L22 : Lesson
                 .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200).Turned(45)),
             ]),
         ]),
-        (Home(Pic(Sofa, 420, -120, 680)),
-            [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.05f))]),
+        (Home(Pic(Sofa, 400, 30, 930)),
+            [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -500, Pose.Shout, 1.1f))]),
         (Home(),
             [new("dad laughs",
                 "They don't want the sofa. They want the box!",
@@ -241,7 +240,7 @@ public sealed partial class C10_L22 : Lesson
             ],
         };
         typed.seen = AskedCards.Seen(
-            Shop(Pic(Sofa, -60, -130, 720), Pic("🪑", 600, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
+            Shop(Pic(Sofa, -60, 10, 950), Pic("🪑", 660, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
             Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
             Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🪑").Feels(Feeling.Shy)), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
         var line = TypingLine(out var field, -110, -275, 720, 12);
@@ -280,7 +279,7 @@ public sealed partial class C10_L22 : Lesson
                     .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
-                Friend("jun", -300, Pose.PointUp, 1.25f),
+                Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️"),
                 Group("why", 0, 0, 0, 0,
                     Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -50 L -760 -50 Z", 4, "#E83F5B", "#FF9F4A"),
                     Scenic.Oval(200, 210, 420, 260, "#FFE27A"),
@@ -299,12 +298,12 @@ public sealed partial class C10_L22 : Lesson
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
                 Friend("pip", -300, Pose.Hug, 1.25f),
                 Group("why", 0, 0, 0, 0,
-                    Pic(OldSofa, 100, -130, 900),
-                    Friend("pip", -20, Pose.Read, 1, -160),
-                    Friend("mei", 240, Pose.Listen, 1, -170),
+                    Pic(OldSofa, 60, 90, 1200),
+                    Friend("pip", -100, Pose.Read, 1.1f, -270),
+                    Friend("mei", 230, Pose.Sit, 1.1f, -270),
                     Pic("📚", 700, -230, 260))),
         ];
-        Node[] wishes = [Pic("table", 130, -150, 440), Pic("🖌️", 130, 60, 440), Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 130, -130, 440)];
+        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Oval(-170, 500, 520, 190, "#F2405C", "#D62C4C"), Pill("drop", -60, 380, 40, 90, "#F2405C")), Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
             (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
@@ -337,12 +336,14 @@ public sealed partial class C10_L22 : Lesson
         [
             Home(Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -190 L -760 -190 Z", 4, "#FFF9EC", "#F2E3C4"), Scenic.Stretched(Painting, 180, 375, 760, 290), Friend("mum", -560, Pose.PointUp, .8f), Friend("dad", 180, Pose.Climb, .62f, -330)),
             Home([
-                Friend("mei", -480, Pose.Cheer, 1.25f),
-                Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
-                .. SideBySide(3, 200).Select((x, i) => Pic("cushion", -250, 200, 180).Turned(45).Moves(x, -310, .1f + i * .3f, .5f)),
+                Friend("mei", -500, Pose.Throw, 1.25f).FacingRight(),
+                Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
+                .. Enumerable.Range(0, 3).Select(i => Pic("cushion", -330, 120, 250).Turned(45).Floating().Moves(-40, 330, .1f + i * .4f, .3f).Moves(230, -270 + i * 160, .4f + i * .4f, .3f)),
+                Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
+                Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
             ]),
             Home(Friend("panda", 260, Pose.Stand, 1.1f).Meant(), Drawn(260, 80, 760, 760), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
-            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .72f, -180).Meant()),
+            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .62f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
@@ -453,7 +454,7 @@ public sealed partial class C10_L22 : Lesson
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Page(Place.Room, Until(AsOne(Pic(OldSofa, -160, -150, 760).Turned(-16), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, -110, 900), Friend("dad", 0, Pose.Sit, 1, -290).Feels(Feeling.Happy)))),
+            Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 60, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Happy)))),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
@@ -503,8 +504,8 @@ public sealed partial class C10_L22 : Lesson
                 ["satisfied", "angry", "late"],
                 "Purr! That's a satisfied purr."),
             // Dad has sat down on the old sofa.
-            (Home(Until(AsOne(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant()),
-                Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, 60, 430), Friend("dad", 0, Pose.Head, .5f, 90).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
+            (Home(Until(AsOne(Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 0, 330), Friend("dad", 0, Pose.Cheer, .65f, 70).Meant()),
+                Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 30, 380), Friend("dad", 0, Pose.Head, .5f, 120).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
                 ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
                 "Boing! Ouch!"),
             (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
@@ -518,7 +519,7 @@ public sealed partial class C10_L22 : Lesson
                 ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
                 "And this one has a light in it."),
         ];
-        var book = new SentenceBook(-140);
+        var book = new SentenceBook(-215);
         var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
         part.panels = [.. asked.Select((a, q) =>
         {
@@ -527,7 +528,7 @@ public sealed partial class C10_L22 : Lesson
             var letters = OneSize(mixed, 520, 72);
             Node[] cards = [.. mixed.Select((answer, i) =>
             {
-                var card = WordCard(answer, 570, 150, (i - 1) * 610, -250);
+                var card = WordCard(answer, 570, 132, (i - 1) * 610, -288);
                 card["face"]["text"].Get<Label>()!.FontSize = letters;
                 return card;
             })];
