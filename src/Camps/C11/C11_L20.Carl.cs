@@ -100,7 +100,7 @@ public sealed partial class C11_L20
         new("Its first words are: \"Welcome to the world of whales!\"", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, Pic(Website, 130, 60, 640).Floating()), Bath(130, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
-            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, Friend("mouse", 30, Pose.Hold, 1.6f, -400, Search), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 470, Pose.Hold, 1, -400, "🧦").Feels(Feeling.Shy), Pic("🧦", 470, 140, 200).Floating()), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
+            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, AsOne(Friend("mouse", 30, Pose.PointUp, 1.6f, -400), Pic(Search, 270, -60, 380).Floating()), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 460, Pose.Hold, 1.05f, -400, "🧦").Feels(Feeling.Shy).Comes(.1f)), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
 
     public Node V9()
     {
@@ -121,8 +121,8 @@ public sealed partial class C11_L20
                 Other("sleep", "pillow", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
                 Other("lolly", "🍭", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Other("sun", "🌻", 740))),
-            new("The page has a title, a picture and a whale.", "website", View(Place.OpenSea, 1.2f, Mood.Day,
-                Other("fish", "🐠", -420, 0), Spot("website", 170, 20, 540, 700, Pic(Website, 170, 20, 700).Floating(), Pic("🐋", 170, 20, 480).Floating().Grows(1.8f, .1f, .7f)), Other("crab", "🦀", 740, -60))),
+            new("The page has a title, a picture and a whale.", "website", View(Place.Room, 1.3f, Mood.Evening,
+                Other("lamp", "lamp", -430, -160), Spot("website", 170, 0, 800, 620, Laptop(170, 20, 800, Pic(Website, 0, 0, 440)), Laptop(170, 20, 800), Pic("🐋", 170, 40, 420).Floating().Grows(1.7f, .1f, .7f), Pic("💦", -230, 300, 260).Floating().Comes(.5f)), Other("ball", "🏀", 790))),
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
             new("They help you when something on the screen feels wrong.", "parents", View(Place.Room, 1.5f, Mood.Night,

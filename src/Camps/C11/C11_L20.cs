@@ -196,7 +196,6 @@ public sealed partial class C11_L20 : Lesson
         part.m_TabList =
         [
             .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
-                Tab(i, "#C9DCF2"),
                 Later("right",
                     AsOne(
                     [
@@ -216,15 +215,16 @@ public sealed partial class C11_L20 : Lesson
             .. part.m_TabList,
         ]));
 
-        Node Tab(int i, Color colour) => Group("tab", -465 + i * 232, 242, 220, 66,
-            Box(0, 0, 220, 74, 22, colour), Pic(tabs[i].Picture, -78, 2, 46), Text(tabs[i].Word, 36, 26, 2, 150, weight: 800));
+        // Only the open one is there, and each is a little further right.
+        Node Tab(int i, Color colour) => Group("tab", -150 + i * 150, 282, 380, 84,
+            Box(0, 0, 380, 90, 26, colour), Pic(tabs[i].Picture, -140, 0, 66), Text(tabs[i].Word, 56, 34, 0, 270, weight: 800));
 
         // The open page shows a whole landscape.
         static Node Screen(Node page)
         {
-            var view = Group("view", 0, 14, World.Width, World.Height, page);
-            view.Scale = new(1170 / World.Width);
-            return Group("screen", 0, -15, 1170, 460, new Mask { Radius = 24 }, view);
+            var view = Group("view", 0, 40, World.Width, World.Height, page);
+            view.Scale = new(1190 / World.Width);
+            return Group("screen", 0, -30, 1190, 550, new Mask { Radius = 24 }, view);
         }
     }
 
@@ -248,12 +248,12 @@ public sealed partial class C11_L20 : Lesson
             Taught("stranger", "A stranger needn't know my name."),
             Taught("private", "Diaries are private, Jun!"),
         ],
-        AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 110, -60, 100).Comes(.5f)),
-        AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 130, 180).Bobs(0, 40, .2f, .4f)),
-        AsOne(Friend("🦒", 0, Pose.Stand, .5f, -112), Pic("🔑", 100, -60, 110)),
-        Stands.Up("bear", Pose.Hold, holds: "🥞"),
-        AsOne(Pic("🚪", -20, 20, 270), Friend("mouse", 60, Pose.Cheer, .6f, -112).Comes(.3f)),
-        Carl(0, Pose.Shoulders, .38f, -112),
+        AsOne(Laptop(70, 60, 290, Pic(Internet, 0, 0, 150).Turns(360, .1f, 2.5f)), Friend("bear", -130, Pose.SitOnTheGround, .46f, -112).Feels(Feeling.Asleep), Pic("💤", -60, 150, 70).Floating()),
+        AsOne(Laptop(60, 50, 330, Pic("🏫", 0, 0, 180)), Stands.Up("owl", Pose.Point, -190, .44f).FacingRight()),
+        AsOne(Friend("🦒", -110, Pose.Stand, .5f, -112), Box(90, -10, 300, 76, 20, Color.White, "#E9F4FF").Edged(6, "#5C8FD8"), Text("************", 70, 90, -22, 290, weight: 800)),
+        AsOne(Laptop(110, 90, 250, Pic("🥞", 0, 0, 130)), Stands.Up("bear", Pose.Cheer, -110, .46f), Pic("🥞", -110, 190, 110).Floating().Moves(-110, 140, .2f, .3f)),
+        AsOne(Laptop(0, 50, 360, Text("?", 190, 90, 0, 200, 200, "#1C62F2", weight: 800)), Friend("mouse", -70, Pose.Jump, .44f, -60).Comes(.3f).Meant()),
+        AsOne(Carl(70, Pose.Shoulders, .38f, -112), Stands.Up("snail", Pose.Hold, -130, .5f)),
         AsOne(Stands.Up("jun", Pose.Eyes, -20), Pic(Private, 100, -50, 120)));
 
     public Node V8() => SpellThem(
