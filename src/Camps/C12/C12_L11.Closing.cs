@@ -31,33 +31,34 @@ public sealed partial class C12_L11
 
     public Node V9()
     {
-        // Three sets of one size, and what is found steps out of its own.
-        static Node Set(string name, Sprite picture, float x, params IEnumerable<IPiece?> steps) => Spot(name, x, -30, 580, 520,
-            Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)), [Television(x, -30, .98f, "#FFD84A", steps.Any() ? AsOne() : Pic(picture, 0, 0, 400)), .. steps]);
-        static QuestionPage Shown(string line, string answer, Place place, float zoom, Mood hour, params IReadOnlyList<Node> sets) => new(line, answer, View(place, zoom, hour, sets));
+        // Three sets of one size. What is on the right one fills the garden, the kitchen or the park.
         const float a = -620, b = 0, c = 620;
+        static Node Set(string name, Sprite picture, float x, Node? then = null) => Spot(name, x, -30, 580, 520,
+            Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)), then ?? Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)));
+        static QuestionPage Shown(string line, string answer, Place place, float zoom, Mood hour, params IReadOnlyList<Node> sets) =>
+            new(line, answer, View(place, zoom, hour, sets.OrderBy(set => set.Name == answer)));
         var part = new C12_L11_V9();
         return WithCounter(AskOnPages(part, Place.Garden,
             Shown("It has a number, and you change it with a button.", "channel", Place.LivingRoom, 1.2f, Mood.Evening,
-                Set("tennis", Ball, a), Set("channel", Channel, b, AsOne(Pic("remote-control", b, -290, 260).Floating(), Text("4", 420, b, -20, 400, color: Color.Red, weight: 800)).Grows(1.15f, .1f, .3f)), Set("tonight", Tonight, c)),
+                Set("tennis", Ball, a), Set("channel", Channel, b, View(Place.LivingRoom, 1.6f, Mood.Evening, Television(260, 40, 1.5f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)), Friend("fox", -480, Pose.Hold, 1.35f, -400, "remote-control"))), Set("tonight", Tonight, c)),
             Shown("It begins at seven, and at eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
-                Set("programme", Programme, a, Friend("panda", a, Pose.Eat, 1.05f, -400, "🍜"), Pic("🍜", a + 230, -330, 170)), Set("winner", Winner, b), Set("likely", Likely, c)),
+                Set("programme", Programme, a, View(Place.Kitchen, 1.6f, Mood.Evening, Clock(8, 0, 480, 130, 460), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍜", -620, -290, 260), Pic("🍜", 400, -290, 260))), Set("winner", Winner, b), Set("likely", Likely, c)),
             Shown("Not tomorrow, not now: when the moon is up!", "tonight", Place.Garden, 1.2f, Mood.Evening,
-                Set("gymnastics", "🤸", a), Set("opinion", Opinion, b), Set("tonight", Tonight, c, Pic("🌕", c, -20, 330).Floating().Moves(c - 370, 330, .1f, 1.2f), Friend("🦉", c, Pose.Cheer, .7f, -260).Meant())),
+                Set("gymnastics", "🤸", a), Set("opinion", Opinion, b), Set("tonight", Tonight, c, View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", 60, 200, 460).Floating(), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 480, Pose.Hold, 1.25f, -400, "🎾")))),
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
-                Set("channel", Channel, a), Set("tennis", Ball, b, Pic(Ball, b, -30, 330).Floating().Moves(330, 330, .1f, .5f).Moves(700, -330, .7f, .6f)), Set("loser", Loser, c)),
+                Set("channel", Channel, a), Set("tennis", Ball, b, View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(360, 60, .7f, .5f), Friend("mouse", -600, Pose.Throw, 1.6f, -400).FacingRight(), Friend("🐄", 560, Pose.Cheer, 1.1f, -400))), Set("loser", Loser, c)),
             Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
-                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, Friend("rabbit", c, Pose.Cheer, .95f, 300).Turned(-180))),
+                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -300, 70, 780).Floating().Moves(260, 70, .1f, 3)))),
             Shown("It'll happen five times out of six.", "likely", Place.Bedroom, 1.4f, Mood.Day,
-                Set("likely", Likely, a, Pic(Likely, a, -30, 400).Floating().Moves(a + 130, -250, .1f, .8f).Turns(270, .1f, .8f)), Set("tonight", Tonight, b), Set("winner", Winner, c)),
+                Set("likely", Likely, a, View(Place.Farm, 1.6f, Mood.Day, [.. SideBySide(6, 290).Select((x, i) => i == 4 ? Pic("🥚", x, -250, 280).Wobbles(9, .3f) : Friend("🐥", x, i % 2 == 0 ? Pose.Cheer : Pose.Jump, .9f, -380))])), Set("tonight", Tonight, b), Set("winner", Winner, c)),
             Shown("She's holding the cup. Who is she?", "winner", Place.Theatre, 1.2f, Mood.Day,
-                Set("loser", Loser, a), Set("channel", Channel, b), Set("winner", Winner, c, Friend("rabbit", c, Pose.Hold, .95f, -380, "🏆"), Pic("🎉", c - 230, 200, 230).Floating().Comes(.3f))),
+                Set("loser", Loser, a), Set("channel", Channel, b), Set("winner", Winner, c, View(Place.Theatre, 1.4f, Mood.Day, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400), Friend("snail", 580, Pose.Cheer, 1.3f, -400), new Confetti()))),
             Shown("He shakes her hand and says, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
-                Set("tennis", Ball, a), Set("loser", Loser, b, Together("fox", Pose.Hug, "rabbit", b, .95f, -380)), Set("opinion", Opinion, c)),
+                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, 1.8f, Mood.Evening, Together("fox", Pose.ShakeHands, "rabbit", 0, 1.35f, -400))), Set("opinion", Opinion, c)),
             Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
-                Set("opinion", Opinion, a, Friend("🐈", a - 130, Pose.Cheer, .95f, -330), Friend("🐕", a + 170, Pose.Cheer, .95f, -330)), Set("gymnastics", "🤸", b), Set("programme", Programme, c)),
+                Set("opinion", Opinion, a, View(Place.Garden, 1.6f, Mood.Day, Friend("🐈", -600, Pose.Cheer, 1.2f, -400), Friend("panda", -200, Pose.Point, 1.1f, -400), Friend("fox", 220, Pose.Point, 1.1f, -400).FacingRight(), Friend("🐕", 640, Pose.Cheer, 1.2f, -400))), Set("gymnastics", "🤸", b), Set("programme", Programme, c)),
             Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
-                Set("tennis", Ball, a), Set("dumpling", "🥟", b, Pic("🥟", b, 20, 420).Floating().Bobs(0, 60, .2f, .4f), Pic("👑", b, 240, 230).Floating().Comes(.2f)), Set("channel", Channel, c))),
+                Set("tennis", Ball, a), Set("dumpling", "🥟", b, View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 300, -130, 660), Pic("👑", 300, 250, 340).Floating(), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))), Set("channel", Channel, c))),
             part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
     }
 }

@@ -9,14 +9,14 @@ public sealed partial class C12_L11
     public Node V6()
     {
         const string winner = "Click on the likely winner in your opinion.", loser = "Click on the likely loser in your opinion.";
-        static Node Ring(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), 1.15f, 0, 30, with);
+        static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
         static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Floating().Moves(x, y, .5f, .9f);
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
         [
             ("Panda and Mouse race with a bowl of noodles.", "Panda", "In my opinion, it's Panda, too. He never breathes.", "Look at the two mouths!",
-                Ring(Mood.Day, Table(0, -340, 1500, 250)),
+                Ring(Place.Circus, Mood.Day, Table(0, -340, 1500, 250)),
                 [
                     Spot("Panda", -360, 30, 480, 620,
                         Friend("panda", -360, Pose.Eat, 1.35f, -400, holds: "🍜"),
@@ -24,7 +24,7 @@ public sealed partial class C12_L11
                     Spot("Mouse", 420, 0, 420, 560, Friend("mouse", 420, Pose.Eat, 1.25f, -370, holds: "🍜")),
                 ]),
             ("A cat and a fish climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
-                Ring(Mood.Day, Pic("scenery/oak", -120, 60, 1050)),
+                Ring(Place.Garden, Mood.Day, Pic("scenery/oak", -120, 60, 1050)),
                 [
                     Spot("cat", -170, 210, 460, 330, Friend("🐈", -170, Pose.Sit, .75f, 60)),
                     Spot("fish", 480, -200, 420, 330,
@@ -34,7 +34,7 @@ public sealed partial class C12_L11
                         Pic("💦", 480, 130, 260).Comes(.9f), Flies("💗", 230, 60)),
                 ]),
             ("A giraffe plays basketball against a penguin.", "giraffe", "She only has to look into the basket.", "Who's closer to the basket?",
-                Ring(Mood.Evening, Plank(100, 20, 40, 760), Pic("🧺", 100, 350, 290)),
+                Ring(Place.SchoolYard, Mood.Evening, Plank(100, 20, 40, 760), Pic("🧺", 100, 350, 290)),
                 [
                     Spot("penguin", 500, -160, 380, 420, Friend("🐧", 500, Pose.Cheer, .95f), Friend("🐧", 500, Pose.Jump, .95f)),
                     Spot("giraffe", -340, 30, 560, 800,
@@ -42,7 +42,7 @@ public sealed partial class C12_L11
                         Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f), Flies("💐", -100, -200)),
                 ]),
             ("Owl and Bear stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
-                Ring(Mood.Night, Pic("🌙", 80, 360, 230)),
+                Ring(Place.Meadow, Mood.Night, Pic("🌙", 80, 360, 230)),
                 [
                     Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
                     Spot("Bear", 430, -20, 520, 640,
@@ -50,7 +50,7 @@ public sealed partial class C12_L11
                         Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
                 ]),
             ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
-                Ring(Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
+                Ring(Place.Hills, Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
                     Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
                     Spot("horse", -330, -60, 560, 560,
@@ -58,7 +58,7 @@ public sealed partial class C12_L11
                         Friend("🐎", -330, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f), Flies("💐", 430, 330)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
-                Ring(Mood.Day),
+                Ring(Place.Jungle, Mood.Day),
                 [
                     Spot("elephant", -260, 0, 760, 720,
                         AsOne(Friend("🐘", -260, Pose.Sit, 1.3f, -370), Pic("🌷", -240, -190, 420)),

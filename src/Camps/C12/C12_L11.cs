@@ -73,8 +73,11 @@ public sealed partial class C12_L11 : Lesson
         Sprite.Paint(Handstand, () => [Friend("rabbit", 0, Pose.WakeUp, 1.15f, 290).Feels(Feeling.Happy).Turned(-180)]);
         Sprite.Paint(Shuttle, () =>
         [
-            Cut("M -60 -120 L 60 -120 L 220 260 L -220 260 Z", 20, "#C9D8F2", "#8FA6D0"), Stroke("M -30 120 L -110 -250 M 0 120 V -260 M 30 120 L 110 -250", 14, "#FFFFFF"),
-            Oval(0, -170, 190, 190, "#FF7C7F", "#D9404B"),
+            // A skirt of feathers in a cork.
+            .. new[] { -38f, 38, -25, 25, -12, 12, 0 }.Select(turn => Group("feather", MathF.Sin(turn * MathF.PI / 180) * 260, -150 + MathF.Cos(turn * MathF.PI / 180) * 230, 0, 0,
+                Cut("M 0 -230 Q 100 -170 84 0 Q 60 170 0 230 Q -40 150 -50 0 Q -60 -150 0 -230 Z", 10, "#FFFFFF", "#9DB4DC"), Stroke("M 0 -200 V 230", 8, "#A9B9D8")).Turned(-turn)),
+            Stroke("M -104 0 Q 0 46 104 0", 16, "#E5484D").At(0, 40), Stroke("M -76 0 Q 0 40 76 0", 14, "#E5484D").At(0, -40),
+            Oval(0, -195, 190, 180, "#F6E3B8", "#D9B879"), Box(0, -140, 184, 40, 18, "#E5484D", "#B9303C"),
         ]);
         Sprite.Paint(Winner, () => [Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")]);
         Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
@@ -126,14 +129,14 @@ public sealed partial class C12_L11 : Lesson
                     Friend("rabbit", -420, Pose.Cheer, 1.5f, 450).Turned(-180))),
             ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
                 Home(Mood.Evening, 1.4f,
-                    Friend("rabbit", 560, Pose.Shoulders, 1.1f, -380),
-                    Pic(Ball, 560, 390, 190).Bobs(0, 90, .4f, .4f),
-                    Friend("fox", -260, Pose.Hold, 1.9f, -800, holds: "remote-control"))),
+                    Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
+                    Friend("fox", -360, Pose.Hold, 1.9f, -800, holds: "remote-control"))),
             ([("panda effort", "Badminton, on three!")],
                 Home(Mood.Evening, 1.2f,
+                    Television(0, 300, .95f, "#CFE8FF", Pic(Shuttle, 0, 0, 330).Wobbles(20, .2f).Wobbles(20, .9f)),
                     Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
                     Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
-                    Pic("remote-control", 0, -40, 340).Turned(45).Wobbles(14, .2f))),
+                    Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f))),
             ([
                 ("bear", "Basketball!"),
                 ("mouse", "I can't breathe!"),
