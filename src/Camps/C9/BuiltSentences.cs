@@ -230,14 +230,13 @@ static class BuiltSentenceScenes
         return WithGrowth(On(place, Scene(part,
         [
             part.s_parent,
-            Host(),
             part.m_btn,
             part.Em_btn,
             part.counterTargetPos,
             part.finalStartPos,
             // They wait where they will be copied to, so that what grows has its place.
             Group("pictures", 200, 45, 1500, 1150, part.data.Select(d => d.s_obj)),
-        ])), grows);
+        ])), grows).AtTheEdge();
     }
 
     // What belongs together is one button: "South America".

@@ -97,6 +97,18 @@ public sealed partial class C9_L05 : Lesson
         .. with,
     ]);
 
+    // The same from nearer: who digs above is as large as what grows below.
+    static Node Bed(params IEnumerable<IPiece?> with) => Group("bed", 0, 0, World.Width, World.Height,
+    [
+        new Backdrop(Place.Garden),
+        Box(0, -300, 2000, 640, 0, "#A9774C", "#5E3F2A"), Box(0, 20, 2000, 70, 20, "#8ADB70", "#57B55A"),
+        .. new[] { (-850f, -130f), (-300, -330), (140, -90), (860, -260) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 74, "#C9A27A", "#A8825C")),
+        .. with,
+    ]);
+
+    // Its leaves are above, and we eat what is below.
+    static Node Plant(string root, float x, float deep = 0) => AsOne(Pic("🌿", x, 150 + deep, 250).Floating(), Pic(root, x, -130 + deep, 330).Turned(root == "🥕" ? 45 : 0).Floating());
+
     static Node Light(float x, float y, float size = 520) => Group("light", x, y, 0, 0,
         [.. Enumerable.Range(2, 7).Select(i => Oval(0, 0, size * i / 8, size * i / 10, "#FFE9A816")), Pic("🏮", 0, size * .18f, 130)]);
 
@@ -268,12 +280,12 @@ public sealed partial class C9_L05 : Lesson
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
-        Vector2[] shelves = [.. InRows(12, 6, 235, 205, 215, 210)], earth = [.. InRows(8, 8, 178, 0, 215, -215)];
+        Vector2[] shelves = [.. InRows(12, 6, 240, 240, 205, 230)], earth = [.. InRows(8, 8, 178, 0, 215, -215)];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 195, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 230, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
@@ -289,8 +301,8 @@ public sealed partial class C9_L05 : Lesson
             Flat("earth", 0, -340, 1960, 500, "#A3724A", 0),
             Flat("grass", 0, -88, 1960, 50, "#6FC454", 0),
             .. InRows(8, 8, 240, 0, 60, -320).Select((at, i) => Oval(at.X, at.Y + i % 3 * 60, 60 + i % 2 * 30, 46, "#C9A27A")),
-            Flat("shelf", 215, 218, 1460, 26, "#C98E5C", 13),
-            Flat("shelf", 215, 13, 1460, 26, "#C98E5C", 13),
+            Flat("shelf", 215, 235, 1460, 26, "#C98E5C", 13),
+            Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13),
             .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
             Friend("rabbit", -740, Pose.Point, .85f, -80),
             .. part.cardTransList,
@@ -349,30 +361,20 @@ public sealed partial class C9_L05 : Lesson
         (string Who, string Line, Node Page)[] under =
         [
             ("grandpa", "Now let's look below!",
-                Seen(Friend("grandpa", -200, Pose.Dig, .48f, 190), Pic("🕳️", 60, 180, 190), Pic("🪱", 420, -200, 260))),
+                Seen(Bed(Friend("grandpa", -330, Pose.Dig, .8f, 40), Oval(60, 20, 330, 90, "#3B2617"), Pic("🪱", 330, -180, 430).Floating().Bobs(0, 60, .3f)))),
             ("panda", "Carrots grow in the dark.",
-                Seen([
-                    Friend("panda", -420, Pose.Pull, .48f, 190).AtIt().Does(Pose.Fall, 2),
-                    .. SideBySide(4, 250).Select((x, i) => Pic("🥕", 260 + x, i == 0 ? 160 : 40, 290).Turned(45)),
-                ])),
+                Seen(Bed(Friend("panda", -480, Pose.Pull, .66f, 40).AtIt().Does(Pose.Fall, 2), Plant("🥕", -230, 90).Moves(0, 190, 1.6f, .4f), Plant("🥕", 160), Plant("🥕", 520)))),
             ("jun", "Both carrots and potatoes grow there, too.",
-                Seen(
-                [
-                    Friend("jun", -560, Pose.Dig, .6f, 190),
-                    .. SideBySide(3, 250).Select(x => Pic("🥕", -160 + x, 20, 260).Turned(45)),
-                    .. InRows(4, 2, 230, 200, 560, -110).Select(at => Pic("🥔", at.X, at.Y, 210)),
-                ])),
+                Seen(Bed(Plant("🥕", -330), Plant("🥔", 0), Plant("🥕", 330), Plant("🥔", 660), Friend("jun", -650, Pose.Dig, .66f, 40)))),
             ("mum", "This funny hand is ginger.",
                 Seen(Pic(Ginger, 260, -130, 480), Friend("mum", -260, Pose.ShakeHands, .72f), Light(0, 20, 500))),
             ("mouse", "Every tree drinks with its roots.",
-                Seen(Pic("root", 300, 130, 560), Pic("🌳", 300, 395, 390), Pic("🥤", 460, -190, 190), Friend("mouse", -260, Pose.Point, 1))),
+                Seen(Bed(Roots(260, 0, 400), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, .95f, 40, "🥤")))),
             ("🦡", "Excuse me! That's my ceiling!",
-                Seen(
-                    Pic(Badger, -60, -160, 420),
-                    Pic("🛋️", -560, -200, 400),
-                    Oval(380, 130, 330, 200, "#8ED6FF"),
-                    Friend("grandpa", 380, Pose.Dig, .48f, 180),
-                    Pic("🪨", 380, 20, 90).Moves(380, -320, .5f, .6f))),
+                Seen(Bed(
+                    Oval(-60, -200, 1500, 420, "#E9C08E", "#C9936A"), Pic("🛋️", -460, -210, 330).Floating(), Pic(Badger, 0, -190, 360).Floating(),
+                    Cord("#8FD3F5", 150, new(440, 50), new(400, -130)),
+                    Friend("grandpa", 640, Pose.Dig, .8f, 40), Pic("🪨", 400, 60, 110).Floating().Moves(330, -300, .5f, .6f)))),
         ];
         static C9_L05_V4_Data Data((string Who, string Line, Node Page) page) => new()
         {
@@ -403,7 +405,7 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", PictureOf("burrow"), -700, 90, 480, Pic("💤", 150, 200, 160)),
+            ("burrow", PictureOf("burrow"), -700, 90, 480, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
             ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
             ("kennel", "🏠", 710, 110, 470, Friend("mouse", -150, Pose.Wave, .5f, -200)),
@@ -462,7 +464,7 @@ public sealed partial class C9_L05 : Lesson
             Group("homes", 0, 0, 0, 0,
             [
                 Pic("branch", -230, -20, 430).Floating(), Pic("branch", 240, -60, 330).Floating(),
-                .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), Later("border", AsOne(h.Glad)), slot)),
+                .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
             Group("models", 0, 0, 0, 0, quiz.s_obj)));

@@ -42,7 +42,7 @@ public sealed partial class C9_L07
     {
         const string no = C9_L07_V4.NoLeadIn;
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain() : null, .. there]);
-        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : AsOne(Pic("💨", x + 270, -250, 190), Pic(Antelope, x, i == 1 ? 130 : 10, 540).Floating().Turned(i * 8 - 8).Bobs(0, 60, .1f + i * .2f))));
+        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : AsOne(Pic("💨", x + 200, -330, 190), Pic(Antelope, x, -130, 560).Bobs(0, 60, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
@@ -89,7 +89,7 @@ public sealed partial class C9_L07
     static Node Rhinos(float goes) => AsOne(new[] { -520, 40, 600 }.Select((x, i) => AsOne(
     [
         .. Enumerable.Range(0, 5).Select(drop => Pill("mud", x + 190 + drop * 34, -290 + drop * 47 % 150, 46 - drop * 5, 40 - drop * 5, Brown)),
-        Pic("🦏", x, i == 1 ? -50 : -100, 500).Floating().Turned(i == 1 ? -8 : 6),
+        Pic("🦏", x, -110, 520).Floating().Turned(i == 1 ? -4 : 3),
     ]).Moves(goes, 0, .1f + i * .1f, 1)));
 
     public Node V6()
@@ -163,7 +163,8 @@ public sealed partial class C9_L07
 
     public Node V9()
     {
-        static Node Dry(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills), [Plain(), .. there]);
+        static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
+        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(), .. there]);
         static Node InMud(float up) => AsOne(Oval(0, -340, 1400, 280, Brown), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
         static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
@@ -174,23 +175,23 @@ public sealed partial class C9_L07
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
             ("The herd / is / waiting.",
-                Dry(Pic(WaterHole, 420, -60, 760), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
-                Dry(Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
             ("Rhinos / love / mud.",
-                Dry(InMud(0)),
-                Dry(InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
+                At(Mood.Rain, InMud(0)),
+                At(Mood.Rain, InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
             ("This antelope / can / jump / high.",
                 Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -560, -140, 480)),
                 Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic(Antelope, -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
             ("Who / is / at / the waterhole?",
-                Dry(Pic(WaterHole, 0, -60, 1300), Eyes(false)),
-                Dry(Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
+                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes(false)),
+                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
             ("The elephant / has / a long / trunk.",
                 Dry(Elephant(200, 1.9f), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
                 Dry(Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -560, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -560, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
             ("Everybody / gets / a shower.",
-                Dry(Elephant(480, 1.6f), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
-                Dry([Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
+                At(Mood.Evening, Elephant(480, 1.6f), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
+                At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
 
         static Node Branch(bool sings) => AsOne([Flat("branch", 0, -90, 1700, 50, "#A9704A", 20), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
             .. new[] { 0, 260, 520 }.Select((x, i) => Pic("🦜", x, 90, 330).Floating().Bobs(0, sings ? 70 : 0, .1f + i * .2f)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);

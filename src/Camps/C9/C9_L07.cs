@@ -93,7 +93,9 @@ public sealed partial class C9_L07 : Lesson
         Pic("💧", x, y, 90).Moves(x - 60 - i * 7 % 16 * 85, -320, i * .07f, .9f).Leaves(i * .07f + .9f));
 
     // Dry grass, and the pool with whoever is there.
-    static Node AtWater(params IEnumerable<IPiece?> with) => Savanna([Pic(WaterHole, 520, -90, 760), .. with]);
+    static Node AtWater(params IEnumerable<IPiece?> with) => AtWater(Mood.Day, with);
+
+    static Node AtWater(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(), Pic(WaterHole, 520, -90, 760), .. with]);
 
     // Dry yellow grass, and flat trees far away.
     static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
@@ -115,7 +117,7 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Savanna( Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 16, -60, -400, 1750, 560, 330))),
+            Savanna( Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 11, -60, -410, 1600, 600, 400))),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
             AtWater(
                 Waits("🐘", 180, 1.7f),
@@ -134,7 +136,7 @@ public sealed partial class C9_L07 : Lesson
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
             ])),
         Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
-            AtWater(
+            AtWater(Mood.Evening,
                 Waits("🐘", 500, 1.5f),
                 Waits("🦏", 130, .75f),
                 Waits("🦓", -110, .75f),
@@ -196,7 +198,7 @@ public sealed partial class C9_L07 : Lesson
                 _rightdescription = g.Says,
                 _rightaudio = g.Says == "" ? null : Spoken(g.Says, VoiceOf(g.Picture.Name.Replace("🐾", ""))),
             })],
-            dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
+            dragItemList = [.. guests.Select(g => DragCard(g.Who, 300, 300, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
                 at.X, at.Y, at.Size, at.Size,
                 Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f), jokes[i]))))],
@@ -206,24 +208,26 @@ public sealed partial class C9_L07 : Lesson
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
+            card["face"].Zoom = 1.35f;
         }
         PlacesFor(part,
         [
             .. places.Zip(
-                InRows(6, 3, 520, 290, 190, 150),
-                (place, at) => Group(place.Name, at.X, at.Y, 440, 270, new Shape { Color = Color.Clear }, Larger(place.Look, 1.2f))),
+                SideBySide(6, 560),
+                (place, x) => Group(place.Name, x, 170, 520, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.45f))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         return On(Place.Hills, Scene(part,
             // Land as far as one can see.
             Landscape(new(Place.Hills), 2, 0, 400), Box(0, 0, 1960, 1100, 0, "#F0B94199"),
             Host(),
             part.s_obj,
-            Group("places", 0, 0, 0, 0, part.slotItemList),
-            Named("water", Pic("💦", -310, 300, 170)),
-            Group("guests", 170, -235, 0, 0, part.dragItemList.Zip(SideBySide(6, 238), (card, x) => Home(card, x, 0))),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,4", "0,1,2", "2,4,5", "1,3,2", "5,3,4", "4,0,5"], from = -290, step = 490 }, .. part.slotItemList]),
+            Named("water", Pic("💦", 250, 300, 170)),
+            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["2,5,0", "3,1,4", "5,2,1", "3,4,0", "1,4,5", "5,3,2"], from = -200, step = 430 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -243,7 +247,8 @@ public sealed partial class C9_L07 : Lesson
 
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
-            AtWater(Waits("🐘", 260, 1.8f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f)),
+            // All night.
+            AtWater(Mood.Night, Waits("🐘", 260, 1.8f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
@@ -281,7 +286,7 @@ public sealed partial class C9_L07 : Lesson
             ]),
             ("🦁 laughs", "A shower! That's a lot of water!")),
         Turns<Mydata>(
-            AtWater(
+            AtWater(Mood.Evening,
                 Elephant(560, 1.5f),
                 Friend("🦓", 200),
                 Friend("fox", -260, Pose.Cheer, 1.2f).Feels(Feeling.Proud),
@@ -318,7 +323,7 @@ public sealed partial class C9_L07 : Lesson
             Page(Place.River, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
             Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Oval(200, -335, 460, 90, "#7A5133")),
-            Page(Place.River, Pic("🦏", 240, -100, 660), Oval(330, -130, 190, 90, "#7A5133"), Oval(-10, -30, 70, 50, "#7A5133"), Pic("💦", -180, -60, 300), Pic("💦", 640, -60, 300)),
+            Page(Place.River, Oval(240, -335, 900, 170, "#7A5133"), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
             Page(Place.River, Pic(WaterHole, 560, -130, 700), Waits("🐘", 60, 1.9f)),
             Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Waits("🐘", 60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
             Page(Place.River, Oval(560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),

@@ -88,13 +88,13 @@ public sealed partial class C9_L22
     {
         (string Line, string Then, Place Place, (string Name, Node Look)[] Spots, int Right, Node Comes)[] asked =
         [
-            ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Hills,
+            ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Meadow,
                 [
-                    ("hill", Mountain(0, 190).At(0, -80)),
-                    ("peak", Mountain(0, 360).At(0, 5)),
-                    ("rock", Mountain(0, 260).At(0, -45)),
+                    ("hill", Mountain(0, 150).At(0, -100)),
+                    ("peak", Mountain(0, 440).At(0, 45)),
+                    ("rock", Mountain(0, 200).At(0, -75)),
                 ],
-                1, Snail(-33, 155, .3f, Pose.Cheer).Meant()),
+                1, Snail(-40, 236, .26f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
                 [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2, Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,

@@ -124,7 +124,7 @@ public sealed partial class C9_L22 : Lesson
     });
 
     /// <summary>A tap with a long icicle.</summary>
-    static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"), Pic("tap", x, y, size).Floating(), ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
+    static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"), Pic("tap", x, y, size).Floating(), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"), ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
 
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
@@ -302,8 +302,7 @@ public sealed partial class C9_L22 : Lesson
                 Field("wet field", -270, "#7CCB6A", "🌷", "💧"),
                 Field("green field", 195, "#C6D36A", "🌾", "🌱"),
                 Field("the driest", 660, "#E9C48C", null, null,
-                    Pic("🌧️", 660, 250, 330).Comes(.1f), Flat("wet", 660, -110, 440, 420, "#C6D36A", 50).Comes(.9f),
-                    Pic("🌷", 580, -40, 170).Comes(1), Pic("🌷", 750, -130, 170).Comes(1.4f)),
+                    Friend("🐪", 640, Pose.Sleep, .9f, -270).Floating(), Pic("💭", 640, 250, 470).Floating().Comes(.1f), Pic("🌧️", 640, 280, 230).Floating().Comes(.3f)),
             ],
         ];
         var part = new CardQuizPart
