@@ -155,7 +155,7 @@ public sealed partial class C10_L24
     public Node V9()
     {
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
-        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, -60, 500), found);
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Thing("sugar", Sugar, -560), Thing("guest", Guest, 30, Friend("panda", 30, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Thing("cereal", Cereal, 640))),

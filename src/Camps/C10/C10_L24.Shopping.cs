@@ -25,10 +25,10 @@ public sealed partial class C10_L24
         // The longest one ends in Pip's beak.
         static Node Noodle(float from, float to, float y, float at) => Stroke($"M {from:0} 0 q {(to - from) / 4:0} -46 {(to - from) / 2:0} 0 t {(to - from) / 2:0} 0", 52, "#FFD873", "#E9A93A").At(0, y).Comes(at);
         return Panned.Of(new C10_L24_V1(),
-            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 760, -110, 560)), Aisle(Sugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
+            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 760, -110, 560)), Aisle(BagOfSugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
             new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
             new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Noodle(400, 800, 350, .2f), Noodle(80, 800, 220, .7f), Noodle(-440, 800, 90, 1.2f), Friend("pip", -560, Pose.Eat, 1.6f, holds: Spaghetti).FacingRight()),
-            new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-430, "sack"), Friend("bear", -70, Pose.Carry, 1.15f, holds: "sack")]),
+            new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-480, BagOfSugar), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
             new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-430, Cereal), Friend("panda", -20, Pose.Sleep, .95f)]),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
                 Friend("fox", -330, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 520, Pose.Eat, 1.4f, holds: CornDog), Pic(HotDog, -730, -180, 360), Pic(CornDog, 130, -130, 440)),

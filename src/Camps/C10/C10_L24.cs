@@ -40,18 +40,17 @@ public sealed partial class C10_L24 : Lesson
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
-        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog";
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Change, () =>
         [
-            Till("$1", -110, 150, 330),
-            Pic("🫴🏻", 60, -170, 430),
-            Coin(25, -40, -30, 190),
-            Coin(10, 130, -60, 170),
-            Coin(5, 60, 90, 160),
+            Pic("🫴🏻", 0, -110, 590),
+            Coin(25, -110, 40, 250),
+            Coin(10, 130, 20, 220),
+            Coin(5, 20, 190, 210),
         ]);
         Sprite.Paint(Total, () =>
         [
@@ -67,9 +66,13 @@ public sealed partial class C10_L24 : Lesson
         ]);
         Sprite.Paint(Guest, () =>
         [
-            Flat("frame", 0, 0, 420, 600, "#8A5A3C", 20),
-            Flat("outside", 0, -10, 350, 560, "#BFE3FF", 10),
-            Friend("panda", 0, Pose.Hold, 1.02f, -290, "🎁"),
+            Flat("frame", 20, 0, 440, 600, "#8A5A3C", 20),
+            Flat("outside", 20, -10, 380, 570, "#BFE3FF", 10),
+            Flat("path", 20, -250, 380, 90, "#8BD46A", 4),
+            // The door is open.
+            Scenic.Cut("M -170 -290 L -170 290 L -290 250 L -290 -300 Z", 6, "#E5774D", "#C25A35"),
+            Pill("knob", -270, 0, 26, 34, "#FFD35C"),
+            Friend("panda", 30, Pose.Hold, .98f, -280, "🎁"),
         ]);
         Sprite.Paint(Eggs, () => [.. InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))]);
         Sprite.Paint(ListOf, () =>
@@ -79,6 +82,13 @@ public sealed partial class C10_L24 : Lesson
             Text("soup", 76, 0, 80, 400, weight: 800),
             Text("jam", 76, 0, -30, 400, weight: 800),
             Text("10 eggs", 84, 0, -170, 400, color: Color.Red, weight: 800),
+        ]);
+        Sprite.Paint(BagOfSugar, () =>
+        [
+            Scenic.Box(0, -20, 400, 520, 34, "#FFFFFF", "#DCE6F5"),
+            Scenic.Box(0, 235, 340, 70, 16, "#F4F8FF", "#C6D4EA"),
+            Scenic.Box(0, -20, 400, 200, 0, "#F2647A", "#D94862"),
+            Text("SUGAR", 110, 0, -20, 390, color: Color.White, weight: 800),
         ]);
         Sprite.Paint(Stick, () => [Flat("stick", 0, 0, 56, 560, "#E9BE86", 26).Turned(-35)]);
         Sprite.Paint(BittenList, 600, canvas =>
