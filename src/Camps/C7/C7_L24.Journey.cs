@@ -10,42 +10,46 @@ public sealed partial class C7_L24
 
     static Node Under(Mood hour, Place place, float zoom, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, 0, (zoom - 1) * 120, there);
 
-    static QuestionPage[] OnTheWay()
-    {
-        Node rain = AsOne(Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating()), wheel = AsOne(Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating()), hungry = Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry),
-            lost = AsOne(Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight()), dark = AsOne(Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -480, 60, 260).Floating()), cold = Friend("mum", -560, Pose.Shoulders, 1).Trembles(), shut = AsOne(Pic("🏠", -430, 20, 860), Friend("dad", -40, Pose.Shrug, .9f));
-        return
-        [
-            new("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
-                rain, Thing("map", "🗺️", 760, 300),
-                Thing("umbrella", "☂️", 390, 420, new Instead { of = rain }, Car(-330, -130, 900), Pic("☂️", -330, 250, 540).Floating(), Pic("🐸", 380, -270, 200).Comes(.3f))),
-                "An umbrella for the car!"),
-            new("Three wheels aren't enough.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
-                wheel, Thing("torch", "🔦", 740, 300),
-                Thing("spare wheel", Wheel, 360, 300, new Instead { of = wheel }, Car(-330, -60, 900).Moves(60, -60, .3f, 1.6f), Pic("🎉", -760, 60, 260).Floating().Comes(.3f))),
-                "Now there are four. Off we go!"),
-            new("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
-                hungry, Thing("key", "🔑", 740, 320),
-                Thing("sandwiches", "🥪", 160, 400, new Instead { of = hungry }, Friend("jun", -560, Pose.Eat, 1.15f, holds: "🥪"), Pic("🥪", 200, -190, 330).Floating().Moves(500, -190, .2f, 2), Friend("🐜", 130, Pose.Cheer, .45f).Moves(430, Ground, .2f, 2), Friend("🐜", 300, Pose.Cheer, .45f).Moves(600, Ground, .2f, 2))),
-                "Mmm! Stop, ants, that one is mine."),
-            new("Left or right? Mum and Dad can't agree.", "map", Under(Mood.Day, Place.Hills, 1,
-                lost, Thing("umbrella", "☂️", 760, 330),
-                Thing("map", "🗺️", 260, 430, new Instead { of = lost }, Friend("🐄", 260, Pose.Hold, 1.3f, holds: "🗺️"), Friend("dad", -700, Pose.Shrug, .95f), Friend("mum", -330, Pose.Laugh, .95f))),
-                "The cow knows the way."),
-            new("Pip can't see her feet.", "torch", Under(Mood.Night, Place.Hills, 1.4f,
-                dark, Thing("sandwiches", "🥪", 720, 300),
-                Thing("torch", "🔦", 220, 420, new Instead { of = dark }, Oval(-440, -60, 620, 820, "#FFF1B855"), Friend("pip", -440, Pose.Cheer, 1.2f), Pic("🔦", 160, -60, 330).Floating(), Friend("🦔", -120, Pose.Sit, .6f))),
-                "There they are! And somebody is sitting on them."),
-            new("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
-                cold, Thing("map", "🗺️", 730, 320),
-                Thing("blanket", Blanket, 170, 420, new Instead { of = cold }, AsOne(Friend("mum", -620, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("dad", -300, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("🐈", -460, Pose.Sit, .6f, 60).Floating().Meant(), Duvet(-460, -180, 620, 400, Color.Red)))),
-                "A blanket for two … and a cat."),
-            new("At last! But the front door is shut.", "key", Under(Mood.Night, Place.Street, 1,
-                shut, Thing("spare wheel", Wheel, 790, 250),
-                Thing("key", "🔑", 420, 380, new Instead { of = shut }, Friend("mum", -560, Pose.OpenADoor, 1), Friend("dad", 0, Pose.Run, .9f), Friend("jun", 330, Pose.Run, .95f), Friend("pip", 640, Pose.Run, 1))),
-                null),
-        ];
-    }
+    /// <summary>The front of a house: a red door, and a window in which the cat waits.</summary>
+    static Node FrontDoor(params IEnumerable<Node> before) => Page(new Backdrop(Place.Street, Mood.Night),
+    [
+        Box(0, 165, 2000, 1100, 0, "#FFE3B8", "#F1C78F"), Box(760, 60, 420, 460, 16, "#FFFFFF", "#E3E8F2"), Box(760, 60, 370, 410, 8, "#FFF6C8", "#FFD97A"), Pic("🐈", 760, 0, 330).Floating(),
+        Box(230, -10, 470, 750, 12, "#8A5A3C"), Box(230, -10, 410, 700, 20, "#D9483B", "#B5332A"), Oval(380, -20, 46, 46, "#FFE07A", "#F2B33C"),
+        .. before,
+    ]);
+
+    static QuestionPage[] OnTheWay() =>
+    [
+        new QuestionPage("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
+            Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating(), Thing("map", "🗺️", 760, 380), Thing("umbrella", "☂️", 330, 420)),
+            "An umbrella for the car!")
+            .Then(Under(Mood.Rain, Place.Street, 1.4f, Car(-180, -150, 900), Pic("☂️", -180, 250, 620).Floating().Comes(.1f), Friend("🐸", 600, Pose.Shelter, 1))),
+        new QuestionPage("Three wheels aren't enough.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
+            Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
+            "Now there are four. Off we go!")
+            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(260, -40, 1150).Moves(0, -40, .1f, 1.6f), Pic("💨", 760, -230, 330).Floating(), Friend("🐇", -760, Pose.Run, .8f))),
+        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
+            Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Thing("key", "🔑", 700, 430), Thing("sandwiches", "🥪", 130, 480)),
+            "Mmm! Stop, ants, that one is mine.")
+            .Then(Under(Mood.Day, Place.Park, 1.6f, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
+                AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560).Floating()).Moves(90, 0, .2f, 2))),
+        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Under(Mood.Day, Place.Hills, 1,
+            Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight(), Thing("umbrella", "☂️", 730, 400), Thing("map", "🗺️", 230, 450)),
+            "The cow knows the way.")
+            .Then(Under(Mood.Day, Place.Farm, 1.4f, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430).Floating())),
+        new QuestionPage("Pip can't see her feet.", "torch", Under(Mood.Night, Place.Hills, 1.4f,
+            Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260).Floating(), Thing("sandwiches", "🥪", 700, 420), Thing("torch", "🔦", 130, 430)),
+            "There they are! And somebody is sitting on them.")
+            .Then(Under(Mood.Night, Place.Hills, 2, Oval(0, -190, 1300, 760, "#FFF0A880"), Friend("pip", 0, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
+        new QuestionPage("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
+            Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Thing("map", "🗺️", 700, 420), Thing("blanket", Blanket, 130, 480)),
+            "A blanket for two … and a cat.")
+            .Then(Under(Mood.Snow, Place.Park, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), Duvet(0, -230, 980, 520, Color.Red))),
+        new QuestionPage("At last! But the front door is shut.", "key", FrontDoor(
+            Friend("dad", -640, Pose.Shrug, 1), Thing("spare wheel", Wheel, -200, 400), Thing("key", "🔑", 560, 480)),
+            null)
+            .Then(Under(Mood.Night, Place.Street, 1, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
+    ];
 
     // Hair down to the nose.
     static Node Fringe(float x, float y) => Cut("M -165 150 C -190 30 -90 -20 0 -20 C 90 -20 190 30 165 150 L 150 230 L 118 190 L 90 245 L 55 195 L 20 250 L -15 195 L -50 245 L -85 190 L -120 235 L -150 185 Z", 14, "#FFD24A", "#F0A02E").At(x, y);
@@ -53,10 +57,6 @@ public sealed partial class C7_L24
     // Everybody gets what the work needs, and begins at once.
     public Node V5()
     {
-        Node farmer = Friend(FarmerHead, -620, Pose.Shrug, .95f), doctor = AsOne(Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1)), baker = AsOne([Friend(BakerHead, -660, Pose.Shrug, .9f), .. InRows(6, 3, 150, 120, -300, -270).Select(at => Pic("🥐", at.X, at.Y, 170))]),
-            hairy = AsOne(Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290)), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
-            astronaut = Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), pilot = AsOne(Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200)), police = AsOne(Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430)),
-            cowboy = AsOne(Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f)), teacher = AsOne(Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f));
         // A thing, and how it is called when it doesn't help.
         (string Name, string With)[] things =
         [
@@ -66,47 +66,47 @@ public sealed partial class C7_L24
         string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
-            new("A farmer has a big, big field. What does he need?", "tractor", Page(Place.Farm,
-                farmer, Thing("scissors", "✂️", 740, 320),
-                Thing("tractor", "🚜", 200, 560, new Instead { of = farmer }, Pic("🚜", 200, -90, 620).Moves(-420, -90, .1f, 1.8f), Pic(FarmerHead, 233, 30, 130).Floating().Moves(-387, 30, .1f, 1.8f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🥔", 330 + x, -290, 150).Comes(.8f + i * .2f))))),
-                "A farmer needs a tractor. Brrrm!"),
-            new("The doctor wants to hear your heart.", "stethoscope", Page(Place.Hospital,
-                doctor, Thing("oven", PictureOf("oven"), 700, 400),
-                Thing("stethoscope", PictureOf("stethoscope"), 180, 400, new Instead { of = doctor }, Friend(Doctor, -620, Pose.Hold, .95f, holds: Stethoscope), Friend("fox", -200, Pose.Laugh, 1), Pic("❤️", 130, 100, 420).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
-                "A stethoscope! Boom-boom, what a happy heart."),
-            new("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
-                baker, Thing("paintbrush", "🖌️", 740, 320),
-                Thing("oven", PictureOf("oven"), 260, 500, new Instead { of = baker }, Pic(PictureOf("oven"), 260, -115, 500), Friend(BakerHead, -660, Pose.Cheer, .9f), Pic("smoke", 260, 260, 330).Floating().Comes(.2f), Friend("mouse", -230, Pose.Eat, .9f, holds: "🥐").Comes(.4f))),
-                "Ten minutes, and they smell wonderful."),
-            new("Rabbit can't see. Her hair is too long!", "scissors", Page(Place.Room,
-                hairy, Thing("horse", "🐎", 700, 400),
-                Thing("scissors", "✂️", 160, 400, new Instead { of = hairy }, Friend("rabbit", -500, Pose.Cheer, 1.2f), Pic("✂️", -60, 130, 380).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Fringe(-200, -230).Sized(.6f))),
-                "Snip, snip! Oh, you have eyes!"),
-            new("The painter sees a green hill. What does he need?", "paintbrush", Page(Place.Hills,
-                painter, Thing("stethoscope", PictureOf("stethoscope"), 720, 340),
-                Thing("paintbrush", "🖌️", 240, 400, new Instead { of = painter }, Friend("👨🏻‍🎨", -660, Pose.Hold, .92f, holds: "🖌️"), Box(-160, 60, 620, 560, 18, "#FFFFFF").Edged(18, "#C98E5C"), Group("painting", -160, 60, 580, 520, new Mask(), Flat("sky", 0, 0, 600, 540, "#9AD8FF", 0), Oval(0, -260, 700, 520, "#57C568")), Friend("🐑", -160, Pose.Sit, .45f, 10).Floating().Comes(.3f).Meant())),
-                "Now the hill is on paper, and so is a sheep."),
-            new("The astronaut has a date with the moon.", "rocket", Page(new Backdrop(Place.Hills, Mood.Night),
-                astronaut, Pic("🌝", -230, 330, 260).Floating(), Thing("tractor", "🚜", 700, 420),
-                Thing("rocket", "🚀", 200, 480, new Instead { of = astronaut }, Pic("🚀", 200, -130, 480).Moves(-60, 200, .2f, 1), Pic("💨", 200, -260, 330).Floating().Comes(.2f))),
-                "Five, four, three … hello, moon!"),
-            new("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
-                pilot, Thing("horse", "🐎", 720, 400),
-                Thing("plane", "✈️", 240, 480, new Instead { of = pilot }, Pic("✈️", 240, -100, 560).Moves(-200, 200, .1f, 1.4f), Friend("👴🏻", -660, Pose.Run, .85f).FacingRight())),
-                "Fasten your seat belts, please. Who is missing?"),
-            new("The police officer sees a very fast car.", "police car", Page(Place.Street,
-                police, Thing("scissors", "✂️", 740, 320),
-                Thing("police car", "🚓", 300, 460, new Instead { of = police }, Pic("🚓", 200, -170, 560).Moves(60, -170, .1f, 1), Pic("🏎️", -520, -220, 430), Friend("snail", -500, size: .42f, y: -205).Floating().Meant())),
-                "Stop! Who is driving? A snail!"),
-            new("The cowboy looks after two hundred cows.", "horse", Page(Place.Desert,
-                cowboy, Thing("plane", "✈️", 740, 360),
-                Thing("horse", "🐎", 200, 480, new Instead { of = cowboy }, Friend("jun", -200, Pose.RideAHorse, 1, wears: "farmer's hat"), Friend("🐄", 330, Pose.Run, .8f), Friend("🐄", -680, Pose.Run, .8f))),
-                "A horse! It knows every cow."),
-            new("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
-                teacher, Thing("oven", PictureOf("oven"), 760, 300),
-                Spot("classroom", 290, -60, 620, 500, AsOne(Box(290, -60, 620, 480, 20, "#C98E5C"), Group("room", 290, -60, 580, 440, new Mask(), Landscape(new(Place.Classroom), .34f))),
-                    new Instead { of = teacher }, AsOne(Landscape(new(Place.Classroom)), Friend("owl", -640, Pose.Point, 1).FacingRight(), Friend("mei", -160, Pose.Write, .9f), Friend("pip", 230, Pose.Write, .95f), Friend("🦆", 640, Pose.Sit, 1)))),
-                "Come in and sit down! You, too, duck.")));
+            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", Page(Place.Farm,
+                Friend(FarmerHead, -620, Pose.Shrug, 1), Thing("scissors", "✂️", 740, 400), Thing("tractor", "🚜", 130, 620)),
+                "A farmer needs a tractor. Brrrm!")
+                .Then(Under(Mood.Day, Place.Farm, 1.5f, Pic("🚜", 200, -20, 860).Moves(-300, -20, .1f, 1.8f), Pic(FarmerHead, 246, 146, 180).Floating().Moves(-254, 146, .1f, 1.8f), AsOne(SideBySide(3, 230).Select((x, i) => Pic("🥔", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
+            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", Page(Place.Hospital,
+                Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Thing("oven", PictureOf("oven"), 700, 450), Thing("stethoscope", PictureOf("stethoscope"), 180, 450)),
+                "A stethoscope! Boom-boom, what a happy heart.")
+                .Then(Under(Mood.Day, Place.Hospital, 1.4f, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
+            new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
+                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()), Thing("paintbrush", "🖌️", 790, 300), Thing("oven", PictureOf("oven"), 350, 560)]),
+                "Ten minutes, and they smell wonderful.")
+                .Then(Under(Mood.Day, Place.Kitchen, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Floating().Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
+            new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Page(Place.Room,
+                Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Thing("horse", "🐎", 700, 480), Thing("scissors", "✂️", 130, 450)),
+                "Snip, snip! Oh, you have eyes!")
+                .Then(Under(Mood.Day, Place.Room, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
+            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", Page(Place.Hills,
+                Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Thing("stethoscope", PictureOf("stethoscope"), 720, 400), Thing("paintbrush", "🖌️", 240, 450)),
+                "Now the hill is on paper, and so is a sheep.")
+                .Then(Under(Mood.Day, Place.Hills, 1.4f, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"), Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")), Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
+            new QuestionPage("The astronaut has a date with the moon.", "rocket", Page(new Backdrop(Place.Hills, Mood.Night),
+                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Thing("tractor", "🚜", 700, 470), Thing("rocket", "🚀", 160, 520)),
+                "Five, four, three … hello, moon!")
+                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760).Floating(), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐").Floating(), Pic("🚀", -760, 130, 330).Floating())),
+            new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
+                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Thing("horse", "🐎", 720, 450), Thing("plane", "✈️", 240, 520)),
+                "Fasten your seat belts, please. Who is missing?")
+                .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Floating().Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
+            new QuestionPage("The police officer sees a very fast car.", "police car", Page(Place.Street,
+                Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Thing("scissors", "✂️", 740, 380), Thing("police car", "🚓", 300, 500)),
+                "Stop! Who is driving? A snail!")
+                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -330, size: .8f, y: 40).Floating().Meant(), Pic("🏎️", -330, 40, 860).Floating())),
+            new QuestionPage("The cowboy looks after two hundred cows.", "horse", Page(Place.Desert,
+                Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Thing("plane", "✈️", 740, 420), Thing("horse", "🐎", 200, 520)),
+                "A horse! It knows every cow.")
+                .Then(Under(Mood.Evening, Place.Desert, 1.4f, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
+            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
+                Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f), Thing("oven", PictureOf("oven"), 780, 330),
+                Spot("classroom", 290, -60, 620, 500, AsOne(Box(290, -60, 620, 480, 20, "#C98E5C"), Group("room", 290, -60, 580, 440, new Mask(), Landscape(new(Place.Classroom), .34f))), [])),
+                "Come in and sit down! You, too, duck.")
+                .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
         part.img = scene.Below<TurnsWithQuestions>()!.Node;
         return scene;
     }

@@ -10,7 +10,7 @@ static class ThenPage
         var found = answer["found"];
         found.DestroyChildren();
         foreach (var other in asked.Page.Children.Where(piece => piece != answer)) found.Add(new Instead { of = other });
-        found.Add(page);
+        found.Add(Group("then", 0, 0, World.Width, World.Height, page));
         return asked;
     }
 }
