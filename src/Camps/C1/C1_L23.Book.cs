@@ -7,10 +7,9 @@ public sealed partial class C1_L23
 {
     static readonly (string Word, string Line, Func<Node> Page)[] riddles =
     [
-        ("umbrella", "It's raining on my nose! Which word?", () => View(Wet(Place.Garden), 1.4f, 0, 0,
-            Friend("fox", -120, Pose.Stand, 2, -900).Feels(Feeling.Surprised).Looks(-8, 6),
-            Pic("☂️", 330, 190, 900).Turned(-14).Floating(),
-            Drops(-540, 120, 330))),
+        ("umbrella", "It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 0, 0,
+            Pic("☂️", 40, 120, 1150).Floating(),
+            Friend("fox", -120, Pose.Stand, 1.7f, -900).Feels(Feeling.Happy).Looks(4, 8))),
         ("van", "Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 0, Van(0, 1250).At(0, -20))),
         ("water", "I drink it. Where is its name?", () => View(new(Place.Kitchen), 1.6f, 0, 0,
             Friend("fox", -330, Pose.Mouth, 1.9f, -900).Feels(Feeling.Yummy),
@@ -64,7 +63,7 @@ public sealed partial class C1_L23
         Friend("🐌", 560, Pose.Cheer, .3f, 400).With(new OnceSpelled()),
         Box(310, 170, 1330, 480, 110, "#FFFFFF", "#DCCBF2"),
         Box(310, -10, 1330, 60, 0, "#9B7BE0", "#7F5FC8"),
-        .. SideBySide(2, 800).Select(x => Oval(310 + x, -70, 190, 190, "#5B2E6B", "#3E1D4A")),
+        .. SideBySide(2, 800).Select(x => Oval(310 + x, -10, 200, 200, "#5B2E6B", "#3E1D4A")),
         Group("window", -130, 230, 350, 290, new Shape { Color = "#FFE9B0", Bottom = "#F6B979", Radius = 60, Touchable = false }, new Mask { Radius = 60 }, Friend(zebra, 0, Pose.Stand, 1, -330)),
         Box(-130, 230, 370, 310, 70, Color.Clear).Edged(22, "#7F5FC8"),
     ]);

@@ -26,6 +26,14 @@ public sealed partial class C4_L20
         _ => AsOne(Chalked("ABC", x, 240, .95f), Friend("jun", x, Pose.Wave, .9f, Foot)),
     };
 
+    // When the bell rings, the others do as whoever was meant.
+    static Node JoinsIn(string lesson, string right, float x)
+    {
+        var who = lesson switch { "music" => "rabbit", "art" => "panda", "PE" => "bear", "maths" => "owl", "Chinese" => "mei", _ => "jun" };
+        var pose = right switch { "music" => Pose.Dance, "art" => Pose.Paint, "PE" => Pose.Jump, "maths" => Pose.Count, "Chinese" => Pose.Bow, _ => Pose.Wave };
+        return Friend(who, x, pose, 1.05f, Foot).Feels(Feeling.Happy);
+    }
+
     public Node V4()
     {
         const string line = "Listen! Which lesson is it? Then the bell rings.";
@@ -33,13 +41,17 @@ public sealed partial class C4_L20
         QuestionPage Ask(string said, string right, string one, string other, float zoom, Mood hour = Mood.Day)
         {
             var there = Among(right, ++turn, one, other);
+            // It hangs from the ceiling.
+            static Node Rope() => Cord("#B97B4B", 14, new(305, 560), new(305, 480));
             var bell = Pic("🔔", 305, 420, 150).Floating();
-            return new(said, right, At(new Backdrop(Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, [bell, .. there.Select((lesson, i) =>
+            var waiting = there.Select((lesson, i) => Waiting(lesson, (i - 1) * 610f)).ToArray();
+            return new(said, right, At(new Backdrop(turn % 2 == 0 ? Place.Library : Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, [Rope(), bell, .. there.Select((lesson, i) =>
             {
                 var x = (i - 1) * 610f;
                 return lesson == right
-                    ? Spot(lesson, x, -70, 560, 740, Waiting(lesson, x), new Instead { of = bell }, Swinging(305, 420, 150, .1f), Works(lesson, x))
-                    : Spot(lesson, x, -70, 560, 740, Waiting(lesson, x));
+                    ? Spot(lesson, x, -70, 560, 740, waiting[i], [new Instead { of = bell }, Swinging(305, 420, 150, .1f), Works(lesson, x),
+                        .. there.Index().Where(other => other.Item != right).SelectMany(other => new IPiece[] { AsOne(new Instead { of = waiting[other.Index] }, JoinsIn(other.Item, right, (other.Index - 1) * 610f)) })])
+                    : Spot(lesson, x, -70, 560, 740, waiting[i]);
             })]).Bare(Furnishing.Blackboard));
         }
 
@@ -110,7 +122,7 @@ public sealed partial class C4_L20
             new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Clock(3, 30, -320, 400, 190), OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190), FromDesk("ruler", Lies("📏"), -500, Fox(-560, 1.4f, Pose.Laugh), Pic(Lies("📏"), -300, -300, 560).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
             new("In Chinese this word looks like a little house.", "Chinese word", Class(1.2f, -100, Clock(3, 30, -320, 400, 190), OnDesk("English book", "ABC book", -560), FromDesk("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), OnDesk("picture", "picture of a blue sun", 580))),
-            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 560, Pose.Run, 1.2f, Foot)))),
+            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
             new("In art the sun can be blue!", "picture", Class(1.3f, 0, Clock(3, 30, -320, 400, 190), FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
         return WithCounter(quiz, At(Place.Hills, 1.2f, 0,

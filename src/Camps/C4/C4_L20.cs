@@ -44,19 +44,25 @@ public sealed partial class C4_L20 : Lesson
         return bell;
     }
 
+    static Node Large(Node card)
+    {
+        card["face"].Scale = new(1.45f);
+        return card;
+    }
+
     // Four lessons, and this time Fox brings the right thing to each of them: he plays, kicks, paints and measures with it.
     public Node V6()
     {
         (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(new(Place.Classroom), 1.2f, 0, 40), Friend("rabbit", 720, Pose.PlayTheViolin, 1.1f, Foot)],
+                [Landscape(new(Place.Theatre), 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, Foot)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
                 [Landscape(new(Place.Playground), 1.2f, 0, 40), Friend("bear", 720, Pose.Jump, 1, -400)],
                 [Friend("mouse", 1150, Pose.Run, 1.2f, Foot).Moves(330, Foot, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
-                [Landscape(new(Place.Classroom, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, Foot)],
+                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, Foot)],
                 [Pic("🌈", 60, 250, 420).Floating().Comes(.2f)]),
             ("ruler", "📏", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [
@@ -78,10 +84,10 @@ public sealed partial class C4_L20 : Lesson
             ("fox", "This week I want to do it right. Can you help me?"),
             .. days.Select(d => ("fox", d.Asked)),
         ]);
-        part.cards = [.. days.Select((d, i) => LooseThings.Loose(d.Thing, d.Picture, 330).Add(new Item { itemType = types[i + 1] }))];
+        part.cards = [.. days.Select((d, i) => Large(LooseThings.Loose(d.Thing, d.Thing is "ruler" or "paintbrush" ? Lies(d.Picture) : d.Picture, 330)).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
         int[] order = [2, 0, 3, 1];
-        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 300 + 60, -235))];
+        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 290 + 20, days[i].Thing is "ruler" or "paintbrush" ? -155 : -225))];
         part.target_objs = [.. days.Select((d, i) =>
         {
             var fox = Friend("fox", -650, Pose.Think, 1.25f, Foot);
@@ -128,13 +134,13 @@ public sealed partial class C4_L20 : Lesson
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
-                Class(1.2f, -100, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
+                At(Place.LivingRoom, 1.2f, -100, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
                 Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330).Floating()),
             ToRead("A, B, C! Today we speak [English].", "Chinese, music", "In English we can talk to Pip!",
                 Class(1.4f, 100, Chalked("ABC", x + 250, 60, 1.2f), Fox(x - 380, 1.2f, Pose.Beckon)),
                 Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
             ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
-                Class(1.3f, 0, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot)),
-                Pic("🪑", x + 20, -90, 560).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 400, -90, 560).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
+                At(Place.Theatre, 1.3f, 0, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
+                Pic("🪑", x + 220, -150, 430).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 520, -150, 430).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 }
