@@ -10,9 +10,9 @@ public sealed partial class C12_L13
 
     static Node Tourists(float x, float size = 1.15f, Pose pose = Pose.TakeAPhoto) => Friend("panda", x, pose, size, -400, wears: "👒");
 
-    // The photo fills almost the whole stage, and the frog comes at the last moment.
+    // The photo fills the stage, and the frog comes at the last moment.
     static Node Photographed(Place place, Mood hour, Node frog, params IEnumerable<IPiece?> with) =>
-        Framed(View(place, 1.2f, hour, [.. with, frog.Comes(.9f)]), 60, 0, 1240, 700).Comes(.2f);
+        Framed(View(place, 1.2f, hour, [.. with, frog.Comes(.9f)]), 0, 0, 1880, 1040).Comes(.1f);
 
     public Node V2()
     {
@@ -38,7 +38,13 @@ public sealed partial class C12_L13
                 Tourists(-720, 1, Pose.Think),
                 // The photo lies over the others.
                 .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 460)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
-                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, w.Name == "tower" ? Enormous(130) : Pic(Look(w.Name), 130, 20, 1180).Floating(), Tourists(-760, .75f)))
+                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
+                    {
+                        "tower" => Enormous(130),
+                        "Great Wall" => LongWall(),
+                        "stadium" => AsOne(Pic(Colosseum, 130, 20, 1300).Floating(), Crowd(130, 20, 1300)),
+                        _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
+                    }, Tourists(-680, 1.1f)))
                     : Other(w.Name, Look(w.Name), 180 + w.X, -150, 420)),
             ]), s.More))]));
         part.Node.Add(Named("border", Panel("", 120, 320, 1380, 300, "#7A4A2E",
@@ -69,7 +75,7 @@ public sealed partial class C12_L13
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
             (GreatWall, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
                 View(Place.Mountains, 1.3f, Mood.Day, Friend("👷", -670, Pose.Head, .9f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [Pic(GreatWall, 0, 180, 700).Floating(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
+                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
@@ -102,7 +108,7 @@ public sealed partial class C12_L13
         (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
         [
             (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
-                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 130, 20, 1500).Floating(), Friend("fox", 130, Pose.Sing, .6f, 60).Meant(), Frog(330, 130, 130), Pic("🌹", -260, -300, 200))),
+                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 130, 20, 1500).Floating(), Crowd(130, 20, 1500), Friend("fox", 130, Pose.Sing, .6f, 60).Meant(), Frog(330, 130, 130), Pic("🌹", -260, -300, 200))),
             ("pyramid", "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
                 View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
@@ -137,25 +143,22 @@ public sealed partial class C12_L13
             "Oh! That's a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
             View(Place.Beach, 1.2f, Mood.Day,
-                Other("pyramid", "pyramid", -560, -150, 460), Spot("tower", "🗼", 20, 10, 860, tower => tower, Pic("🛗", 20, -220, 170).Floating().Moves(20, 210, .1f, 1.6f), Frog(20, -120, 150).Moves(20, 340, .1f, 1.6f)), Other("ruins", "ruins", 620, -150, 460)),
+                Other("pyramid", "pyramid", -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Pic("🛗", 130, -60, 800).Floating(), Frog(130, -60, 460).Bobs(0, 60, .2f), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
             "Going up, Frog?"),
         new("I've lost my roof, and birds live in me.", "ruins",
             View(Place.Hills, 1.5f, Mood.Day,
                 Other("tower", "🗼", -600, -80, 560),
-                Spot("ruins", "ruins", 20, -90, 620, ruins => ruins, Pic("🪺", -60, 230, 190).Floating(), Pic("🐦", -60, 230, 170).Floating().Moves(-330, 420, .1f, 1.3f), Frog(90, 200, 190).Comes(.6f)),
-                Other("shop", "🏪", 640, -130, 480)),
+                Other("shop", "🏪", 640, -130, 480), Spot("ruins", "ruins", 20, -90, 620, _ => View(Place.Hills, 1.8f, Mood.Day, Pic("ruins", 60, -620, 1700).Floating(), Pic("🪺", 60, -60, 620).Floating(), Frog(60, 130, 460), Friend("🐦", -620, Pose.Cheer, 1.1f, -100).Feels(Feeling.Surprised).Floating()))),
             "That isn't a bird!"),
         new("My point is up, and my secrets are down.", "pyramid",
             View(Place.Desert, 1.4f, Mood.Evening,
                 Other("wall", GreatWall, -600, -130, 500),
-                Spot("pyramid", "pyramid", 20, -70, 680, pyramid => pyramid, Pic("👀", -10, -250, 130).Floating().Comes(.3f), Frog(20, 290, 190).Comes(.8f)),
-                Other("head", "🗿", 640, -130, 500)),
+                Other("head", "🗿", 640, -130, 500), Spot("pyramid", "pyramid", 20, -70, 680, _ => View(Place.Desert, 1.6f, Mood.Evening, Pic("pyramid", 170, 230, 1700).Floating(), Frog(0, -200, 330).Comes(.3f), Tourists(-640)))),
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
                 Other("letters", "📮", -620, -160, 420),
-                Spot("wonder", GreatWall, 20, -60, 680, wall => wall, Pic("✨", 330, 290, 230).Floating().Comes(.1f), Frog(20, 230, 230).Comes(.5f), Friend("rabbit", -330, Pose.Mouth, .9f, -400).Feels(Feeling.Surprised).Comes(.2f)),
-                Other("boot", "👢", 640, -180, 400)),
+                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), Frog(330, 60, 330).Comes(.5f), Friend("rabbit", -520, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
@@ -242,7 +245,7 @@ public sealed partial class C12_L13
             ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🍼", 560, -150, 260), Frog(60, 120, 300))),
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large(GreatWall, 60, 740)], Large(GreatWall, 200, 740), Who("mei", -460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Frog(-160, -170, 200))),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large(GreatWall, 60, 740)], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, 1.1f, -180).Meant().Feels(Feeling.Tired), Frog(60, -130, 230))),
             ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large("pyramid", 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large("pyramid", 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),

@@ -75,7 +75,7 @@ public sealed partial class C12_L13 : Lesson
         // It winds from here over all the mountains.
         Sprite.Paint(GreatWall, () =>
         [
-            Oval(40, -25, 470, 540, "#A9D79A", "#6FAE63"), Oval(-100, -185, 390, 220, "#97CE86", "#5E9E52"), Oval(140, -195, 310, 200, "#8AC677", "#4F8F45"),
+            Cut("M -295 295 L -215 -40 L -130 30 L 20 -290 L 110 -130 L 190 -190 L 295 295 Z", 60, "#A9D79A", "#5E9E52"), Cut("M -295 295 L -170 90 L 0 200 L 170 70 L 295 295 Z", 50, "#97CE86", "#4F8F45"),
             .. Winding([(50, 250, 9), (75, 190, 13), (25, 125, 19), (-90, 70, 27), (40, 5, 38), (165, -75, 52), (20, -165, 72), (-130, -250, 96)]),
         ]);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
@@ -129,6 +129,10 @@ public sealed partial class C12_L13 : Lesson
 
     // Its foot stands in the street, and its top is above the picture.
     static Node Enormous(float x) => AsOne(Pic("🗼", x, 190, 1180).Floating(), Near("cloud", x - 130, 160, 460), Near("cloud", x + 170, 90, 380));
+
+    /// <summary>Those who sit in the stadium, all round it.</summary>
+    static Node Crowd(float x, float y, float size) => AsOne(Enumerable.Range(0, 20).Select(i => (Turn: (i + .5f) * MathF.PI / 10, Who: new[] { "🐱", "🐭", "🐰", "🐥", "🐶" }[i % 5])).OrderByDescending(seat => MathF.Sin(seat.Turn))
+        .Select(seat => Pic(seat.Who, x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.085f + MathF.Sin(seat.Turn) * .21f), size * .088f).Floating()));
 
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
@@ -202,7 +206,7 @@ public sealed partial class C12_L13 : Lesson
                 "The biggest one has more than two million stones.",
                 Sands(Pic("pyramid", 0, 20, 1050), Friend("owl", -740, Pose.PointUp, .8f), Friend("mouse", 740, Pose.Head, .8f))),
             ("fox effort", "I can't move a single one!",
-                Sands(Box(260, -140, 520, 420, 24, "#E8C78F", "#C99E62"), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
+                Sands(Pic("pyramid", 640, 160, 700).Floating(), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
             ("pip surprised", "How did they do it?", Sands(Pic("pyramid", 380, 40, 900), Friend("pip", -420, Pose.Head, 1.4f))),
             ("owl friendly", "Nobody knows for sure.",
                 Sands(Friend("owl", -500, Pose.Shoulders, 1.3f), Pic("pyramid", 300, -40, 760), Pic("🐸", 300, 310, 170).Floating())),
@@ -241,12 +245,12 @@ public sealed partial class C12_L13 : Lesson
             ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 260, 60, 1900).Floating(), Friend("rabbit", -560, Pose.Jump, .95f))),
             ("fox sings", "La la la! / … la la la!",
                 Rome(
-                    Pic(Colosseum, 0, -40, 1950).Floating(),
+                    Pic(Colosseum, 0, -40, 1950).Floating(), Crowd(0, -40, 1950),
                     Friend("fox", 0, Pose.Sing, .85f, 10).Meant(),
                     Pic("🎵", 230, 250, 150).Moves(560, 300, .3f, 1),
                     Pic("🎶", 660, 330, 170).Comes(1.4f))),
             ("fox proud", "They love me here!",
-                Rome(Pic(Colosseum, 0, -40, 1950).Floating(), Friend("fox", -60, Pose.Bow, .85f, 10).Meant(), Pic("🌹", -330, 60, 150).Floating(), Pic("🐸", 260, 90, 210).Floating(), Pic("🌹", 270, 200, 120).Floating())),
+                Rome(Pic(Colosseum, 0, -40, 1950).Floating(), Crowd(0, -40, 1950), Friend("fox", -60, Pose.Bow, .85f, 10).Meant(), Pic("🌹", -330, 60, 150).Floating(), Pic("🐸", 260, 90, 210).Floating(), Pic("🌹", 270, 200, 120).Floating())),
             Seen(Rome([
                 Flat("seats", 0, 0, 1960, 300, "#E0BA86", 0),
                 Flat("seats", 0, -290, 1960, 290, "#CFA878", 0),
