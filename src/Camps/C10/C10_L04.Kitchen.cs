@@ -114,23 +114,25 @@ public sealed partial class C10_L04
     public Node V5()
     {
         const float x = -420;
+        static Node Seen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, AsOne(with).At(300, 0));
         (Node Before, Node After, string First, string Second)[] pairs =
         [
-            (Kitchen(Counter(x, 900), Pic("🥚", x, 120, 420)), Kitchen(Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
+            (Seen(Counter(x, 900), Pic("🥚", x, 120, 420)), Seen(Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Kitchen(Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Kitchen(Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
+            (Seen(Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Seen(Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
-            (Kitchen(Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
-                Kitchen([Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
+            (Seen(Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
+                Seen([Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
                     .. InRows(12, 4, 120, 70, -230, -30).Select((at, i) => Flat("slice", at.X, at.Y, 170, 50, i % 2 == 0 ? "#8FD468" : "#6FBF52", 24).Turned(i * 23 % 50 - 25))]),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Kitchen(Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
-                Kitchen(Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
+            (Seen(Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
+                Seen(Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
                 "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
+        var book = SentenceBook.Subtitled;
         var part = new C10_L04_V5
         {
             problems = [.. sentences.Select((s, i) => new Question
@@ -144,20 +146,25 @@ public sealed partial class C10_L04
                 var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
                 return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
             })],
-            obj = [.. pairs.Select(p => new Node("picture") { With = { p.Before.Beside(.55f, 100), Later(p.After.Beside(.55f, 100)) } }.Fill())],
-            cardTransList = [.. mixed.Select((word, i) =>
-            {
-                var card = CardNode(word, 420, 130, 720, 330 - i % 4 * 150);
-                card["face"]["text"].Get<Label>()!.FontSize = 64;
-                return card;
-            })],
+            obj = [.. pairs.Select(p => new Node("picture") { With = { book.Picture(p.Before), Later(book.Picture(p.After)) } }.Fill())],
+            cardTransList = book.Cards(mixed),
         };
         return On(Place.Kitchen, Scene(part,
             new Node("pictures") { With = { part.obj } }.Fill(),
-            Flat("paper", 0, -286, 1920, 176, "#FFFDF5", 0),
             FewAtOnce.Of(part.cardTransList),
-            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) => Group("line", i * 960 - 480, -290, 940, 110, both.Select(SentenceScenes.Line)))),
+            // The second sentence lies on the first one.
+            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select(both => Group("line", 0, book.Line, 0, 0, both.Select(Written)))),
             Group("cards", 0, 0, 0, 0, part.cardTransList)));
+
+        Node Written(string sentence, int number)
+        {
+            var line = Gapped(sentence, SentenceBook.Letters, 330, SentenceBook.Widest);
+            line["gap"].Add(Text("", SentenceBook.Letters, 0, 0, 330, color: Color.Green.Darker(.3f), weight: 800));
+            var paper = book.Paper();
+            paper.Position -= new Vector2(0, book.Line);
+            line.Add(paper, 0);
+            return number == 0 ? line : Later(line);
+        }
     }
 
     // In the restaurant Fox is the waiter. What he brings isn't always food.

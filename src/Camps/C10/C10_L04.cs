@@ -58,11 +58,11 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Recipe, () =>
         [
             Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
-            Pic("🥟", 0, 160, 250),
+            Pic("🥟", 0, 210, 190),
             .. Enumerable.Range(1, 3).SelectMany(i => new[]
             {
-                Text($"{i}.", 74, -160, 80 - i * 105, 120, color: Color.Red, weight: 800),
-                Flat("line", 50, 80 - i * 105, 280, 34, "#C9B08A", 17),
+                Text($"{i}.", 90, -140, 210 - i * 148, 140, color: Color.Red, weight: 800),
+                Pic(new Sprite[] { Chop, Fold, Boil }[i - 1], 60, 210 - i * 148, 150),
             }),
         ]);
         Sprite.Paint(Ingredients, () =>
@@ -91,9 +91,11 @@ public sealed partial class C10_L04 : Lesson
         ]);
         Sprite.Paint(Fold, () =>
         [
-            Pill("dough", -120, 0, 330, 400, "#F2DDB4", Pill("filling", -20, 0, 130, 130, "#8FB860")),
-            Pic("🥟", 170, -60, 280),
-            Pic("shape arrow #FF9F4A", 60, 190, 200),
+            // One half lies on the other already.
+            Pill("dough", 0, -20, 590, 430, "#E6CD9B"),
+            Pill("filling", 0, 30, 330, 170, "#8FB860"),
+            Pic("🥟", 0, -110, 540),
+            Pic("shape arrow #FF9F4A", 0, 180, 210).Turned(-90),
         ]);
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
@@ -238,31 +240,31 @@ public sealed partial class C10_L04 : Lesson
         var part = new C10_L04_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
-                Kitchen(Pic(Recipe, -330, 0, 740), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 380, Pose.Head, 1.4f).Feels(Feeling.Surprised), AsOne(InRows(9, 3, 150, 110, 720, -130).Select(at => Pic("🥟", at.X, at.Y, 170).Floating())))),
+                Page(Place.Kitchen, Pic(Recipe, -330, 0, 740), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 380, Pose.Head, 1.4f).Feels(Feeling.Surprised), AsOne(InRows(9, 3, 150, 110, 720, -130).Select(at => Pic("🥟", at.X, at.Y, 170).Floating())))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
-                Kitchen(Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Pic("❤️", -110, 240, 300), Friend("🐥", 430, Pose.Cheer, .7f, 170))),
+                Page(Place.Kitchen, Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Pic("❤️", -110, 240, 300), Friend("🐥", 430, Pose.Cheer, .7f, 170))),
                 "fox", "And love is number three, says Grandpa."),
-            ("[First] we wash our hands, and after that we cook.", Kitchen(Until(Friend("jun", 0, Pose.Wash, 1.5f), Friend("jun", 0, Pose.Cook, 1.4f, wears: "cooks-hat"))), "", ""),
+            ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Until(Friend("jun", 0, Pose.Wash, 1.5f), Friend("jun", 0, Pose.Cook, 1.4f, wears: "cooks-hat"))), "", ""),
             ("Flour and water make [dough].",
-                Kitchen(Counter(0, 1600), Until(AsOne(Pic("flour", -300, 120, 430), Pic("💧", 260, 110, 330)), Pic(Dough, 0, 110, 560))),
+                Page(Place.Kitchen, Counter(0, 1600), Until(AsOne(Pic("flour", -300, 120, 430), Pic("💧", 260, 110, 330)), Pic(Dough, 0, 110, 560))),
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
-                Kitchen(Counter(-200, 900), Until(AsOne(Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Hold, 1.25f, holds: "🔪")),
+                Page(Place.Kitchen, Counter(-200, 900), Until(AsOne(Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Hold, 1.25f, holds: "🔪")),
                     AsOne(SideBySide(6, 130).Select((x, i) => Pic("🧅", -200 + x, -50, 150).Turned(i * 50))), Friend("grandpa", 560, Pose.Cry, 1.3f))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
-                Kitchen(Friend("jun", -560, Pose.Cheer, 1.4f), Counter(260, 1000), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
+                Page(Place.Kitchen, Friend("jun", -560, Pose.Cheer, 1.4f), Counter(260, 1000), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
-                Kitchen(Pic("boiling-pot", -260, -60, 640), Until(Friend("bear", 420, Pose.Point, 1.35f), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic("💥", 120, 180, 240))),
+                Page(Place.Kitchen, Pic("boiling-pot", -260, -60, 640), Until(Friend("bear", 420, Pose.Point, 1.35f), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic("💥", 120, 180, 240))),
                 "bear", "Ouch! I was nearly careful."),
-            ("The water begins to [boil]. Listen to it!", Kitchen(Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 160, 330, 200).Moves(160, 430, .1f, .4f).Moves(160, 330, .5f, .4f), Pic("🎶", -80, 330, 230))), "", ""),
+            ("The water begins to [boil]. Listen to it!", Page(Place.Kitchen, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 160, 330, 200).Moves(160, 430, .1f, .4f).Moves(160, 330, .5f, .4f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
-                Kitchen(Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 380, Pose.Mouth, 1.35f), Friend("panda", 380, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
+                Page(Place.Kitchen, Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 380, Pose.Mouth, 1.35f), Friend("panda", 380, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
-                Kitchen(Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)), Friend("bear", -200, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 560, Pose.Head, 1.1f))),
+                Page(Place.Kitchen, Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)), Friend("bear", -200, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 560, Pose.Head, 1.1f))),
                 "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Pic("boiling-pot", 330, -110, 560), Pic("smoke", 330, 330, 330)));
         // Dumplings for dinner, and then a sock for Dad.
