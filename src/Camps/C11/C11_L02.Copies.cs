@@ -10,14 +10,14 @@ public sealed partial class C11_L02
 
     static Node Fox(float x, Pose does, float size = 1.1f, float y = Feet) => Friend("fox", x, does, size, y);
 
-    /// <summary>He is a hedgehog now, and rolls over his nose.</summary>
-    static Node Ball(float x, float y, float size = 1)
+    /// <summary>He is a hedgehog now, and rolls over his nose. In the end Bear does so, too.</summary>
+    static Node Ball(float x, float y, float size = 1, bool bear = false)
     {
         var ball = Group("ball", x, y, 0, 0,
-            Oval(0, 0, 420, 420, "#6FA8F0", "#3B6FC4"),
-            AsOne(Friend("fox", 0, Pose.Eyes, .9f, -130).InAHole(250)).Turned(35),
-            Stroke("M -150 30 Q -150 190 20 190 Q 130 185 170 90", 100, "#F2833A", "#D9642A"),
-            Stroke("M 130 150 Q 160 120 172 85", 92, Color.White));
+            bear ? Oval(0, 0, 420, 420, "#F29A90", "#D4685F") : Oval(0, 0, 420, 420, "#6FA8F0", "#3B6FC4"),
+            AsOne(Friend(bear ? "bear" : "fox", 0, Pose.Eyes, .9f, -130).InAHole(250)).Turned(35),
+            bear ? Stroke("M -150 30 Q -150 190 20 190 Q 130 185 170 90", 100, "#9A6650", "#7A4B38") : Stroke("M -150 30 Q -150 190 20 190 Q 130 185 170 90", 100, "#F2833A", "#D9642A"),
+            bear ? null : Stroke("M 130 150 Q 160 120 172 85", 92, Color.White));
         ball.Zoom = size;
         return ball;
     }
@@ -31,7 +31,8 @@ public sealed partial class C11_L02
         Oval(x, y + 90, 560, 130, "#7A5133"),
         .. inside,
         Cut("M -290 0 Q 0 90 290 0 Q 250 230 0 240 Q -250 230 -290 0 Z", 20, "#C99560", "#8A5A3C").At(x, y + 90),
-        Stroke("M -230 80 Q 0 150 230 70 M -190 150 Q 30 200 180 140", 14, "#A9744A").At(x, y + 90),
+        // Of twigs.
+        .. Enumerable.Range(0, 16).Select(i => Box(x - 250 + i * 33, y + 20 - (i * 5 % 4) * 34, 190, 15, 7, i % 3 == 0 ? "#E5B57C" : i % 3 == 1 ? "#A9744A" : "#7A5133").Turned(i * 37 % 50 - 25)),
     ]);
 
     static Node Eggs(float x, float y) => AsOne(SideBySide(3, 140).Select(at => Pic("🥚", x + at, y, 190).Floating()));
@@ -53,7 +54,7 @@ public sealed partial class C11_L02
                 Fox(-520, Pose.Comb, 1.4f, -500))),
             (("owl", "I protect my eggs with my feathers."), View(Place.Forest, 1.6f, Mood.Rain,
                 Near("oak", -640, 120, 1200), Plank(20, -290, 1500, 70),
-                Nest(200, -150, Eggs(200, -30), Friend("owl", 200, Pose.Fly, 1.05f, -300).Floating().Feels(Feeling.Proud)))),
+                Nest(200, -190, Friend("owl", 200, Pose.Fly, 1.1f, -230).Floating().Feels(Feeling.Proud), Eggs(200, -40)))),
             (("owl", "You can't bite it, because it can roll up."), View(Place.Forest, 1.5f, Mood.Day,
                 Pic("hedgehog-ball", 30, -190, 480),
                 Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
@@ -73,8 +74,8 @@ public sealed partial class C11_L02
             Other("rose", "🌹", 680, -150, 480))),
         new("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
             Other("duck", "rubber-duck", -640, -270, 320),
-            Spot("protect", 160, -90, 600, 560, Nest(160, -190, Eggs(160, -60)),
-                Nest(160, -190, Eggs(160, -70), Friend("owl", 160, Pose.Fly, 1.1f, -340).Floating().Feels(Feeling.Proud)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
+            Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
+                Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Floating().Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
             Other("snail", "🐌", -280, -290, 260))),
         new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
             Other("cow", "🐄", -640, -160, 480),
@@ -84,8 +85,8 @@ public sealed partial class C11_L02
 
     public Node V6() => AskOnPages(Place.Forest, "rabbit",
         new("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
-            Pic("autumn tree", -640, 60, 1000).Floating(), AsOne(Nest(0, 0)).Sized(.55f).At(-620, 130),
-            Other("igloo", "igloo", -20, -260, 330),
+            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, -20), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 60),
+            Other("igloo", "igloo", 80, -240, 380),
             Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
             "Swallows fly south in autumn. Foxes don't!"),
@@ -118,11 +119,11 @@ public sealed partial class C11_L02
         (string Line, bool IsSo, string Yes, string No, Node Seen, Node[] Then)[] facts =
         [
             ("A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
-                View(Place.Garden, 1.5f, Mood.Day, Wagging(-480, -150, 560), Pic("💢", -680, 190, 170).Floating().Comes(.6f)),
+                View(Place.Garden, 1.5f, Mood.Day, Pic("🐕", -440, -60, 760), Stroke("M -40 -40 L 50 0 M 100 6 L 190 -40", 22, "#5A3524").At(-690, 90), Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110).Floating()),
                 [Near("linden", 200, 60, 1000), Fox(200, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
             ("Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
-                View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -60, 1000)),
-                [AsOne(SideBySide(3, 200).Select((x, i) => Pic("hedgehog sits", 180 + x, -270, 330).Comes(.1f + i * .2f))), Pic("💛", 150, -60, 190).Floating().Comes(.8f)]),
+                View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -10, 1000)),
+                [AsOne(SideBySide(3, 270).Select((x, i) => Pic("hedgehog sits", 330 + x, -200, 470).Comes(.1f + i * .2f))), Pic("❤️", -60, 210, 190).Floating().Comes(.8f)]),
             ("Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
                 View(Place.LivingRoom, 1.4f, Mood.Day, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210).Floating()),
                 [Pic("💥", 160, 190, 420).Floating().Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
@@ -178,8 +179,9 @@ public sealed partial class C11_L02
                 Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Floating().Turned(-90 - i * 20)))));
         return WithCounter(quiz, View(Place.Hospital, 1.3f, Mood.Day,
                 Doctor(-480, Pose.Clap, 1.2f),
-                Friend("fox", 60, Pose.Laugh, 1.25f, Feet),
-                Friend("bear", 600, Pose.Cheer, 1.2f, Feet)))
+                Friend("fox", 20, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
+                // Now he has begun, too.
+                Ball(900, -190, 1.05f, bear: true).Turns(720, .2f, 2).Moves(560, -190, .2f, 2)))
             .Ends("🐶", "A dog, a cat, a hedgehog and a bird. You're just curious, Fox!");
     }
 }

@@ -258,7 +258,7 @@ public sealed partial class C11_L02 : Lesson
                     [
                         Friend("jun", -420, Pose.PointUp, 1.3f),
                         Friend("grandpa", -720, Pose.Stand, 1.15f),
-                        .. InRows(7, 3, 250, 130, 0, 250).Select(at => Pic(Swallow, at.X, at.Y, 170).Moves(at.X + 560, at.Y + 60, .2f, 5)),
+                        .. new[] { (0, 0), (-190, 130), (-190, -130), (-390, 230), (-390, -250) }.Select(at => Pic(Swallow, 420 + at.Item1, 130 + at.Item2, 260).Moves(820 + at.Item1, 170 + at.Item2, .2f, 5)),
                     ]),
             ],
         },
@@ -361,7 +361,7 @@ public sealed partial class C11_L02 : Lesson
                     "Swallows catch flies in the air.",
                     [
                         Friend("mei", -480, Pose.PointUp, 1.25f),
-                        Pic(Swallow, -60, 150, 280).Moves(250, 210, .3f, 1),
+                        Pic(Swallow, -60, 130, 480).Moves(210, 190, .3f, 1),
                         Pic("🪰", 470, 230, 110),
                         Pic("🪰", 700, 80, 100),
                     ]),

@@ -9,18 +9,18 @@ public sealed partial class C11_L04
     {
         (string Name, Sprite Picture, string Line, float Size)[] things =
         [
-            ("newspaper", "📰", "Yesterday's news.", 1),
-            ("letter", "💌", "A love letter! Who wrote it?", .8f),
+            ("newspaper", "📰", "Yesterday's news.", 1.1f),
+            ("letter", "💌", "A love letter! Who wrote it?", 1),
             ("cardboard", PictureOf("cardboard"), "The home of a fridge.", 1.25f),
-            ("ticket", "🎫", "The film was great.", .75f),
-            ("paper bag", "🛍️", "It's torn, but still pretty.", 1),
-            ("banana", "🍌", "Careful, don't slip!", .85f),
-            ("apple", "🍎", "A worm was faster than you.", .7f),
-            ("bread", "🍞", "It's as hard as a stone.", .95f),
-            ("fish", "🐟", "Quick, hold your nose!", .95f),
-            ("egg", "🥚", "Only the shell is left.", .65f),
+            ("ticket", "🎫", "The film was great.", 1),
+            ("paper bag", "🛍️", "It's torn, but still pretty.", 1.1f),
+            ("banana", "🍌", "Careful, don't slip!", 1.05f),
+            ("apple", "🍎", "A worm was faster than you.", .9f),
+            ("bread", "🍞", "It's as hard as a stone.", 1.05f),
+            ("fish", "🐟", "Quick, hold your nose!", 1.1f),
+            ("egg", "🥚", "Only the shell is left.", .85f),
         ];
-        const float size = 215;
+        const float size = 222;
         int[] lying = [5, 0, 8, 3, 6, 1, 9, 2, 7, 4];
         var part = new C11_L04_V6 { isTutorial = true };
         Tell(part, [.. things.Select(t => t.Line)]);
@@ -56,7 +56,7 @@ public sealed partial class C11_L04
                 Panel("board", 0, 440, 480, 130, Color.White, right, wrong),
                 // What is left of the party lies on a blanket.
                 Box(0, 20, 900, 690, 60, "#FFF3D6", "#F2DDB0"),
-                .. new[] { 3, 4, 3 }.SelectMany((count, row) => SideBySide(count, size + 5).Select(x => new Vector2(x, 240 - row * 220))).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
+                .. new[] { 3, 4, 3 }.SelectMany((count, row) => SideBySide(count, size - 2).Select(x => new Vector2(x, 240 - row * 220))).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
                     new Shape { Color = Color.Clear },
                     new Item_C11_L04 { itemType = (Item.ItemType)(lying[i] + 1) },
                     Pic(things[lying[i]].Picture, 0, 0, (size - 15) * things[lying[i]].Size))),

@@ -38,7 +38,7 @@ public sealed partial class C11_L04
 
     public Node V1() => Story(
         ([("owl", "What a lovely party. And what a lot of rubbish!")],
-            Garden(1.2f, Friend("owl", -560, Pose.Shoulders, 1.3f, Feet), Pic(Rubbish, -60, -190, 460), Pic("🥤", 230, -270, 260), Friend("bear", 600, Pose.Sleep, 1.05f, Feet))),
+            Garden(1.2f, Friend("bear", 400, Pose.Sleep, .95f, -290), Friend("owl", -600, Pose.Shoulders, 1.3f, Feet), Pic("banana-skin", -270, -310, 230), Pic("old-boot", -20, -290, 260), Pic(Bottle, 250, -340, 220).Turned(80), Pic("🥫", 480, -330, 190), Pic("🥤", 730, -310, 230), Pic("🎈", 800, 130, 260).Floating())),
         ([("fox", "I'll sort it! I'm the fastest!")],
             Garden(1.4f, Friend("fox", -900, Pose.Run, 1.4f, Feet).Walks(-160, .1f), Pic(Rubbish, 440, -170, 520))),
         ([("owl", "Ready? That was one minute!")],

@@ -63,7 +63,7 @@ public sealed partial class C11_L04 : Lesson
             Pic(Blue, 170, -170, 270),
         ]);
         Sprite.Paint(UseAgain, () => [Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)]);
-        Sprite.Paint(Mistake, () => [Pic("✉️", -190, 140, 260), Pic("✉️", 190, 140, 260), Pic("🐟", 0, -110, 470)]);
+        Sprite.Paint(Mistake, () => [AsOne(Open("paper", 0, 440, In("✉️", -110, 50, 170), In("🐟", 10, 100, 270, 50), In("✉️", 120, 50, 170))).At(0, 120)]);
     }
 
     static Node[] Knitted() =>
@@ -149,14 +149,18 @@ public sealed partial class C11_L04 : Lesson
                 [
                     ("mouse", "Now they press us. Goodbye, water!",
                     [
-                        Box(60, -90, 900, 70, 30, grey),
-                        Oval(-60, -80, 44, 26, Color.Ink),
-                        Oval(110, -80, 44, 26, Color.Ink),
-                        Box(25, -104, 70, 10, 5, Color.Ink),
-                        Oval(60, 130, 360, 360, "#B9C4D6", "#7F90AC").Edged(14, "#5E6D88"),
-                        Oval(60, -310, 360, 360, "#B9C4D6", "#7F90AC").Edged(14, "#5E6D88"),
-                        Pic("💦", -380, -230, 210),
-                        Pic("💦", 500, -230, 210),
+                        // Between two rollers with a handle each.
+                        Box(60, -80, 1240, 170, 60, grey, "#CFC4AC"),
+                        Oval(-60, -70, 110, 60, Color.Ink), Oval(180, -70, 110, 60, Color.Ink),
+                        Oval(-230, -100, 130, 40, "#FFB3C4"), Oval(350, -100, 130, 40, "#FFB3C4"),
+                        Box(60, -128, 160, 20, 10, Color.Ink),
+                        .. new[] { 170, -330 }.SelectMany(y => new[]
+                        {
+                            Box(60, y, 960, 330, 60, "#D5DEEC", "#7F90AC"), Box(60, y + 90, 900, 40, 20, "#F4F8FE"),
+                            Box(600, y, 150, 50, 20, "#5E6D88"), Box(670, y + 60, 46, 170, 20, "#5E6D88"), Box(720, y + 130, 130, 60, 30, Color.Red),
+                        }),
+                        Pic("💦", -640, -130, 280),
+                        Pic("💦", -700, 130, 210),
                     ]),
                 ],
             },
@@ -229,24 +233,28 @@ public sealed partial class C11_L04 : Lesson
         var (mistakes, score) = (Number("mistakes", -250, part.onChangeMistakes), Number("score", 210, part.onChangeScore));
         var send = RoundButton("send", "check", 520, 0, 150, Color.Green).Calls(part.onSubmit);
         send.Add(WrongSign(130));
-        part.m_SubmitBtn = Later(Group("answer", 315, -262, 1260, 170,
+        part.m_SubmitBtn = Later(Group("answer", 440, 330, 1260, 170,
             Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10),
-            mistakes, score, send));
-        const float size = 212;
+            mistakes, score, send).Sized(.8f));
+        const float size = 270;
         return On(Place.Classroom, Scene(part,
             [
-                // One looks into it from the front; its lid is up, and below are its wheels.
-                Oval(-130, -330, 190, 190, "#4A5062", "#2B3040"), Oval(760, -330, 190, 190, "#4A5062", "#2B3040"),
-                Cut("M -615 0 L 615 0 L 550 650 Q 540 690 490 690 L -490 690 Q -540 690 -550 650 Z", 40, "#5AA7F2", "#2F74C4").At(315, 400),
-                Box(315, 100, 1090, 510, 60, "#DDEFFF", "#BFDDF8"),
-                Box(315, 415, 1280, 60, 30, "#7CBCF7", "#4A92DE"),
-                Friend("owl", -460, Pose.Read, .95f),
-                Friend("fox", -770, Pose.Stand, 1.1f, Ground - 20).Feels(Feeling.Proud),
-                .. things.Zip(InRows(10, 5, 216, 246, 315, 100), (t, at) => Group(t.Name, at.X, at.Y, size, size,
-                    new Shape { Color = Color.Clear },
-                    RightMark(size, size),
-                    Pic(t.Picture, 0, 0, size - 20),
-                    WrongSign(size)).Calls(part.btn_Click)),
+                // They look into it from behind, and we from the front.
+                Friend("fox", -480, Pose.Stand, .85f, 0).Floating().Feels(Feeling.Proud), Friend("owl", -190, Pose.Think, .8f, 0).Floating(),
+                Oval(-640, -470, 210, 210, "#4A5062", "#2B3040"), Oval(640, -470, 210, 210, "#4A5062", "#2B3040"),
+                Cut("M -940 0 L 940 0 L 880 640 Q 870 680 820 680 L -820 680 Q -870 680 -880 640 Z", 40, "#5AA7F2", "#2F74C4").At(0, 210),
+                Box(0, -85, 1740, 540, 60, "#DDEFFF", "#BFDDF8"),
+                Box(0, 215, 1910, 60, 30, "#7CBCF7", "#4A92DE"),
+                .. things.Zip(InRows(10, 5, 335, 258, 0, -85), (t, at) =>
+                {
+                    var lies = Pic(t.Picture, 0, 0, size - 30);
+                    return Group(t.Name, at.X, at.Y, size, size - 20,
+                        new Shape { Color = Color.Clear },
+                        lies,
+                        // Whatever doesn't belong there flies out.
+                        Later("right", AsOne(new Instead { of = lies }, Pic(t.Picture, 0, 0, size - 30).Floating().Moves(-at.X * .3f, 900, 0, .9f).Turns(300, 0, .9f))),
+                        WrongSign(size)).Calls(part.btn_Click);
+                }),
                 part.m_SubmitBtn,
             ]));
 
@@ -272,11 +280,11 @@ public sealed partial class C11_L04 : Lesson
         Taught("mistake", "Every mistake teaches you something."),
         Taught("score", "A hundred! What a score!"),
     ],
-        AsOne(Pic(Rubbish, 0, -20, 190), Up("mouse", Pose.Mouth, 0, .4f).Comes(.6f)),
-        Pic("♻️", 0, 10, 290).Turns(-360, .2f, 1.6f),
-        AsOne(Up("bear", Pose.Nose, -10, .42f), Pic("🧦", 80, -60, 100)),
-        AsOne(Pic(Cardboard, 0, -30, 200), Pic("🐈", 260, -40, 150).Moves(0, 50, .2f, .8f)),
-        AsOne(Up("rabbit", Pose.Hold, 0, .46f, "🛍️")),
-        AsOne(Pic("🐟", 0, -10, 120).Moves(40, 130, .2f, .4f).Moves(90, -70, .6f, .4f), Pic(Blue, -10, -30, 190)),
+        AsOne(Up("bear", Pose.Mouth, 160, .5f).Feels(Feeling.Shy), Pic("scenery/sofa", -60, 60, 380).Floating(), Pic("🥫", -150, -75, 90), Pic("banana-skin", -60, -80, 100), Pic("🥤", 30, -70, 90)),
+        AsOne(Pic("♻️", 0, 10, 330).Turns(-360, .2f, 1.6f), Pic(Bottle, 0, 10, 130).Floating(), Pic("🫙", 0, 10, 140).Floating().Comes(1.1f)),
+        AsOne(Up("bear", Pose.Nose, -60, .52f), Pic("🧦", 110, -40, 170), Pic("💨", 110, 90, 100).Floating()),
+        AsOne(Pic(Cardboard, -20, 10, 290), Pic("🐈", 330, -10, 200).Moves(-20, 110, .2f, .8f)),
+        AsOne(Up("rabbit", Pose.Hold, 0, .56f, "🛍️")),
+        AsOne(Up("fox", Pose.Head, -130, .5f).Feels(Feeling.Shy), AsOne(Open("paper", 90, 250, Friend("bear", 0, Pose.Eat, .45f, -85, "🐟").Floating())).At(0, 290)),
         AsOne(Up("bear", Pose.Cheer, -90, .48f), Pic("💯", 90, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 130, 100, 90).Comes(.4f)));
 }
