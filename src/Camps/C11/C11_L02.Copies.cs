@@ -120,7 +120,7 @@ public sealed partial class C11_L02
         [
             ("A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
                 View(Place.Garden, 1.5f, Mood.Day, Pic("🐕", -440, -60, 760), Stroke("M -40 -40 L 50 0 M 100 6 L 190 -40", 22, "#5A3524").At(-690, 90), Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110).Floating()),
-                [Near("linden", 200, 60, 1000), Fox(200, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
+                [Near("linden", 490, 60, 1000), Fox(490, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
             ("Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
                 View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -10, 1000)),
                 [AsOne(SideBySide(3, 270).Select((x, i) => Pic("hedgehog sits", 330 + x, -200, 470).Comes(.1f + i * .2f))), Pic("❤️", -60, 210, 190).Floating().Comes(.8f)]),
