@@ -45,7 +45,7 @@ public sealed class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀", Pumpkin = "garden pumpkin";
+        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -60,6 +60,12 @@ public sealed class C8_L16 : Lesson
             Pic("✨", 150, 200, 110),
             Friend("panda", -120, Pose.Dance, .7f, -270, wears: "👑"),
             Gown("mei", 140, Blue, .75f, -270),
+        ]);
+        Sprite.Paint(Talks, () =>
+        [
+            Pic(Shoe, 0, 0, 600),
+            .. new[] { -120f, 0 }.SelectMany(x => new[] { Oval(x, -20, 100, 120, "#FFFFFF", "#E4F1FF").Edged(5, "#3E79B8"), Pill("pupil", x - 10, -28, 46, 60, "#24406B") }),
+            Pill("mouth", -90, -130, 90, 34, "#E5484D"),
         ]);
         Sprite.Paint(Crowned, () => [Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")]);
         Sprite.Paint(Sisters, () => [Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)]);
@@ -221,17 +227,17 @@ public sealed class C8_L16 : Lesson
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
         "The dog ran away with my sausage.", "He had four legs, and he was faster than I was."),
     [
-        Page(Place.Castle, Friend("bear", -70, Pose.Eat, .85f, holds: "🍰"), Pic("🎂", 230, -200, 300), Pic("✨", 70, 60, 130)),
+        Ballroom(Friend("bear", -70, Pose.Eat, .95f, holds: "🍰"), Pic("🎂", 250, -180, 340)),
         Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
         Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: "📱").Feels(Feeling.Shy), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
-        Page(Place.Park, Friend("🐕", 200, Pose.Hold, .95f, holds: "🌭"), Friend("mei", -140, Pose.Run, .75f).FacingRight())
+        Page(Place.Park, AsOne(Friend("🐕", 220, Pose.Jump, .95f), Pic("🌭", 60, 0, 150).Floating()), Friend("mei", -140, Pose.Run, .75f).FacingRight())
     ],
     [
         // After midnight.
-        Night(Friend("bear", 0, Pose.Dance, 1.15f).Round(1).Feels(Feeling.Yummy), Pic("🎂", 290, -200, 330), Pic("🎵", -270, 230, 200).Floating().Bobs(0, 70, .4f)),
+        Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-300, Pose.Dance, 1), Friend("bear", 40, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
         View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20).Floating(), Pic("💤", 260, 290, 200).Floating().Comes(.4f)),
         View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -190, Pink, 1.05f), Gown("pip", 200, Gold, 1.3f), Pic("🪞", 0, 160, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
         View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Floating().Comes(.4f)),
@@ -349,55 +355,64 @@ public sealed class C8_L16 : Lesson
     {
         var part = new C8_L16_V6 { ringAudio = "fx:alarm" };
         return GapTales.Of(part, Place.Castle,
-            ("I'm the left shoe. Nobody ever asks me!", Night(Pic("cushion", 0, -230, 560), Pic(Shoe, 0, -60, 420))),
+            ("I'm the left shoe. Nobody ever asks me!", Night(Pic("cushion", 0, -230, 560), Pic(Talks, 0, -60, 420))),
             "Help the little shoe! Drag the words.",
             new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
-                Dusk(Pic(Coach, -60, -90, 760), Pic(Shoe, -60, 330, 260).Floating(), Pic("💤", 160, 430, 170).Floating(), Pic("🐎", 620, -130, 460))),
+                Dusk(Pic(Coach, -60, -90, 760), Pic(Talks, -60, 330, 260).Floating(), Pic("💤", 160, 430, 170).Floating(), Pic("🐎", 620, -130, 460))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
                 Ballroom(
                     Prince(-160, Pose.Dance, 1.2f),
                     Gown("mei", 330, Blue, 1.2f, feels: Feeling.Surprised),
-                    Pic(Shoe, -40, -320, 190)),
-                Ballroom(Pic(Shoe, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
+                    Pic(Talks, -40, -320, 190)),
+                Ballroom(Pic(Talks, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
             new("\"Ouch!\" I said, but glass has a small voice.",
                 "",
-                Ballroom(Pic(Shoe, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
+                Ballroom(Pic(Talks, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
-                Night(Ringing(0, 130, 560), Pic(Shoe, 0, -270, 240)),
-                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Shoe, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260).Floating(), Friend("mouse", 560, Pose.Ears, 1.3f))),
+                Night(Ringing(0, 130, 560), Pic(Talks, 0, -270, 240)),
+                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260).Floating(), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
                 Night(
                     Pic("stairs", 200, -100, 860),
                     Gown("mei", -480, Blue, 1.05f, pose: Pose.Run),
-                    Pic(Shoe, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f)),
-                Page(Place.Castle, Pic(Shoe, -60, -90, 640), Pic("🕶️", 60, 60, 230).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
+                    Pic(Talks, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f)),
+                Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", 60, 60, 230).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
                 "ate, washed",
-                Page(Place.Night, Pic(Shoe, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
-                Page(Place.Night, Friend("mouse", -160, Pose.Cheer, .95f, -230).Meant(), Pic(Shoe, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f))));
+                Page(Place.Night, Pic(Talks, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
+                Page(Place.Night, Friend("mouse", -160, Pose.Cheer, .95f, -230).Meant(), Pic(Talks, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f))));
     }
 
     public Node V7()
     {
-        (string Name, Sprite Picture, string Line)[] cards =
+        (string Name, Sprite Picture, string Line, Node Happens)[] cards =
         [
-            ("prince", "🤴🏻", "The prince danced like a washing machine."),
-            ("frog", "🐸", "The frog asked for a kiss."),
-            ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!"),
-            ("dragon", "🐉", "The dragon made toast for everybody."),
-            ("pumpkin", Pumpkin, "Last night it was a coach."),
-            ("horse", "🐎", "Yesterday this horse was a mouse."),
-            ("bell", "🔔", "Ding, dong! It was midnight."),
-            ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs."),
+            ("prince", "🤴🏻", "The prince danced like a washing machine.",
+                Ballroom(Prince(-300, Pose.Dance, 1.25f).Trembles(), Pic("washing-machine", 420, -60, 640).Trembles())),
+            ("frog", "🐸", "The frog asked for a kiss.",
+                Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260).Floating(), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
+            ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!",
+                Dusk(Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
+            ("dragon", "🐉", "The dragon made toast for everybody.",
+                Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Floating().Comes(.2f + i * .2f))])),
+            ("pumpkin", Pumpkin, "Last night it was a coach.",
+                Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 160, 310, 200).Floating())),
+            ("horse", "🐎", "Yesterday this horse was a mouse.",
+                Page(Place.Farm, Friend("🐎", -240, Pose.Hold, 1.05f, holds: "🧀"), Friend("🐈", 480, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+            ("bell", "🔔", "Ding, dong! It was midnight.",
+                Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
+            ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
+                Night(Pic("stairs", 100, -40, 1150), Pic(Shoe, 60, 90, 330).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
         ];
         var part = new C8_L16_V7();
         var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
         Tell(part, [.. cards.Select(c => c.Line)]);
         part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
+        scene.Add(Group("happens", 0, 0, 0, 0, cards.Select(c => Later(Photo(c.Happens, 0, 0, World.Width)))));
         return scene;
     }
 
@@ -429,7 +444,7 @@ public sealed class C8_L16 : Lesson
             Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic("👣", 160, -230, 330), Pic("👣", 430, -110, 230)),
             Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 60, 130, 480), Ella(-500, Pose.Sleep, 1.2f)),
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
-            Dusk(SideBySide(3, 420).Select((x, i) => Pic("🐎", x - 220, -120 + i % 2 * 30, 470))),
+            Dusk(InRows(6, 3, 480, 250, -160, -50).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
             Page(new Backdrop(Place.Farm, Mood.Night), Pic("🌾", -330, -100, 560), Pic("🌾", 60, -120, 500), Pic("💤", 300, 230, 330)),
             Page(Place.LivingRoom, Box(-200, 60, 620, 860, 20, "#C9745A", "#9A4F3A"), Box(-200, -200, 420, 340, 160, "#3B2A2A", "#1E1515"), Pic("💨", -200, -130, 330), Pic("🪶", 260, -200, 230)),
@@ -441,7 +456,7 @@ public sealed class C8_L16 : Lesson
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
                 Night(Pic("cushion", 0, -260, 700), Pic(Shoe, 0, -40, 560), Pic("✨", 420, 230, 230).Floating()),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
-                Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, pose: Pose.Jump), Pic("💥", 60, -330, 170)),
+                Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, feels: Feeling.Surprised), Pic("💥", 60, -330, 170)),
                 Dusk(Pic(Coach, 0, -40, 900)),
                 Page(Place.Garden, Pic(Pumpkin, 100, -120, 620), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
                 Page(new Backdrop(Place.Farm, Mood.Night), Pic("🐁", 0, -120, 620), Pic("💤", 330, 200, 250).Floating()),
