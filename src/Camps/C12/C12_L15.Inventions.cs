@@ -159,14 +159,14 @@ public sealed partial class C12_L15
         QuestionPage[] asked =
         [
             new("What did Zarir cut the letters into?", "block", Workshop(1.4f, zarir, Other("ink", Ink, -130, -170, 400),
-                Spot("block", Block, 320, -170, 420, block => block.Wobbles(8, .1f), new Instead { of = zarir }, Friend("zarir", -640, Pose.Cheer, 1.1f, -400)), Other("mirror", "🪞", 740, -170, 400))),
+                Other("mirror", "🪞", 740, -170, 400), Spot("block", Block, 320, -170, 420, _ => Workshop(1.8f, Pic(Block, 260, -60, 760), Friend("zarir", -460, Pose.Hold, 1.35f, -400, "🔪").Feels(Feeling.Proud))))),
             new("What's black and loves Bear's fur?", "ink", Workshop(1.7f, bear, Other("paper", Paper, -130, -170, 400), Other("mirror", "🪞", 300, -170, 400),
-                Spot("ink", Ink, 720, -170, 400, ink => ink, new Instead { of = bear }, Friend("bear", -580, Pose.Cheer, 1.1f, -400), Spots(-580, -100), Oval(-640, 140, 70, 56, "#141821")))),
+                Spot("ink", Ink, 720, -170, 400, _ => Workshop(1.5f, Friend("bear", -200, Pose.Cheer, 1.45f, -400), Spots(-200, -90), Oval(-290, 260, 90, 70, "#141821"), Pic(Ink, 430, -230, 380), Pic("🐾", 760, -330, 260))))),
             new("What lay on top when Panda pushed?", "paper", Workshop(1.2f, panda,
-                Spot("paper", Paper, -130, -170, 400, paper => paper.Moves(-560, 60, .1f, .6f), new Instead { of = panda }, Friend("panda", -640, Pose.Head, 1.1f, -400)), Other("ink", Ink, 300, -170, 400), Other("boot", "👢", 720, -180, 360))),
+                Other("ink", Ink, 300, -170, 400), Other("boot", "👢", 720, -180, 360), Spot("paper", Paper, -130, -170, 400, _ => Workshop(1.6f, Table(300, -400, 900, 250), Pic(Paper, 300, 130, 620).Floating().Turned(-80), Friend("panda", -400, Pose.Push, 1.35f, -400).AtIt())))),
             new("How can you read \"FREE TEA\" on his page?", "mirror", Workshop(1.5f, reader, Other("block", Block, -130, -170, 400),
-                Spot("mirror", "🪞", 320, -150, 460, mirror => mirror.Grows(1.4f, .1f, .4f), Panel("page", 320, -100, 360, 250, Color.White, Text("FREE", 110, 0, 55, 340, weight: 800), Text("TEA", 110, 0, -55, 340, weight: 800)).Comes(.4f), Pic("tea", -300, 160, 230).Floating().Comes(.7f)),
-                Other("ink", Ink, 760, -180, 350))),
+                Other("ink", Ink, 760, -180, 350), Spot("mirror", "🪞", 320, -150, 460, _ => Workshop(1.3f, Pic("🪞", 60, 40, 980).Floating(), Text("FREE", 150, 60, 130, 480, weight: 800), Text("TEA", 150, 60, -20, 480, weight: 800),
+                    Friend("zarir", -640, Pose.Drink, 1.15f, -400, "tea"), Friend("owl", 700, Pose.Drink, 1.15f, -400, "tea"))))),
         ];
         var part = new IntroBtnQuiz_C12_L15();
         foreach (var spot in asked.SelectMany(page => page.Spots)) spot.Calls(part.buttonCallBack);

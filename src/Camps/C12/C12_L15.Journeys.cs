@@ -42,13 +42,13 @@ public sealed partial class C12_L15
         Node waits = Camel(-490, 1.25f), one = Camel(-490, 1.25f, Pose.Stand, "silk-scarf"), two = Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
             new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day,
-                Spot("camel", 0, -100, 640, 620, Camel(0, 1.5f), Camel(0, 1.5f, Pose.Bow), Says("Hmpf.", 330, 330, 360)), Other("snail", "🐌", -620, -210, 360), Other("fish", "🐟", 640, -200, 360))),
+                Other("snail", "🐌", -620, -210, 360), Other("fish", "🐟", 640, -200, 360), Spot("camel", 0, -100, 640, 620, Camel(0, 1.5f), Dunes(Mood.Evening, Camel(-100, 1.75f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 560, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Day, waits,
-                Other("pot", "boiling-pot", -10, -170, 400), Spot("silk", "silk-scarf", 380, -170, 400, silk => silk.Moves(-600, 130, .1f, .9f)), Other("boot", "👢", 760, -190, 340))),
+                Other("pot", "boiling-pot", -10, -170, 400), Other("boot", "👢", 760, -190, 340), Spot("silk", "silk-scarf", 380, -170, 400, _ => Dunes(Mood.Day, Pic("silk-scarf", 330, 60, 860).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -400, Pose.Cheer, 1.35f, -400))))),
             new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.3f, Mood.Evening, one,
-                Spot("bowl", Bowl, -10, -180, 400, bowl => bowl.Moves(-600, 130, .1f, .9f)), Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300))),
+                Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300), Spot("bowl", Bowl, -10, -180, 400, _ => View(Place.Mountains, 1.6f, Mood.Day, Pic("open-box", 300, -130, 760), Pic("🍚", 300, 130, 420).Floating(), Pic(Bowl, 300, 330, 330).Floating(), Carrier(-420, Pose.Cheer, 1.1f, -400))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Day, 1.4f, two,
-                Other("sock", "🧦", -10, -200, 340), Other("paper", Paper, 370, -170, 380), Spot("spice", "spices", 750, -180, 380, spice => spice.Moves(-600, 130, .1f, .9f), Pic("🔥", -250, 330, 190).Floating().Comes(.3f)))));
+                Other("sock", "🧦", -10, -200, 340), Other("paper", Paper, 370, -170, 380), Spot("spice", "spices", 750, -180, 380, _ => View(Place.Kitchen, 1.5f, Mood.Evening, Pic("🍲", 330, -110, 700), Pic("🔥", -130, 200, 300).Floating().Comes(.2f), Friend("bear", -480, Pose.Shout, 1.35f, -400).FacingRight().Feels(Feeling.Surprised))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
     }
 
@@ -70,12 +70,12 @@ public sealed partial class C12_L15
         static Node Number(string number, float x) => Panel("number", x, -190, 330, 260, "#FFE9A8", Text(number, 110, 0, 0, 280, weight: 800));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
-            new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Place.Sea, Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Spot("century", Century, b, -150, 410, cake => cake.Bobs(0, 50, .1f), Pic("✨", b, 160, 230).Floating()), Wrong("day", "☀️", c))),
-            new("What was the compass used for on ships?", "finding the way", Ask(Place.Island, Mood.Day, "fox", Pose.UseATelescope, Spot("finding the way", "🏝️", a, -160, 410, island => island, Pic("⛵", -190, 120, 230).Floating().Moves(a, 30, .1f, 1)), Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c))),
-            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Place.Beach, Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, worm => worm.Wobbles(8, .1f), Stroke("M 780 100 Q 200 -620 -560 -160", 10, Color.White, "#D9DFEC").Floating())), "A silkworm never says no to lunch."),
-            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Place.Sea, Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Spot("all over the world", "🌍", b, -160, 400, globe => globe.Turns(30, .1f, .8f),
-                [.. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 120).Floating().Moves(b - 200 + i * 100, 90 - Math.Abs(i - 2) * 60, .1f + i * .15f, .6f))]), Wrong("bed", "🛏️", c))),
-            new("Count the bowls: ten times a hundred!", "thousand", Ask(Place.Beach, Mood.Night, "bear", Pose.Count, Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f), Bowls(b, 60, 3)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
+            new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Place.Sea, Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => View(Place.Sea, 1.5f, Mood.Day, Pic(Century, 330, -60, 760), Friend("mouse", -330, Pose.Mouth, 1.7f, -400))))),
+            new("What was the compass used for on ships?", "finding the way", Ask(Place.Island, Mood.Day, "fox", Pose.UseATelescope, Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c), Spot("finding the way", "🏝️", a, -160, 410, _ => View(Place.Sea, 1.6f, Mood.Day, Pic("🏝️", 420, 40, 860).Floating(), Friend("fox", -300, Pose.Hold, 1.25f, -400, Compass))))),
+            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Place.Beach, Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => View(Place.Beach, 1.6f, Mood.Evening, Pic(Silkworm, 330, -110, 900).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC").Floating()))), "A silkworm never says no to lunch."),
+            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Place.Sea, Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Wrong("bed", "🛏️", c), Spot("all over the world", "🌍", b, -160, 400, _ => View(Place.Sea, 1.4f, Mood.Night,
+                [Pic("🌍", 330, -30, 760).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Floating().Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
+            new("Count the bowls: ten times a hundred!", "thousand", Ask(Place.Beach, Mood.Night, "bear", Pose.Count, AsOne(InRows(10, 5, 205, 190, b, 180).Select(at => AsOne(Box(at.X, at.Y, 190, 175, 14, "#E0B27C", "#B98450"), Pic(Bowl, at.X, at.Y + 30, 120).Floating(), Text("100", 60, at.X, at.Y - 50, 180, weight: 800)))), Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));
