@@ -16,7 +16,7 @@ public sealed partial class C7_L08
     [
         AsOne(SideBySide(8, 250).Select(x => Seat(x, 60, .7f))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
-        DigitalClock(hour, minute, 690, 350, 420),
+        DigitalClock(hour, minute, 690, 322, 400),
         .. with,
     ]);
 
@@ -29,6 +29,14 @@ public sealed partial class C7_L08
         AsOne(SideBySide(6, 330).Select(x => Box(x, -500, 285, 380, 66, "#6E2A3E", "#3E1826"))),
         AsOne(heads.Zip(SideBySide(heads.Count, 330), (head, x) => AsOne(Pic(head, x, -262, 312).Floating().Lit("#9A8BE0"), Pic(head, x, -270, 290).Floating().Lit("#1A1436")))),
     } }.Fill();
+
+    /// <summary>The lamps are on again.</summary>
+    static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
+    [
+        AsOne(SideBySide(4, 480).Select(x => AsOne(Oval(x, 440, 420, 300, "#FFF3B830"), Oval(x, 470, 210, 130, "#FFF6C9", "#FFC93C")))),
+        AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
+        .. with,
+    ]);
 
     static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
 
@@ -51,7 +59,7 @@ public sealed partial class C7_L08
         ([("fox", "Good. I can shut my eyes for one minute.")],
             Rows(7, 40, Friend("fox", 0, Pose.Sleep, 1.4f, -240).Meant(), Box(0, -330, 1400, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 400, 160, 230).Floating().Comes(.4f))),
         ([("pip", "Shh! It's starting!")],
-            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 0, Pose.Sleep, .95f, -215).Meant(), Box(0, -320, 640, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 230, 120, 190).Floating())),
+            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
             View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)), Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
@@ -89,18 +97,22 @@ public sealed partial class C7_L08
             return found.Count == 0 ? Other(name, look, x, 0, 610) : Spot(name, x, 0, 610, 650, Pic(look, x, 0, 610), found);
         }
 
-        static Node Foyer(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.5f, 0, 60, with);
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
-            new("Nobody there is real, but everybody laughs.", "cartoon", Foyer(Thing("film", -600), Thing("cartoon", 0, Pic(DrawnMouse, 0, 40, 800).Floating().Wobbles(6, .1f)), Thing("poster", 610)), "You can draw one, too."),
-            new("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -580, Sheet(-580, 20, 1.45f)), Thing("end", 60), Thing("cartoon", 640)), "Seven forty-five! Read it from the front."),
-            new("Be quiet, the curtain is opening! What does the film do?", "start", Foyer(Thing("end", -610), Thing("poster", 0), Thing("start", 610, Pic(Start, 610, 30, 660), Friend("pip", 610, Pose.Hush, .85f, Feet).Comes(.1f))), "Three, two, one!"),
-            new("Real actors play in it, with a real horse. What is it?", "film", Foyer(Thing("cartoon", -610), Thing("film", 0, Friend("zarir", 0, Pose.RideAHorse, 1.15f, Feet)), Thing("start", 630)), "Hold on tight, cowboy!"),
-            new("The music stops, and the last picture says goodbye.", "end", Foyer(Thing("end", -600, Pic(End, -600, 90, 620), Friend("fox", -600, Pose.WakeUp, .75f, Feet).Comes(.2f)), Thing("film", 20), Thing("start", 620)), "Wake up, Fox!"))
+            new QuestionPage("Nobody there is real, but everybody laughs.", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
+                .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
+            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -610), Thing("end", 0), Thing("cartoon", 610)), "Seven forty-five! Read it from the front.")
+                .Then(Town(Mood.Evening, 1.8f, Friend("fox", 330, Pose.Shrug, 1.35f, Feet), Sheet(-150, 30, 1.65f))),
+            new QuestionPage("Be quiet, the curtain is opening! What does the film do?", "start", View(new(Place.Theatre), 1.3f, 0, 60, Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "Three, two, one!")
+                .Then(View(new(Place.Theatre), 1.5f, 0, 60, Pic(Start, 300, 40, 860).Floating(), Friend("mouse", -430, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
+            new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", View(new(Place.Farm), 1.4f, 0, 60, Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
+                .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
+            new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
+                .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
             .LooksFirst(
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
                 ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
-                ([("owl", "The light comes on, and we go home. That's the end.")], Shown(["🦊"], TheEnd())),
+                ([("owl", "The light comes on, and we go home. That's the end.")], GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet), Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
                 ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -480, Pose.Point, 1.4f, Feet).FacingRight(), Sheet(330, 40, 1.6f))));
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class C7_L08
             Later(new Node("fox") { With = { Friend("fox", -120, Pose.Ask, 1.2f, -185).Feels(Feeling.Worried).Meant(), Pic("🍿", -560, 60, 460).Floating(), Pic("🍿", 380, 60, 460).Floating() } }.Fill()),
             .. shows[2..],
         ];
-        return On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, Box(0, 0, 1960, 1120, 0, "#3B2F55", "#241C3D"), .. part.itemsList, .. part.cardTransList]));
+        return On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, Box(0, 0, 1960, 1120, 0, "#8A6BC4", "#5B4296"), .. part.itemsList, .. part.cardTransList]));
 
         static Question Asked((string Line, string Answer, string Reply, string Wrong, string, Node, Node) film) => Ask(film.Line, film.Answer, film.Wrong).Reply(film.Reply);
 
@@ -143,29 +143,41 @@ public sealed partial class C7_L08
     // Ten things between the ticket and the last picture.
     public Node V8()
     {
-        static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
+        static Node Thing(string name, float x)
         {
             Sprite look = name switch
             {
                 "film" => Film, "cartoon" => Cartoon, "start" => Start, "end" => End, "poster" => Poster, "ticket" => "🎟️", "popcorn" => "🍿", "seat" => "💺", "cinema" => "cinema",
                 "quarter past" => "clock 7:15", "half past" => "clock 7:30", "school" => "🏫", "house" => "🏠", _ => "clock 7:45",
             };
-            Node Named() => AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800)));
-            return found.Count == 0 ? Spot(name, x, -10, 590, 690, Named()) : Spot(name, x, -10, 590, 690, Named(), found);
+            return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
         }
 
-        static Node Foyer(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 60, with);
+        static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
+            new QuestionPage(line, answer, View(new(place), 1.3f + line.Length % 3 * .2f, 0, 60, three.Zip(SideBySide(3, 605), Thing)), reply).Then(then);
+
+        static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",
-            new("Show it at the door, or you can't go in!", "ticket", Town(Mood.Evening, 1.3f, Thing("popcorn", -600), Thing("ticket", 0, Friend("owl", 0, Pose.Bow, 1.2f, Feet), Pic("🎟️", 260, 130, 330).Floating().Turned(14)), Thing("seat", 600)), "Good evening! This way, please."),
-            new("Pop, pop! It was corn.", "popcorn", Foyer(1.4f, Thing("popcorn", -600, Friend("fox", -560, Pose.Eat, 1.3f, Feet, "🍿"), Pic("🌽", -290, 400, 220).Floating().Comes(.2f)), Thing("poster", 0), Thing("ticket", 600)), "Fox takes the biggest bag."),
-            new("Row five, number nine: sit down on it.", "seat", Foyer(1.7f, Thing("film", -600), Thing("cinema", 0), Thing("seat", 600, Seat(560, -170, 1.2f), Friend("fox", 560, Pose.Sit, 1.2f, Feet).Feels(Feeling.Asleep), Pic("💤", 780, 230, 190).Floating())), "And he's asleep already."),
-            new("The hero waves, and the light comes on.", "end", Foyer(1.3f, Thing("start", -600), Thing("end", 0, Pic(End, 0, 120, 620), Friend("zarir", 0, Pose.Wave, .9f, Feet)), Thing("cartoon", 600)), "Goodbye, cowboy!"),
-            new("Which building has no windows, but a big screen?", "cinema", Town(Mood.Day, 1.4f, Thing("house", -600), Thing("school", 0), Thing("cinema", 600, CinemaFront(0).Sized(.72f).At(600, -100), Friend("pip", 520, Pose.Run, .85f, Feet).Comes(.1f))), "Hurry, the queue is long!"),
-            new("Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", Foyer(1.5f, Thing("cartoon", -600, Group("flies", -600, -60, 0, 0, Pic("🚀", 0, 0, 520).Floating(), Pic(DrawnMouse, -40, 60, 260).Floating()).Moves(-560, 190, .1f, 1.6f)), Thing("film", 60), Thing("poster", 640)), "Bring some cheese from the moon!"),
-            new("Seven fifteen, in other words …", "quarter past", Town(Mood.Evening, 1.6f, Thing("half past", -600), Thing("quarter to", 0), Thing("quarter past", 600, Pic("clock 7:15", 600, 20, 620).Wobbles(7, .1f, .2f), Pic("🔔", 260, 330, 200).Floating().Comes(.2f))), "A quarter past seven! Thirty minutes to go."),
-            new("Fox reads it from the wrong side.", "poster", Foyer(1.7f, Thing("ticket", -620), Thing("poster", 0, Flat("door", -70, 20, 620, 860, "#C98E5C", 30), Flat("glass", -70, 20, 540, 780, "#CFEFFF", 20), FromBehind(Sheet(-70, 50, 1.2f)), Friend("fox", 210, Pose.Think, .9f, Feet)), Thing("end", 640)), "Five forty-seven? Oh, Fox!"),
-            new("Three, two, one! What do we do now?", "start", Foyer(1.2f, Thing("end", -600), Thing("popcorn", 0), Thing("start", 600, Pic(Start, 600, 30, 660), Pic("🎬", 180, 230, 300).Floating().Comes(.2f).Wobbles(14, .4f, .2f))), "We start. Shh!"),
-            new("Actors play in it, and a camera looks on.", "film", Foyer(1.6f, Thing("cartoon", -600), Thing("film", 0, Friend("zarir", 60, Pose.RideAHorse, 1.15f, Feet), Pic("🎥", -330, -160, 330).Comes(.2f)), Thing("quarter past", 640)), "The horse wants to see it, too.")),
+            Asked(Place.Street, "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
+                Town(Mood.Evening, 1.3f, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Floating().Turned(14))),
+            Asked(Place.Market, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
+                View(new(Place.Market), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
+            Asked(Place.Theatre, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
+                Rows(7, 30, Sits("fox", -60, size: 1.45f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
+            Asked(Place.Desert, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
+                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"), Friend("zarir", -100, Pose.RideAHorse, 1, -300).FacingRight().Meant().Walks(300, .1f), Text("The End", 170, -420, 250, 800, color: Color.White, weight: 800).Meant())),
+            Asked(Place.Street, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
+                Town(Mood.Day, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
+            Asked(Place.LivingRoom, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
+                Shown(all, Box(0, 0, 1800, 900, 0, "#2B2F6B", "#5B4FA8"), Pic("🧀", 500, 130, 430).Floating(), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Pic(DrawnMouse, -40, 60, 300).Floating()).Moves(-160, 60, .1f, 1.6f))),
+            Asked(Place.Station, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
+                Town(Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800).Floating(), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
+            Asked(Place.Library, "Fox reads it from the wrong side.", "poster", "Five forty-seven? Oh, Fox!", ["ticket", "poster", "end"],
+                Town(Mood.Day, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.5f, -470))),
+            Asked(Place.Theatre, "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
+                Rows(7, 45, Sits("bear", -660, Pose.Hush), Sits("panda", -230, Pose.Hush), Sits("rabbit", 200, Pose.Hush), Sits("pip", 620, Pose.Hush, 1.3f))),
+            Asked(Place.Meadow, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
+                Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.75f, Feet), Sits("fox", 600, Pose.Laugh)))),
             Shown(all, DrawnFox())).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }
 }

@@ -49,37 +49,25 @@ public sealed partial class C7_L18
 
     public Node V3()
     {
-        Node small = Friend("mouse", -600, Pose.Sing, 1.1f), dancers = AsOne(Friend("rabbit", -680, Pose.Stand, .95f), Friend("panda", -380, Pose.Stand, .95f)), alone = Friend("jun", -560, Pose.Shrug, 1.1f), asks = Friend("owl", -640, Pose.Think, 1.05f), baby = Friend("👶🏻", -500, Pose.SleepInBed, 1.1f), waits = InSeats(-440, 0);
-        Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
         return AskOnPages(Place.Theatre, "zarir",
-            new("Bear gives it to Mouse. What is it?", "microphone", OnStage(1.1f,
-                small, Thing("drum", Drum, 640, 360),
-                Spot("microphone", 130, -80, 330, 560, Mic(130, 1.5f), new Instead { of = small }, Friend("mouse", -560, Pose.Hold, 1.1f, holds: Microphone).Feels(Feeling.Sings), AsOne(Text("LA LA LAAA!", 190, 0, 0, 1100, color: "#FFFFFF", weight: 800)).At(260, 230).Comes(.2f), Pic("🎩", 300, -200, 190).Floating().Moves(-420, 400, .3f, .8f))),
-                "A microphone. Hold on to your hat!"),
-            new("It's made of wood, and it waits behind the curtain.", "stage", Page(Place.Theatre,
-                dancers, Thing("boat", "🛶", 690, 330),
-                Spot("stage", 180, -60, 620, 620, AsOne(Pic(Stage, 180, -40, 640), AsOne(SideBySide(5, 108).Select(x => Box(180 + x, 0, 112, 400, 16, "#FF7078", "#C4323F")))),
-                    new Instead { of = dancers }, Pic(Stage, 180, -40, 820), Friend("🐄", 180, Pose.Cheer, .85f, -260).Floating().Meant())),
-                "The stage! And who is dancing there? A cow."),
-            new("No drum, no flute, only lips and air! What does he do?", "whistle", Page(Place.Park,
-                alone, Spot("sleep", 660, -200, 420, 330, Friend("🐈", 660, Pose.Sleep, 1.1f)),
-                Spot("whistle", 60, -60, 360, 600, Friend("grandpa", 60, Pose.Hold, 1).Feels(Feeling.Sings), new Instead { of = alone }, Friend("grandpa", 60, Pose.Hold, 1).Feels(Feeling.Sings), Notes(230, 230, 150), Friend("🐎", -640, Pose.Run, .85f).FacingRight(), Friend("🐕", -280, Pose.Run, .95f).FacingRight())),
-                "He whistles. The dog is coming, and a horse!"),
-            new("Cars stop, babies cry: what is the siren like?", "loud", Page(Place.Street,
-                asks,
-                Spot("quiet", 650, -190, 360, 330, Friend("snail", 650, size: 1.1f)),
-                Spot("loud", 60, -110, 620, 480, Pic("🚒", 60, -110, 620), new Instead { of = asks }, Pic("🚒", 60, -110, 620).Wobbles(4, .1f).Wobbles(4, .8f), Pic("🚨", 130, 190, 230).Floating().Comes(.1f), Friend("owl", -640, Pose.Ears, 1.05f), Pic("white feather", -480, 200, 190).Floating().Moves(-300, 400, .2f, 1))),
-                "So loud that Owl loses a feather."),
-            new("What are we like when the baby is asleep?", "quiet", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                baby,
-                Spot("loud", 640, -60, 400, 600, Friend("bear", 640, Pose.Drum, 1)),
-                Spot("quiet", 110, -60, 340, 560, Friend("fox", 110, Pose.Hush, 1.05f), Friend("fox", 110, Pose.Hush, 1.05f).Walks(260, .1f), Friend("panda", -60, Pose.Hush, .95f).Comes(.2f), Pic("💤", -300, 200, 230).Floating().Comes(.1f))).Bare(),
-                "Quiet! Bear, please go outside."),
-            new("Singers sing, and hundreds of people listen.", "concert", OnStage(1.2f,
-                waits,
-                Spot("quiet", 860, -250, 200, 220, Friend("snail", 860, size: .6f).Feels(Feeling.Asleep)),
-                Spot("concert", 400, -80, 800, 560, Singers(400), new Instead { of = waits }, Singers(400), InSeats(-440, 40), Notes(130, 330, 170), Pic("💐", -560, 130, 230).Floating().Moves(300, 330, .2f, 1))),
-                "What a concert! Flowers for everybody."))
+            Asked(OnStage(1.1f, Friend("mouse", -620, Pose.Sing, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Thing("drum", Drum, 600, 500)),
+                "Bear gives it to Mouse. What is it?", "microphone", "A microphone. Hold on to your hat!",
+                OnStage(1.5f, Friend("mouse", -560, Pose.Hold, 1.45f, holds: Microphone).Feels(Feeling.Sings), Text("LA LA LAAA!", 170, 190, 330, 1000, color: Color.White, weight: 800), Friend("zarir", 480, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🎩", 480, 60, 230).Floating().Moves(800, 130, .2f, .8f).Turns(-200, .2f, .8f))),
+            Asked(Page(Place.Theatre, Friend("rabbit", -700, Pose.Stand, 1), Spot("stage", -60, -20, 700, 660, AsOne(Pic(Stage, -60, 0, 720), AsOne(SideBySide(5, 118).Select(x => Box(-60 + x, 40, 122, 440, 16, "#FF7078", "#C4323F")))), []), Thing("boat", "🛶", 620, 540)),
+                "It's made of wood, and it waits behind the curtain.", "stage", "The stage! And who is dancing there? A cow.",
+                OnStage(1.1f, Curtains(open: true), Friend("🐄", 0, Pose.Cheer, 1.9f).Bobs(0, 50, .2f).Bobs(0, 50, 1))),
+            Asked(Page(Place.Park, Spot("whistle", -330, -60, 560, 640, Friend("grandpa", -330, Pose.Hold, 1.2f).Feels(Feeling.Sings), []), Spot("sleep", 420, -160, 640, 460, Friend("🐈", 420, Pose.Sleep, 1.6f), [])),
+                "No drum, no flute, only lips and air! What does he do?", "whistle", "He whistles. The dog is coming, and a horse!",
+                View(new(Place.Farm), 1.4f, 0, 60, Friend("🐎", -1000, Pose.Run, 1.25f).FacingRight().Walks(-560, .1f), Friend("🐕", -700, Pose.Run, 1.2f).FacingRight().Walks(-60, .1f), Friend("grandpa", 560, Pose.Hold, 1.15f).Feels(Feeling.Sings), Notes(330, 330, 130))),
+            Asked(Page(Place.Street, Spot("loud", -260, -60, 820, 620, Pic("🚒", -260, -30, 800), []), Somebody("quiet", 600, Friend("snail", 600, size: 1.5f))),
+                "Cars stop, babies cry: what is the siren like?", "loud", "So loud that Owl loses a feather.",
+                View(new(Place.Street), 1.7f, 0, 60, Friend("owl", -430, Pose.Ears, 1.5f, -460).Feels(Feeling.Scared), Pic("white feather", -200, 130, 300).Floating().Moves(60, 330, .2f, 1), Pic("🚨", 520, -30, 620).Floating().Wobbles(8, .1f).Wobbles(8, .8f))),
+            Asked(Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -560, Pose.SleepInBed, 1), Spot("quiet", 60, -60, 460, 600, Friend("fox", 60, Pose.Hush, 1.15f), []), Spot("loud", 600, -60, 520, 600, Friend("bear", 600, Pose.Drum, 1.1f), [])).Bare(),
+                "What are we like when the baby is asleep?", "quiet", "Quiet! Bear, please go outside.",
+                View(new(Place.Garden, Mood.Night | Mood.Snow), 1.3f, 0, 60, Friend("bear", -60, Pose.Drum, 1.35f).Feels(Feeling.Sad), Pic("❄️", -560, 230, 230).Floating(), Pic("❄️", 560, 130, 190).Floating())),
+            Asked(OnStage(1.2f, Spot("concert", -260, -60, 960, 600, Singers(-260), []), Somebody("quiet", 600, Friend("snail", 600, size: 1.4f).Feels(Feeling.Asleep))),
+                "Singers sing, and hundreds of people listen.", "concert", "What a concert! Flowers for everybody.",
+                OnStage(1.5f, Singers(0, 1.35f), AsOne(SideBySide(3, 520).Select((x, i) => Pic("💐", x + 230, 500, 260).Floating().Moves(x + 230, -250, .1f + i * .2f, .8f))))))
             .After(
                 ([("", "It makes a small voice big.")], OnStage(1.4f, Friend("mouse", -260, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Sings), Notes(130, 130, 330))),
                 ([("", "The dancers come onto the stage.")], OnStage(1, Curtains(open: true), Friend("rabbit", -900, Pose.Dance, 1.1f).Walks(-300, .1f), Friend("fox", 900, Pose.Dance, 1.1f).Walks(300, .1f))),
@@ -89,7 +77,7 @@ public sealed partial class C7_L18
                 ([("", "The concert begins at seven.")], OnStage(1.1f, Clock(7, 0, -560, 200, 460), Trio(300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))));
     }
 
-    static Node Singers(float x) => AsOne(new[] { "mouse", "🐕", "rabbit" }.Zip(SideBySide(3, 260), (who, at) => Friend(who, x + at, Pose.Sing, .85f)));
+    static Node Singers(float x, float size = 1) => AsOne(new[] { "mouse", "🐕", "rabbit" }.Zip(SideBySide(3, 300 * size), (who, at) => Friend(who, x + at, Pose.Sing, .95f * size)));
 
     static Node Trio(float x, Pose mei, Pose fox, Pose bear) => AsOne(Friend("mei", x - 310, mei, .85f), Friend("fox", x, fox, .85f), Friend("bear", x + 320, bear, .8f));
 
@@ -152,11 +140,11 @@ public sealed partial class C7_L18
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Station), done =>
             [Pic("🚂", done ? -60 : -300, -60, 760), done ? Friend("🐈", 330, Pose.Dance, 1) : Friend("rabbit", 330, Pose.Ears, 1), Pic("smoke", -420, 330, 330).Floating()]),
         new("Where is the new train? I can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, it is right behind us!", new(Place.Station), done =>
-            [Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1), Friend("mei", 200, done ? Pose.Laugh : Pose.Eyes, 1)]),
+            [done ? Pic("🚄", 900, 20, 1000).Floating().Moves(-100, 20, .1f, 1) : null, Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
-            [Friend("owl", -360, Pose.Hold, 1.2f), Pic(Microphone, -345, -110, 330).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
+            [Friend("owl", -360, Pose.Hold, 1.35f), Pic(Microphone, -345, -90, 360).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>
-            [done ? Trio(-200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(-260, Pose.Stand, Pose.Stand, Pose.Stand)]),
+            [(done ? Trio(0, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(0, Pose.Stand, Pose.Stand, Pose.Stand)).Sized(1.18f).At(-230, 62)]),
         new("Fox is dancing. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("The guard takes a deep breath. All aboard! What does he do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station), done =>

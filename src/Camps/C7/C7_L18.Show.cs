@@ -7,59 +7,50 @@ public sealed partial class C7_L18
 {
     public Node V8()
     {
-        static Node Somebody(string name, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(name, x, -50, 380, 600, waits, found);
-        static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
-        Node owl = Friend("owl", -600, Pose.Stand, 1.1f), empty = Friend("fox", -620, Pose.Think, 1), waits = Friend("zarir", -700, Pose.Bow, .95f), small = Friend("mouse", -560, Pose.Shrug, 1.1f), bird = Pic("🐦‍⬛", -520, 160, 330).Floating(), sings = Friend("mouse", -560, Pose.Sing, 1.1f), tamer = Friend("rabbit", -640, Pose.Point, 1).FacingRight(), flowers = Friend("grandma", -640, Pose.Hold, .95f, holds: "💐"), feather = Pic("🪶", -500, 330, 260).Floating(), plays = Friend("rabbit", 620, Pose.Hold, 1.05f, holds: Trumpet);
         var quiz = AskOnPages(Place.Theatre, "bear",
-            new("It's golden, and Owl loses her feathers.", "trumpet", OnStage(1,
-                owl, Thing("drum", Drum, 640, 360),
-                Thing("trumpet", Trumpet, 100, 460, new Instead { of = owl }, Pic(Trumpet, 100, -60, 480).Floating().Wobbles(9, .1f), Friend("🐔", -600, Pose.Shrug, 1), AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", -560, 0, 150).Floating().Moves(-820 + i * 170, 400 - i % 2 * 130, .1f + i * .1f, 1))))),
-                "The trumpet! Owl looks like a chicken."),
-            new("Shh! She has a finger on her lips. What is she like?", "quiet", OnStage(1.2f,
-                Somebody("loud", 560, Friend("bear", 560, Pose.Cheer, 1.05f).Feels(Feeling.Shouts)),
-                Somebody("quiet", -260, Friend("mei", -260, Pose.Hush, 1.25f), Friend("mei", -260, Pose.Hush, 1.25f), Friend("🐈", 60, Pose.Sleep, .9f).Comes(.2f), Pic("💤", 230, 0, 170).Floating().Comes(.4f))),
-                "She's quiet. Bear, did you hear that?"),
-            new("It's made of wood, and it has a red curtain.", "stage", Page(Place.Street,
-                empty, Thing("bed", "🛏️", 690, 360),
-                Spot("stage", 110, -10, 640, 640, Pic(Stage, 110, 0, 660), new Instead { of = empty }, AsOne(Pic(Stage, 110, 20, 660), Oval(-70, -300, 110, 110, "#4A4E63", "#2B2350"), Oval(290, -300, 110, 110, "#4A4E63", "#2B2350")).Moves(-170, 0, .1f, 2), Friend("fox", 560, Pose.Run, 1).Walks(420, .1f))),
-                "The stage! Stop, it has wheels!"),
-            new("They sit in their red seats and clap.", "audience", OnStage(1.3f,
-                waits, Somebody("snail", 720, Friend("snail", 720, size: 1.1f)),
-                Spot("audience", 40, -130, 920, 480, InSeats(40, 0), new Instead { of = waits }, InSeats(40, 40), Friend("zarir", -700, Pose.Cheer, .95f))),
-                "That's the audience. They like everything!"),
-            new("It makes Mouse louder than the drum.", "microphone", OnStage(1,
-                small, Somebody("drum", 600, Friend("panda", 600, Pose.Drum, 1)),
-                Spot("microphone", 60, -60, 330, 600, Mic(60, 1.5f), new Instead { of = small }, Friend("mouse", -480, Pose.Hold, 1.2f, holds: Microphone).Feels(Feeling.Sings), Notes(-180, 260, 260), Friend("panda", 600, Pose.Ears, 1))),
-                "The microphone. Sorry, Panda!"),
-            new("Your lips can do it, and a blackbird does it better.", "whistle", Page(Place.Meadow,
-                bird, Somebody("sleep", 640, Friend("bear", 640, Pose.Stand, 1).Feels(Feeling.Asleep)),
-                Somebody("whistle", 60, Friend("jun", 60, Pose.Hold, 1.15f).Feels(Feeling.Sings), new Instead { of = bird }, Friend("jun", 60, Pose.Hold, 1.15f).Feels(Feeling.Sings), Pic("🐦‍⬛", -520, 160, 330).Floating().Moves(60, 410, .1f, .8f), Notes(290, 260, 170))),
-                "Jun can whistle. The bird wants to be his teacher."),
-            new("It rolls away when Mouse sings.", "drum", OnStage(1.1f,
-                sings, Thing("piano", "🎹", 640, 440),
-                Thing("drum", Drum, 100, 430, new Instead { of = sings }, Friend("mouse", -560, Pose.Run, 1.1f).FacingRight(), Pic(Drum, 100, -150, 430).Moves(330, -150, .1f, 1).Turns(-300, .1f, 1))),
-                "The drum! Catch it, Mouse."),
-            new("Cover your ears! He's roaring. What is he like?", "loud", Page(Place.Circus,
-                tamer, Somebody("quiet", 690, Friend("mouse", 690, Pose.Hush, 1)),
-                Spot("loud", 80, -80, 560, 560, Friend("🦁", 80, Pose.Stand, 1.15f), new Instead { of = tamer }, Friend("🦁", 80, Pose.Cheer, 1.15f).Feels(Feeling.Shouts), Friend("rabbit", -640, Pose.Head, 1), Pic("💨", -280, 60, 330).Floating().Mirrored().Comes(.1f), Pic("🎩", -600, 360, 200).Floating().Moves(-820, 430, .2f, .8f))),
-                "He's loud. But he only wants his milk!"),
-            new("Three friends play, and they get flowers: what is it?", "concert", OnStage(1.1f,
-                flowers,
-                Spot("sleep", 820, -250, 260, 220, Friend("🐈", 820, Pose.Sleep, .65f)),
-                Spot("concert", 180, -60, 960, 580, Trio(180, Pose.Stand, Pose.Stand, Pose.Stand), new Instead { of = flowers }, Trio(180, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Friend("grandma", -640, Pose.Throw, .95f, holds: "💐"), Friend("🐝", -260, Pose.Cheer, .7f, 130).Floating().Comes(.4f))),
-                "A concert. And a bee came with the flowers!"),
-            new("You can hear a feather fall. It's very …", "quiet", Page(new Backdrop(Place.Theatre, Mood.Night),
-                feather,
-                Somebody("trumpet", 620, plays),
-                Somebody("quiet", 60, Friend("owl", 60, Pose.Hush, 1.2f), new Instead { of = feather }, new Instead { of = plays }, Friend("rabbit", 560, Pose.Sleep, 1), Pic(Trumpet, 780, -290, 220), Friend("owl", 60, Pose.Hush, 1.2f), Pic("🪶", -500, 330, 260).Floating().Moves(-440, -290, .1f, 1.6f), Friend("mouse", -220, Pose.Listen, .8f).Comes(.2f))),
-                "Very quiet. Good night, theatre!"));
+            Asked(OnStage(1, Friend("owl", -640, Pose.Stand, 1.1f), Thing("trumpet", Trumpet, 10, 500), Thing("drum", Drum, 610, 480)),
+                "It's golden, and Owl loses her feathers.", "trumpet", "The trumpet! Owl looks like a chicken.",
+                OnStage(1.5f, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Floating().Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
+            Asked(View(new(Place.Library), 1.3f, 0, 60, Somebody("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Somebody("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),
+                "Shh! She has a finger on her lips. What is she like?", "quiet", "She's quiet. Bear, did you hear that?",
+                View(new(Place.Library), 1.6f, 0, 60, Friend("🐈", -330, Pose.Sleep, 1.9f), Pic("💤", -60, 230, 260).Floating().Bobs(0, 40, .2f), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))),
+            Asked(Page(Place.Street, Friend("fox", -680, Pose.Think, 1), Spot("stage", -30, -10, 640, 640, Pic(Stage, -30, 0, 660), []), Thing("bed", "🛏️", 610, 540)),
+                "It's made of wood, and it has a red curtain.", "stage", "The stage! Stop, it has wheels!",
+                View(new(Place.Hills), 1.4f, 0, 60, AsOne(Pic(Stage, 0, 40, 760), Oval(-210, -300, 180, 180, "#4A4E63", "#2B2350"), Oval(210, -300, 180, 180, "#4A4E63", "#2B2350")).At(-120, 0).Moves(-330, 0, .1f, 2).Turned(4), Friend("fox", 700, Pose.Run, 1.15f).Walks(520, .1f).Feels(Feeling.Worried))),
+            Asked(OnStage(1.3f, Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Somebody("snail", 660, Friend("snail", 660, size: 1.4f))),
+                "They sit in their red seats and clap.", "audience", "That's the audience. They like everything!",
+                OnStage(1.8f, InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Floating().Turns(200, .1f, 1))),
+            Asked(OnStage(1, Friend("mouse", -620, Pose.Shrug, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Somebody("drum", 600, Friend("panda", 600, Pose.Drum, 1.1f))),
+                "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",
+                OnStage(1.6f, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
+            Asked(View(new(Place.Meadow), 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400).Floating(), Somebody("whistle", 0, Friend("jun", 0, Pose.Hold, 1.25f).Feels(Feeling.Sings)), Somebody("sleep", 600, Friend("bear", 600, Pose.Stand, 1.1f).Feels(Feeling.Asleep))),
+                "Your lips can do it, and a blackbird does it better.", "whistle", "Jun can whistle. The bird wants to be his teacher.",
+                View(new(Place.Classroom), 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Floating().Comes(.2f), Friend("jun", 420, Pose.Hold, 1.35f).Feels(Feeling.Sings), Notes(600, 330, 130))),
+            Asked(OnStage(1.1f, Friend("mouse", -620, Pose.Sing, 1.2f), Thing("drum", Drum, 0, 520), Thing("piano", "🎹", 600, 540)),
+                "It rolls away when Mouse sings.", "drum", "The drum! Catch it, Mouse.",
+                View(new(Place.Street), 1.4f, 0, 60, Pic(Drum, 200, -60, 640).Moves(420, -60, .1f, 1.4f).Turns(-300, .1f, 1.4f), Friend("mouse", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f).Feels(Feeling.Worried))),
+            Asked(View(new(Place.Circus), 1.2f, 0, 60, Spot("loud", -330, -60, 640, 640, Friend("🦁", -330, Pose.Stand, 1.3f), []), Somebody("quiet", 430, Friend("mouse", 430, Pose.Hush, 1.25f))),
+                "Cover your ears! He's roaring. What is he like?", "loud", "He's loud. But he only wants his milk!",
+                View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())),
+            Asked(OnStage(1.1f, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.Stand, Pose.Stand, Pose.Stand), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
+                "Three friends play, and they get flowers: what is it?", "concert", "A concert. And a bee came with the flowers!",
+                OnStage(1.6f, Friend("fox", -100, Pose.PlayTheGuitar, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
+            Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Somebody("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Somebody("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
+                "You can hear a feather fall. It's very …", "quiet", "Very quiet. Good night, theatre!",
+                View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Floating().Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
         foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"guest {i}", Pic(heads[i], x - 80, 472, 96).Floating()).With(answer: i + 1));
         return WithCounter(quiz, OnStage(1,
                 Curtains(open: true), Trio(0, Pose.Wave, Pose.Wave, Pose.Wave), Friend("mouse", -640, Pose.Hold, 1, holds: Microphone), Pic("💐", 640, -230, 260)))
             .Ends("mouse", "Thank you! Shall I sing it again?");
     }
 
+    static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
+
+    static Node Somebody(string name, float x, Node waits) => Spot(name, x, -50, 520, 640, waits, []);
+
+    static Node Thing(string name, Sprite picture, float x, float size) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), []);
+
     // Four who sit in their red seats and clap.
-    static Node InSeats(float x, float jump) => AsOne(new[] { "panda", "pip", "rabbit", "fox" }.Zip(SideBySide(4, 230), (who, at) => AsOne(
-        Friend(who, x + at, jump > 0 ? Pose.Clap : Pose.Stand, .72f, -330).Floating().Bobs(0, jump, .2f), Box(x + at, -300, 210, 130, 36, "#E5484D", "#B5303F"))));
+    static Node InSeats(float x, float jump, float size = 1) => AsOne(new[] { "panda", "pip", "rabbit", "fox" }.Zip(SideBySide(4, 290 * size), (who, at) => AsOne(
+        Box(x + at, -190 + 40 * size, 270 * size, 420 * size, 60, "#E5484D", "#B5303F"), Friend(who, x + at, jump > 0 ? Pose.Clap : Pose.Sit, .82f * size).Bobs(0, jump, .2f))));
 }

@@ -97,7 +97,7 @@ public sealed partial class C7_L24
             new QuestionPage("The police officer sees a very fast car.", "police car", Page(Place.Street,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Thing("scissors", "✂️", 740, 380), Thing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
-                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -330, size: .8f, y: 40).Floating().Meant(), Pic("🏎️", -330, 40, 860).Floating())),
+                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -330, size: .8f, y: -20).Floating().Meant(), Pic("🏎️", -330, 40, 860).Floating())),
             new QuestionPage("The cowboy looks after two hundred cows.", "horse", Page(Place.Desert,
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Thing("plane", "✈️", 740, 420), Thing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
