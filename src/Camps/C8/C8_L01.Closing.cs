@@ -51,7 +51,7 @@ public sealed partial class C8_L01
         return WithCounter(On(Place.Paper, Scene(part,
             Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(new Node("question")
             {
-                With = { Page(Place.Paper, a.Seen(false)), Later("right", Page(a.Where, a.Seen(true)).With(new ComesAlive { Does = written[a.Answer] })) },
+                With = { Page(Place.Paper, [Box(-110, -40, 1500, 830, 20, "#DCE6F3", "#C3D0E4").Edged(30, Color.White), .. a.Seen(false)]), Later("right", Page(a.Where, a.Seen(true)).With(new ComesAlive { Does = written[a.Answer] })) },
             }.Fill()))),
             Panel("paper", -100, line, 860, 116, "#FFFDF5"),
             part.slotItemList[0],

@@ -254,7 +254,7 @@ public sealed partial class C8_L01 : Lesson
                 Page(Place.LivingRoom, Friend("fox", -260, Pose.Dance, 1.25f).Wears(Clothes.Barefoot), Friend("panda", 300, Pose.Dance, 1.2f).Wears(Clothes.Barefoot))),
             ("A photo: Fox and a penguin behind glass.", [Doing("fox", Pose.Wave), "🐧"], "at the aquarium", "Yes, they were good friends.",
                 "The penguin can swim there.",
-                Page(Place.UnderSea, [Pic("🐧", 300, 40, 560).Hops(), .. Hall(), Friend("fox", -300, Pose.Dance, 1.2f), Pic("💙", 20, 330, 200).Comes(.4f)])),
+                Page(Place.UnderSea, [Pic("🐧", 330, -10, 640).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f), .. Hall(), Friend("fox", -300, Pose.Dance, 1.2f), Pic("💙", 20, 330, 200).Comes(.4f)])),
             ("An egg, and it's open. Hello, little chick!", ["🐣"], "in the countryside", "Yes, and now he needs his mum.", "It's from a farm.",
                 Page(Place.Farm, Friend("fox", -560, Pose.Kneel, 1.2f), Pic("🐤", -120, -230, 230).Hops(), Pic("🐔", 1150, -130, 450).Moves(280, -130, .1f, 1))),
         ];

@@ -80,7 +80,7 @@ public sealed partial class C8_L24
             dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = FaceOf(f.ToLowerInvariant()) }), .. deeds.Select(d => new Card { _identifier = d })],
             dragItemList =
             [
-                .. friends.Select(f => DragCard(f, width, height, FaceOf(f.ToLowerInvariant())).With(RightMark(width, height))),
+                .. friends.Select(f => DragCard(f, width, height, FaceOf(f.ToLowerInvariant())).FromNear(1.3f).With(RightMark(width, height))),
                 .. deeds.Select(d => DragCard(d, width, height, longest: 9).With(RightMark(width, height))),
             ],
         };
