@@ -251,7 +251,7 @@ public sealed partial class C9_L11 : Lesson
         ];
         // Photos of all of them, and somebody lives in each. Whichever is found fills the stage while it is praised.
         List<Node> near = [];
-        Vector2[] at = [.. InRows(6, 3, 622, 366, 0, 20)];
+        Vector2[] at = [.. Enumerable.Repeat(new Vector2(0, 30), 6)];
         Node[] places =
         [
             Land(0, "cave", new(Place.Cave), Pic("cave", 0, -60, 900), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
@@ -278,13 +278,13 @@ public sealed partial class C9_L11 : Lesson
             items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
             itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [.. part.itemObjs, .. near])]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [AsOne(new AFewAtATime { things = places, now = ["1,3", "4,2", "5,0", "1,4", "3,5", "2,0"], from = -475, step = 950 }), .. part.itemObjs, .. near])]);
 
         Node Land(int i, string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
             // The photo of a landscape, and who lives there.
-            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(at[i].X, at[i].Y, 600, 346, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), at[i].X, at[i].Y, 576));
-            var land = Spot(name, at[i].X, at[i].Y, 590, 340, Picture(), Picture(lives));
+            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(at[i].X, at[i].Y, 926, 532, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), at[i].X, at[i].Y, 900));
+            var land = Spot(name, at[i].X, at[i].Y, 920, 520, Picture(), Picture(lives));
             near.Add(Later(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())])));
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
@@ -323,22 +323,22 @@ public sealed partial class C9_L11 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => DragCard(t.Name, 230, 230, t.Picture))],
         };
-        PlacesFor(part, Bag(cold, -330), Bag(warm, 330));
+        PlacesFor(part, Bag(cold, -360).Sized(1.3f), Bag(warm, 360).Sized(1.3f));
         Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 275), (card, x) => Home(card, x, -225))];
         foreach (var home in homes.SkipLast(1)) Lit(home);
         return On(Place.LivingRoom, Scene(part,
         [
             // Its floor reaches up to the cases.
             Landscape(new(Place.LivingRoom), 1.3f, 0, 230),
-            Friend(Penguin, -740, size: .95f, y: -80).FacingRight(),
-            Friend(Camel, 740, size: 1.05f, y: -80),
+            Friend(Penguin, -790, size: .95f, y: -80).FacingRight(),
+            Friend(Camel, 800, size: 1.05f, y: -80),
             Friend("mei", 0, Pose.Stand, .75f, -70),
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
-        Node Bag(string name, float x) => Group(name, x, 110, 400, 400,
+        Node Bag(string name, float x) => Group(name, x, 140, 400, 400,
         [
             new Shape { Color = Color.Clear },
             Pic("open-suitcase", 0, -20, 400),
@@ -379,15 +379,15 @@ public sealed partial class C9_L11 : Lesson
             dragItems = [.. order.Select(name => new Card { _identifier = name, _sprite = Array.Find(paintings, p => p.Name == name).Picture })],
             dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
         };
-        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }).Sized(1.5f));
         return On(Place.Museum, Scene(part,
             Host(),
             WithEachQuestion(visitors),
-            Panel("frame", 60, 210, 420, 420, "#D99A2B",
-                Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
-                Flat("wall", 0, 0, 320, 320, "#B9803A", 16),
+            Panel("frame", 60, 195, 560, 560, "#D99A2B",
+                Flat("edge", 0, 0, 510, 510, "#FFD56A", 24),
+                Flat("wall", 0, 0, 460, 460, "#B9803A", 16),
                 part.slotItemList[0]),
-            Group("paintings", 60, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 242), (card, x) => Home(card, x, 0)))));
+            Group("paintings", 60, -240, 0, 0, part.dragItemList.Zip(SideBySide(5, 242), (card, x) => Home(card, x, 0)))));
 
         static Node Visitor(string who, Feeling feels, Node has) => AsOne(Friend(who, 800, Pose.Point, .95f).Feels(feels), has);
 
