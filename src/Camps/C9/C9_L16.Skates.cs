@@ -18,7 +18,7 @@ public sealed partial class C9_L16
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
         Ice(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
-        ("fox happy", "Look at my new skates!", Ice(1.3f, 0, 20, Fox(-560, size: 1.25f).Walks(160, .1f))),
+        ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
         ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Fox(400, Pose.Cheer, 1.3f, -440))),
         ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 260, Pose.Clap, 1.25f, -400), Skate(-430, -130, 420))),
         ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
@@ -32,7 +32,7 @@ public sealed partial class C9_L16
         ("dad", "How much did you pay?", Ice(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
         ("mei", "Three dollars.", Ice(1.7f, 0, 60, Skate(-330, -70, 640), PriceTag("$3", 430, 60, 330))),
         ("mei", "And you sold them for two.", Ice(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: BlueSkates), PriceTag("$2", 330, 60, 330))),
-        ("mei", "You bought your own skates!", Ice(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Fox(460))),
+        ("mei", "You bought your own skates!", Ice(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Ice(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
         ("pip", "He can't hear us.", Ice(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
         ("pip happy", "He's dancing! That was a bargain.", Ice(1.4f, 0, 40, Fox(0, Pose.Dance, 1.4f, -430), Pic("✨", -430, 230, 260).Floating(), Pic("✨", 430, 130, 200).Floating()))));
@@ -54,8 +54,8 @@ public sealed partial class C9_L16
             new("Pearls sit on it like birds on a wire.", "necklace", Stall(1.3f, 100,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b), Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f), Pic("🐦", 900, 600, 190).Floating().Moves(c + 110, 130, .3f, .7f)))),
             new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
-                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 160, Pose.Fly, .7f, -130).Meant()),
-                Spot("worse", c - 100, -170, 440, 400, AsOne(Pic("🪁", c - 100, -170, 420).Turned(100), Oval(c - 110, -160, 120, 110, "#4FA862")))),
+                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
+                Spot("worse", c - 160, -230, 520, 420, AsOne(Oval(c - 160, -370, 520, 70, "#3E8A4C66"), Pic("🪁", c - 160, -230, 500).Turned(100), Oval(c - 170, -220, 140, 130, "#4FA862")))),
                 "This one is better!")));
         var wrong = new Dictionary<string, string>
         {

@@ -230,10 +230,14 @@ public sealed partial class C9_L16 : Lesson
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
         Vector2[] at = [.. InRows(10, 5, 268, 330, 215, 30)];
-        // What he praises is seen from near, alone on its board. Whoever goes far has room to the right.
+        // What he praises is seen from near, where it belongs. Whoever goes far has room to the right.
+        Backdrop[] dreams =
+        [
+            new(Place.LivingRoom), new(Place.Theatre), new(Place.Party), new(Place.Farm), new(Place.Desert, Mood.Evening),
+            new(Place.Street), new(Place.Hills), new(Place.Desert), new(Place.Park), new(Place.Bedroom, Mood.Night),
+        ];
         Node[] jokes = [.. things.Select((t, i) => Later(AsOne(
-            Flat("back", 215, 56, 1380, 608, "#E9DFFB", 0),
-            Scenic.Box(215, -300, 1420, 130, 14, "#D9A574", "#B97B4B"),
+            Photo(View(dreams[i], 1.2f, 0, 0), 215, 20, 1360),
             Group("near", i is 0 or 5 ? -130 : 215, -40, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 1.7f : 2))))];
         foreach (var joke in jokes) joke.Touchable = false;
         // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
