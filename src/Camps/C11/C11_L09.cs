@@ -196,12 +196,18 @@ public sealed class C11_L09 : Lesson
     // Night lies over a room until somebody makes light.
     static Node Dark() => Flat("dark", 0, 0, 2400, 1400, "#141A4599", 0);
 
+    /// <summary>The same, and somebody is there.</summary>
+    static Node Eyes(float x, float y, float size = 1) => AsOne(Dark(), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 62, 0, 92, 112, "#FFF6C9"), Oval(side * 62 - 8, -4, 42, 58, "#1B2150") })).At(x, y).Sized(size));
+
+    // Glass, until there is electricity in it.
+    static readonly string Glass = Dyed("💡", "#C3CFE0");
+
     // It waits for the switch.
-    static Node Hanging(float x) => Spot("light bulb", x, 180, 320, 460, AsOne(Flat("cord", x, 460, 14, 260, "#3A3F55", 4), Pic("💡", x, 170, 360)), Pic("💡", x, 170, 360));
+    static Node Hanging(float x, Node unlit) => Spot("light bulb", x, 180, 320, 460, AsOne(Flat("cord", x, 460, 14, 260, "#3A3F55", 4), unlit), Pic("💡", x, 170, 360));
 
     public Node V2()
     {
-        Node night = Dark(), dim = Dark(), gloom = Dark(), off = Unlit("lamp", -540, -90, 520);
+        Node night = Eyes(-230, 60), dim = Eyes(300, 90), gloom = Eyes(-250, 60), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
@@ -211,13 +217,13 @@ public sealed class C11_L09 : Lesson
             new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
                 off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
-                    Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520)),
+                    Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520), Friend("mouse", -230, Pose.Cheer, 1.1f, -400)),
                 Other("light bulb", "💡", 800, -260, 270)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("socket", "socket", -600, -150, 340), Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, Pic("soft light", 560, 150, 900), Friend("fox", 300, Pose.Cheer, 1.1f, -400).Comes(.2f)), Hanging(660)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
+                dim, Other("socket", "socket", -600, -150, 340), Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 660, 150, 900), Pic("💡", 660, 170, 360).Floating(), Friend("fox", 300, Pose.Cheer, 1.1f, -400)), Hanging(660, unlit)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
                 gloom, Other("switch", "switch", -560, 60, 340), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                Spot("light bulb", 0, 80, 460, 560, Pic(Glass, 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -250, Pose.Cheer, 1, -400), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
@@ -254,13 +260,13 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = AsOne(Pic("lamp", 130, -170, 480), Stroke("M 0 0 C 120 -160 220 160 340 0 S 560 -160 700 -40", 14, "#E5484D").At(-640, -240)), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
+        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10), Pic("🔌", -640, -60, 200).Floating()), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
             looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
         return AskOnPages(Place.Shop, "mouse",
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
                 View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -340, -320, 210), Pic("👟", -140, -320, 210)).Moves(-70, 0, .2f, 1.2f)),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
-                View(Place.Garden, 1.4f, Mood.Day, wire), new Instead { of = wire }, Group("runs", 0, 0, 0, 0, Pic("wire", -300, -60, 560), Pic("👟", -400, -340, 190), Pic("👟", -200, -340, 190)).Moves(130, 0, .3f, 1.2f), Box(260, -120, 260, 620, 12, "#D98F6C", "#B36A54")),
+                View(Place.Room, 1.6f, Mood.Evening, wire), new Instead { of = wire }, Group("runs", 0, 0, 0, 0, Pic("wire", -300, -60, 560), Pic("👟", -400, -340, 190), Pic("👟", -200, -340, 190)).Moves(130, 0, .3f, 1.2f), Box(260, -120, 260, 620, 12, "#D98F6C", "#B36A54")),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
@@ -377,7 +383,10 @@ public sealed class C11_L09 : Lesson
         // Each word brings the light back to another room.
         static void LightUp(Node panel, int letters, Place here, Node dark, Node light)
         {
-            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true }, Box(410, 205, 940, 290, 60, mood == Mood.Night ? "#8E8CB8" : "#FFFDF5").Shaded(8), with);
+            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true },
+                mood == Mood.Night ? Dark() : Pic("soft light", -300, 200, 1100).Floating(),
+                Oval(-310, 210, 500, 500, mood == Mood.Night ? "#4A4F80" : "#FFF3C4", mood == Mood.Night ? "#383C68" : "#FFE08A"),
+                Box(410, 205, 900, 290, 60, mood == Mood.Night ? "#8E8CB8" : "#FFFDF5").Shaded(8), with);
             var (night, day) = (Room(Mood.Night, dark), Later(Room(Mood.Day, light)));
             panel[1].Destroy();
             panel[0].Destroy();
@@ -408,7 +417,7 @@ public sealed class C11_L09 : Lesson
                 Other("switch", "switch", -600, 60, 340), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 gloom, Friend("dad", -520, Pose.PointUp, 1.15f, -400), Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 60, 90, 420, 520, AsOne(Unlit("💡", 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430)), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
+                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430)), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
             new("Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
                 robot, Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot }, Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)), Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
     }
@@ -437,7 +446,7 @@ public sealed class C11_L09 : Lesson
 
     public Node V7()
     {
-        const string yellow = "#FFE27A", night = "#2B3262", blue = "#A9C8FF";
+        const string yellow = "#FFE27A", night = "#232850";
         var round = Later(LookFirst.ThenTap(Place.Street,
             [
                 ("owl", "The bathroom is bright, and only a spider is in there.",
@@ -448,7 +457,7 @@ public sealed class C11_L09 : Lesson
             ],
             [
                 Pic("house front", 240, 40, 1480),
-                Pane(-40, -180, 640, 300, blue),
+                Pane(-40, -180, 640, 300, yellow),
                 Pane(600, -180, 330, 300, night),
                 Friend("owl", -740, Pose.UseATelescope, 1.1f),
             ],
@@ -461,7 +470,7 @@ public sealed class C11_L09 : Lesson
                     Pane(510, 180, 500, 300, yellow), Pic("⏰", 360, 170, 190).Wobbles(14, .1f), Friend("jun", 570, Pose.WakeUp, .42f, 60)).Nearer(2),
                 Spot("television", -210, -180, 270, 280,
                     Pic("📺", -210, -185, 250),
-                    Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)).Nearer(2),
+                    Pane(-40, -180, 640, 300, night), Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)).Nearer(2),
                 Spot("sofa", "🛋️", 110, -205, 260, sofa => sofa),
                 Spot("fridge", 600, -180, 300, 290, Pic(Glad, 600, -185, 270), Pic(Glad, 600, -185, 270).Wobbles(5, .1f), Pic("🎵", 710, -80, 90).Comes(.1f)).Nearer(2),
             ],
@@ -526,12 +535,12 @@ public sealed class C11_L09 : Lesson
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node dim = Dark(), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Dark(), tv = Pic("📺", -430, -160, 560);
+        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Eyes(480, 90), tv = Pic("📺", -430, -160, 560);
         var quiz = AskOnPages(Place.Garden, "robot",
             new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
                 Other("socket", "socket", -480, 30, 340), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250))),
             new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("socket", "socket", -500, -140, 340), Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, Pic("soft light", 620, 130, 900), Pic("switch", 60, 40, 440).Wobbles(5, .1f)), Hanging(620))),
+                dim, Other("socket", "socket", -500, -140, 340), Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 620, 130, 900), Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -180, Pose.Cheer, 1, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)), Hanging(620, unlit))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),
             new("I can't see my book! What should I do?", "turn on", View(Place.Bedroom, 1.2f, Mood.Night, [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
@@ -544,7 +553,7 @@ public sealed class C11_L09 : Lesson
                 Other("switch", "switch", -460, 80, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440))),
             new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -430, -160, 560), Friend("snail", -430, Pose.Sleep, .7f, 90).Comes(.3f))])),
             new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
-                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400).Comes(.1f)), Other("socket", "socket", 790, -190, 290))));
+                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400)), Other("socket", "socket", 790, -190, 290))));
         // With each answer one more lamp shines on the cord at the edge.
         const float x = -890;
         quiz.Add(Flat("cord", x, 0, 10, 760, "#3A3F55", 4).With(0));
