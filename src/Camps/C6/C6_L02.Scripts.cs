@@ -9,6 +9,9 @@ public class C6_L02_V3 : ThreeTapPart
     /// <summary>The sections that are told first, and the ways of the bus. The first way belongs to the instruction.</summary>
     public Node? _introparent, _parent;
 
+    /// <summary>For each way what is done at its stops. One sees it while that is said.</summary>
+    public Node? arrived;
+
     /// <summary>The last of the sections that are told.</summary>
     public int introCount;
 
@@ -65,6 +68,7 @@ public class C6_L02_V3 : ThreeTapPart
     public override void NextQuestion()
     {
         ResetQuestion();
+        arrived?.Hide();
         _parent!.Children.ShowOnly(questionNum + 1 - sectionNo);
         Ask(questionNum + 1);
     }
@@ -79,6 +83,8 @@ public class C6_L02_V3 : ThreeTapPart
         AddPoints();
         if (partType == Type.quiz) yield return 1.5f;
         if (mine != Round) yield break;
+        arrived?.Show();
+        arrived?.Children.ShowOnly(questionNum - sectionNo - 1);
         yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
         yield return 1;
         if (mine == Round) NextQuestion();

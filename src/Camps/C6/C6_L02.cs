@@ -194,19 +194,31 @@ public sealed class C6_L02 : Lesson
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
         part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, PlaceSize))];
-        // Who has waited there for the bus comes out.
+        // Who has waited there for the bus comes to its stop.
         foreach (var (place, who) in part.cardTransList.Zip(new[] { "pip", "🐧", "owl", "bear", "rabbit", "panda" }))
         {
-            var waits = place.Add(Later(Friend(who, 80, Pose.Cheer, .72f, -200).Meant()));
+            var waits = place.Add(Later(Friend(who, 250, Pose.Cheer, .6f, -190).Meant()));
             place["right"].Add(new ComesAlive { Does = waits, Stays = false });
         }
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(Way(t.Stops))));
         part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Way(w.Stops)).Prepend(RoundTrip(-830)).Select(Later));
+        // Each way as three pictures in their order. Fox sleeps on.
+        static Node Stops(params (Place Place, Node[] There)[] stops) => AsOne(stops.Select((stop, i) => Group("stop", i * 640 - 640, 0, 626, 1100,
+        [
+            new Mask(), Landscape(new(stop.Place), 1.2f, i * 120 - 120, 40), .. stop.There, Pill("number", -230, -270, 140, 140, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 140, weight: 800)),
+        ])));
+        static Node Who(string who, Pose pose, Sprite? holds = null, float size = 1.15f) => Friend(who, 0, pose, size, -400, holds);
+        part.arrived = Later(Group("arrived", 0, 0, 0, 0,
+            Stops((Place.Classroom, [Who("owl", Pose.Explain)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("pip", Pose.Kick), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
+            Stops((Place.Zoo, [Friend("🦁", 0, Pose.Wave, 1.1f, -400)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🍉")]), (Place.Station, [Who("panda", Pose.Jump, "🎈")])),
+            Stops((Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("pip", Pose.Eat, "🍦")]), (Place.Zoo, [Friend("🐧", 0, Pose.Cheer, 1.4f, -400), Pic("🐟", 170, 100, 190).Floating().Comes(.3f)])),
+            Stops((Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
+            Stops((Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
         return Scene(part,
             Group("map", 0, 0, World.Width, World.Height, Streets()),
             Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, PlaceSize)))),
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
-            part._introparent, part._parent);
+            part._introparent, part._parent, part.arrived);
     }
 
     public Node V4()

@@ -241,26 +241,36 @@ public sealed class C6_L16 : Lesson
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
-        // What she gets she uses.
+        // What she gets she uses, and one sees it from near.
+        static Node Now(Place where, float x, params IEnumerable<IPiece?> with) => View(new(where, Mood.Night), 1.4f, x, 40, with);
+        static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds);
         Node[] used =
         [
-            She(Pose.Jump, true, false, false), She(Pose.Cheer, hasCoat: false), She(Pose.Cheer), Holds("🧤"), Friend(Firefighter, 130, Pose.Climb, .86f, -170), Holds("🔦"),
-            AsOne(Holds(Extinguisher), Pic("☁️", 60, 130, 330).Floating().Comes(.2f), Pic("☁️", 380, 220, 330).Floating().Comes(.5f)), Holds("🪚"), Holds("📻"), Friend(Firefighter, -400, Pose.Drink, .86f, -170, "🍵"),
+// Fox has the other one.
+            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, shoes: boots, otherShoe: "#FFD9C0").Feels(Feeling.Surprised), Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
+            Now(Place.Street, 200, Uses(-60, Pose.Shrug, 1.12f).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
+            Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
+            Now(Place.Room, 0, Near("open door", 330, -30, 920), Pic("🔥", 560, -120, 460).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
+            Now(Place.Hills, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
+            Now(Place.Museum, 0, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
+            Now(Place.Kitchen, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
+            Now(Place.Forest, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
+            Now(Place.Garden, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Miaow!", 0, 300, 520)),
+            Now(Place.Street, 0, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300).Floating(), Pic("💤", 560, 420, 170).Floating().Comes(.4f)),
         ];
         // The card lies where she stands.
-        var place = Group("firefighter", -150, 120, 1100, 620,
-            new Shape { Color = Color.Clear },
-            Later("right", Group("", 150, -120, 0, 0, WithEachQuestion(used.Select((uses, i) => AsOne(new Instead { of = calls[i].Seen[^1] }, uses))))));
+        var place = Group("firefighter", -200, 20, 1300, 900, new Shape { Color = Color.Clear }, Later("right", AsOne()));
         var part = new C6_L16_V4
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
             slot = place,
+            rest = 2.8f,
             problems = [.. calls.Select(c => Ask(c.Line, $"{c.Name},firefighter"))],
         };
         PlacesFor(part, place);
         int[] order = [3, 8, 0, 6, 4, 9, 1, 7, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = calls[i].Name })];
-        const float size = 214;
+        const float size = 256;
         part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
@@ -269,15 +279,14 @@ public sealed class C6_L16 : Lesson
             Later(Look("Holding2", calls[i].Picture, "#E6F7DF", size)),
             Later(Look("Holding", calls[i].Picture, Color.Yellow, size + 30)),
             WrongSign(110)))];
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 270))];
-        // What is used is no card any more.
-        foreach (var (i, uses) in used.Index()) uses.Add(new Instead { of = part.dragItemList[Array.IndexOf(order, i)] });
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 780, 270 - i % 3 * 285))];
         return On(Place.Street, Scene(part,
-            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 200, c.Seen))) } }.Fill(),
+            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 40, AsOne(c.Seen).Sized(1.2f).At(-100, -226)))) } }.Fill(),
             place,
-            Group("things", 0, -274, 0, 0, [FewAtOnce.Of(part.dragItemList, homes), .. homes]))).In(Mood.Night);
+            Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]),
+            HappensNow([place], used))).In(Mood.Night);
 
-        static Node Holds(Sprite thing) => Friend(Firefighter, -400, Pose.Hold, .86f, -170, thing).FacingRight();
+        static Node Dark() => Flat("dark", 0, 0, 2000, 1120, "#0E1230E0", 0);
 
         static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
     }

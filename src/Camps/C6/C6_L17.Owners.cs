@@ -1,4 +1,5 @@
 using static Kestova.Camps.Belongings;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
@@ -11,47 +12,50 @@ public sealed partial class C6_L17
         ("whose",
             View(new(Place.Park), 1.4f, 0, 40, Friend("mei", -500, Pose.Shrug, 1.3f, -450), Big(Whose, 60, -60, 620)),
             "[Whose] socks are on the lamp?",
-            Page(Place.LivingRoom, Pic("lamp", 0, -60, 760), Pic("🧦", -200, 130, 260), Pic("🧦", 200, 130, 260))),
+            View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("lamp", -60, 0, 860).Floating(), Pic("🧦", -250, 130, 330).Floating(), Pic("🧦", 130, 130, 330).Floating(),
+                Then(Friend("bear", -640, Pose.Toes, 1.15f, -400).Feels(Feeling.Shy), Friend("jun", 500, Pose.Toes, 1.2f, -400).Feels(Feeling.Shy)))),
         ("mine",
             AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Floating().Comes(.5f)),
             "This sock is [mine]. Give it back to me!",
-            Page(Place.LivingRoom, Friend("jun", -330, Pose.Pull, 1.3f), Pic("🧦", 60, -80, 330), Friend(Dog, 430, Pose.Stand, 1.3f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 40, Until(AsOne(Friend("jun", -460, Pose.Pull, 1.25f, -400), Pic("🧦", -60, -80, 380).Floating(), Friend(Dog, 330, Pose.Stand, 1.25f, -400)),
+                Friend("jun", -460, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Surprised), Pic("🧦", -330, 330, 300).Floating().Moves(-400, -180, .1f, .6f), Friend(Dog, 330, Pose.Laugh, 1.25f, -400)))),
         ("yours",
             View(new(Place.Garden), 1.4f, -200, 40, Friend("grandpa", -560, Pose.Bow, 1.1f, -430).FacingRight(), Friend("pip", 60, Pose.Cheer, 1.3f, -440, wears: Hat)),
             "The other one is [yours]. Take it, it smells of cheese!",
-            Page(Place.LivingRoom, Friend("jun", -380, Pose.Nose, 1.4f), Pic("🧦", 160, -70, 420), Pic("🧀", 420, 180, 250))),
+            View(new(Place.Bedroom), 1.5f, -200, 40, Until(AsOne(Friend("jun", -430, Pose.Nose, 1.3f, -400), Pic("🧦", 160, -60, 460).Floating(), Pic("🧀", 420, 160, 230).Floating()),
+                Friend("jun", -560, Pose.Nose, 1.2f, -400).Feels(Feeling.Yucky), Friend("mouse", 200, Pose.Carry, 1.6f, -400).Feels(Feeling.Yummy), Pic("🧦", 200, -130, 330).Floating(), Pic("❤️", 430, 230, 190).Floating()))),
         ("wallet",
             View(new(Place.Shop), 1.5f, 0, 40, NearTable(-150, "#C9B4F2"), Big(Wallet, -130, 30, 700)),
             "There's no money in Grandpa's [wallet], only photos.",
-            Page(Place.LivingRoom,
-                Friend("grandpa", -420, Pose.Stand, 1).Feels(Feeling.Surprised),
-                Photos("👵🏻", 60, 120),
-                Photos("🐱", 380, 20),
-                Photos("👧🏻", 160, -220))),
+            View(new(Place.LivingRoom), 1.5f, 200, 40, Friend("grandpa", -560, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Group("pocket", 130, -235, 520, 310, new Mask { Radius = 30 }, Pic(Wallet, 0, 105, 520).Floating()),
+                Then(Photos("👵🏻", -160, 250).Moves(-200, 240, 0, .4f), Photos("🐱", 160, 330).Moves(130, 300, .1f, .4f), Photos("👧🏻", 460, 230).Moves(480, 200, .2f, .4f)))),
         ("newspaper",
             View(new(Place.Street), 1.4f, 200, 40, Friend("owl", -560, Pose.Shout, 1.2f, -430), Newspaper("NEWS", "🐼", 40, 0, 600)),
             "We read the [newspaper] in three pieces. Thank you, dog!",
-            Page(Place.LivingRoom, Piece(-450, 14), Piece(0, -10), Piece(430, 20), Friend(Dog, 700, Pose.Laugh, 1.3f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Pic("📰", -500, -250, 340).Turned(14), Pic("📰", -130, -270, 340).Turned(-10), Until(Friend(Dog, 330, Pose.Hold, 1.35f, -400, "📰").Feels(Feeling.Happy),
+                Friend(Dog, 330, Pose.Bow, 1.3f, -400).Feels(Feeling.Shy), Friend("grandpa", -400, Pose.Read, 1.1f, -400)))),
         ("walking stick",
             View(new(Place.Mountains), 1.4f, 0, 40, Pic(Stick, 60, -40, 760).Floating(), Friend("mouse", -420, Pose.PointUp, 1, -430).FacingRight().Feels(Feeling.Surprised)),
             "My [walking stick] knows every stone on the road.",
-            Page(Place.Hills, Friend("grandpa", -230, Pose.Hold, 1.05f, holds: Stick), Pic("🪨", 200, -260, 230), Pic("🪨", 480, -240, 280))),
+            View(new(Place.Hills), 1.4f, 0, 40, Friend("grandpa", -460, Pose.Hold, 1.2f, -400, Stick).FacingRight(), Pic("🪨", 30, -230, 360), Pic("🪨", 420, -200, 460),
+                Then(AsOne(new[] { (-20f, -210f), (70, -210), (350, -170), (470, -170) }.Select(eye => AsOne(Oval(eye.Item1, eye.Item2, 64, 78, Color.White), Oval(eye.Item1 - 8, eye.Item2 - 6, 30, 38, "#2E3445")))), Says("Hello!", 330, 230, 420)))),
         ("glasses",
             View(new(Place.Library), 1.9f, 200, 40, Wears(Friend("grandpa", -60, Pose.Mouth, 1.5f, -700), "round glasses")),
             "Put on your [glasses]. That isn't a cat!",
-            Page(Place.Zoo, Friend("grandpa", -420, Pose.Beckon, 1), Friend("🐾🦁", 330, Pose.Sit, 1.3f))),
+            View(new(Place.Zoo), 1.4f, 0, 40, Until(AsOne(Friend("grandpa", -460, Pose.Beckon, 1.15f, -400).FacingRight(), Friend("🐾🦁", 280, Pose.Sit, 1.5f, -400)),
+                Wears(Friend("grandpa", -560, Pose.Mouth, 1.15f, -400), "round glasses").Feels(Feeling.Scared), Friend("🐾🦁", 250, Pose.Cheer, 1.6f, -400)))),
         ("keys",
             View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Near("door", -480, -40, 860), Big(Keys, 130, -30, 640)),
             "The [keys] are in the fridge again.",
-            Page(Place.Kitchen, Fridge(240, Ground, "🥛", "🥚", Keys, "🧀"), Friend("mum", -400, Pose.Laugh, 1))),
+            View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -460, Pose.Laugh, 1.1f, -400), Until(Fridge(180, -400, "🥛", "🥚", Keys, "🧀").Sized(1.15f),
+                Fridge(180, -400, "🥛", "🥚", "🧀").Opened().Sized(1.15f), Pic(Keys, 180, -100, 260).Floating().Wobbles(12, .2f), Pic("❄️", 430, 260, 190).Floating())).Bare(Furnishing.Fridge)),
         ("hat",
             View(new(Place.Circus), 1.3f, 0, 40, Friend("rabbit", -60, Pose.Wave, 1.15f, -230), Pic(Hat, -60, -150, 640).Floating()),
             "A bird lives in Grandma's old [hat].",
-            Page(Place.Garden, Friend("grandma", -430, Pose.Think, 1.05f).Feels(Feeling.Surprised), Pic("🐦", 300, 130, 300), Pic("👒", 300, -120, 560))));
+            View(new(Place.Garden), 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 130, 330).Floating(), Pic("👒", 260, -150, 640),
+                Then(Pic("🐥", 60, 160, 230).Floating(), Pic("🐥", 460, 160, 230).Floating(), Pic("🎶", 560, 380, 200).Floating()))));
 
     static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
-
-    static Node Piece(float x, float angle) => Pic("📰", x, -60, 430).Turned(angle);
 
     // On each page stand an owner, three things with a photo of them, and two that belong to somebody else.
     public Node V7()

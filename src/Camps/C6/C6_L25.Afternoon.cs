@@ -9,15 +9,16 @@ public sealed partial class C6_L25
     // Mouse stands at the lower end of the street, and runs wherever she is sent.
     static Node Way()
     {
-        (string Name, Sprite Picture, float X, float Y)[] places =
+        // One looks along the road as Mouse does: what is far away is small, and stands higher.
+        (string Name, Sprite Picture, float X, float Foot, float Size)[] places =
         [
-            ("shop", Shop, -250, -215),
-            ("bank", Bank, -250, 45),
-            ("cinema", Cinema, -250, 290),
-            ("post office", PostOffice, 430, -215),
-            ("park", "⛲", 430, 45),
-            ("hospital", Hospital, 430, 290),
-            ("station", Houses.Station, 90, 290),
+            ("station", Houses.Station, 0, 120, 260),
+            ("cinema", Cinema, -285, 90, 280),
+            ("hospital", Hospital, 285, 90, 280),
+            ("bank", Bank, -500, -100, 360),
+            ("park", "⛲", 500, -100, 360),
+            ("shop", Shop, -760, -330, 430),
+            ("post office", PostOffice, 760, -330, 430),
         ];
         (string Line, string Answer)[] ways =
         [
@@ -27,24 +28,25 @@ public sealed partial class C6_L25
             ("It's far, and it's on the right.", "hospital"),
             ("Walk past the bank. It's the next building on the left.", "cinema"),
         ];
-        var mouse = Friend("mouse", 90, Pose.Hold, .6f, -350, "🗺️");
+        var mouse = Friend("mouse", 0, Pose.Hold, .95f, -430, "🗺️");
         return new TestOneTapPart2().LooksFor(Place.Hills,
                 [
-                    Flat("meadow", 0, 0, 1960, 1100, "#A9DE86", 0),
-                    Ways.FromAbove(90, -120, 190, 860),
-                    Pic("pond", -700, -60, 480),
-                    Pic("🌲", -760, 230, 300),
-                    Pic("🌳", -560, 330, 260),
-                    Pic("🌲", 780, 130, 320),
-                    Pic("🌳", 760, -230, 300),
+                    Landscape(new(Place.Hills), 1.2f, 0, 90),
+                    Cut("M -95 -130 L 95 -130 L 560 580 L -560 580 Z", 0, "#E3E9F1"),
+                    Cut("M -70 -130 L 70 -130 L 440 580 L -440 580 Z", 0, "#8D97AB"),
+                    .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
                     mouse,
                 ],
-                [.. places.Select(p => Playing(p.Name, p.X, p.Y, 270, 255, Pic(p.Picture, p.X, p.Y, 260).Floating(),
-                    Pic(p.Picture, p.X, p.Y, 260).Floating(),
-                    new Node { With = { new Instead { of = mouse } } },
-                    // She stays on the road, and it looks out from behind the house.
-                    Friend("mouse", 90, Pose.Run, .5f, -350).Floating().Moves(90, Math.Min(p.Y - 130, -90), 0, 1.2f),
-                    Pic(Parcel, p.X + (p.X > 90 ? 150 : -150), p.Y - 50, 150).Floating().Wobbles(8, .5f)))],
+                [.. places.Select(p =>
+                {
+                    var y = p.Foot + p.Size * .47f;
+                    return Playing(p.Name, p.X, y, p.Size, p.Size * .95f, Pic(p.Picture, p.X, y, p.Size).Floating(),
+                        Pic(p.Picture, p.X, y, p.Size).Floating(),
+                        new Node { With = { new Instead { of = mouse } } },
+                        // She runs along the road, and it looks out from behind the house.
+                        Friend("mouse", 0, Pose.Run, .95f, -430).Moves(p.X * .3f, Math.Min(p.Foot, 60) - 60, 0, 1.2f).Grows(Math.Min(1, .45f + (60 - p.Foot) / 700), 0, 1.2f),
+                        Pic(Parcel, p.X, y + p.Size * .55f, p.Size * .5f).Floating().Wobbles(8, .5f));
+                })],
                 ways)
             .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
                 RunsOff(-60, -230, 380).Moves(560, 0, .2f, 1.6f),

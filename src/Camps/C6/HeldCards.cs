@@ -11,6 +11,9 @@ public class HeldCards : CardDragPart
     /// <summary>What it holds shows after answers, and is hidden before the next question.</summary>
     public Node? slot;
 
+    /// <summary>So long one looks on at what a right card does.</summary>
+    public float rest = 1;
+
     /// <summary>How the card looks that is held.</summary>
     [NotStored] public Node? holdingObj;
 
@@ -60,7 +63,7 @@ public class HeldCards : CardDragPart
 
     public Steps NextMove()
     {
-        yield return 1;
+        yield return rest;
         ResetToInitialPositions();
         foreach (var answer in slot?.Children ?? []) answer.Hide();
         LetGo();
