@@ -85,17 +85,18 @@ public sealed partial class C12_L08
     {
         static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, hour, with);
         string[] both = ["yes", "no"];
+        Node asks = Friend(Yuki, 60, Pose.Beg, 1.3f, -420), kicker = Friend("fox", 20, Pose.Think, 1.3f, -420);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
                 Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)) with { Wrong = "He said that tacos are shy." },
             ToRead("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
-                Inn(1.2f, Mood.Day, Table(-540, -420, 640, 240), Pic("🍣", -540, 0, 400).Floating()), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
+                Inn(1.2f, Mood.Day, Table(-540, -420, 640, 240), Pic("🍣", -540, 0, 400).Floating(), asks), new Instead { of = asks }, Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣")) with { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
-                Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
+                Inn(1.8f, Mood.Day, Pic("plate", -480, -260, 430), kicker), new Instead { of = kicker }, Friend("fox", -20, Pose.Kick, 1.3f, -420), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
                     Inn(1.4f, Mood.Day, Friend("panda", -400, Pose.Hold, 1.4f, -430, "soup"), Friend(Yuki, 420, Pose.Think, 1.3f, -420))),

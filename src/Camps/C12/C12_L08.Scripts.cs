@@ -115,10 +115,10 @@ public class C12_L08_V8 : TwoTapPart
     }
 }
 
-/// <summary>Only what a question wants lies there, with one or two other things, and as large as there's room.</summary>
+/// <summary>Only what a question wants lies there, with one or two other things, and only its guests sit at the table: all as large as there's room.</summary>
 public sealed class NeededThings : OnEachQuestion<LaidTable>
 {
-    public Node[] homes = [];
+    public Node[] homes = [], guests = [];
 
     protected override void SetOut(LaidTable quiz, int asked)
     {
@@ -133,6 +133,17 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
             homes[i].Active = at >= 0;
             homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
             homes[i].Scale = new(Math.Min(1.3f, step / 185));
+        }
+        string[] names = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[1]).Distinct()];
+        // One or two have their things beside them.
+        var (large, plates, beside) = names.Length switch { 1 => (1.38f, 1.7f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.2f, 1.15f, 0), _ => (1.05f, 1, 0) };
+        foreach (var (guest, place) in guests.Zip(quiz.slotItemList))
+        {
+            var at = Array.IndexOf(names, place.Name);
+            guest.Active = place.Active = at >= 0;
+            var x = (at - (names.Length - 1) / 2f) * Math.Min(840, 1700f / names.Length) - beside * .4f;
+            (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .85f : large));
+            (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
         }
     }
 }

@@ -144,7 +144,7 @@ public sealed partial class C12_L08 : Lesson
         .Speaks(Priya, with: "mei").Speaks(Luis, with: "jun").Speaks(Yuki, with: "pip");
 
     /// <summary>Guests behind a table, and things below it that they need.</summary>
-    static Node Dinner(LaidTable part, Place place, string praise, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
+    static Node Dinner(LaidTable part, Place place, string praise, Node dishes, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
         params IReadOnlyList<(string Line, string Answer)> asked)
     {
         float[] seats = [.. SideBySide(guests.Count, 1700f / guests.Count)];
@@ -167,19 +167,24 @@ public sealed partial class C12_L08 : Lesson
                         (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
                 ]);
         })]);
+        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -36, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
         Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Home(card, x, -258))];
         return On(place, Scene(part,
         [
-            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes }),
-            .. guests.Zip(seats, (guest, x) => Friend(guest.Who, x, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -205)),
-            Flat("cloth", 0, -130, 1840, 130, "#FFF3DC", 16),
-            Flat("table", 0, -58, 1880, 44, "#B97B4B", 18),
+            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated }),
+            // It gets late.
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(place, hour), 1.2f + i % 3 * .2f, 0, 60))),
+            .. seated,
+            Box(0, -330, 2000, 540, 0, "#FFF3DC", "#F2DDB6"),
+            Flat("table", 0, -58, 2000, 44, "#B97B4B", 0),
+            dishes,
             .. part.slotItemList,
             .. homes,
         ]));
     }
 
     public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "Thank you! That's perfect.",
+        WithEachQuestion(new Sprite[] { "🍛", "🍜", "🌮", "🍝", "🍯" }.Select(dish => Pic(dish, -640, 130, 420).Floating())),
         [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
         [
             ("fork", "fork"),
@@ -210,7 +215,7 @@ public sealed partial class C12_L08 : Lesson
                     .. Enumerable.Range(0, 16).Select(i => Pic("plate", 260 + MathF.Sin(i * .7f) * 30, -290 + i * 52, 260)),
                 ])));
 
-    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",
+    public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!", AsOne(),
         [("king", King), ("Panda", "panda"), ("Bear", "bear"), ("Mouse", "mouse")],
         [
             ("cheese", "🧀"),
