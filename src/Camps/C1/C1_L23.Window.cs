@@ -37,7 +37,7 @@ public sealed partial class C1_L23
 
     const float Right = 670;
 
-    static Node Beside(Backdrop where, params IEnumerable<Node> things) => AsOne([Landscape(where, 1.3f, 300, 40), .. things]);
+    static Node Beside(Backdrop where, params IEnumerable<Node> things) => AsOne([Landscape(where, 1.3f, 280, 40), .. things]);
 
     const float WindowX = 90;
 

@@ -128,3 +128,16 @@ public class C2_L23_V4 : CardQuizPart
         yield return Wait.Frame;
     }
 }
+
+/// <summary>Of its children the one shows whose button was touched.</summary>
+public sealed class ShowsReplies : Component
+{
+    public Button[] Buttons = [];
+
+    protected override void OnShown() => Node.Children.ShowOnly(-1);
+
+    protected override void OnStart()
+    {
+        foreach (var (i, button) in Buttons.Index()) button.Clicked.Add(() => Node.Children.ShowOnly(i));
+    }
+}

@@ -53,7 +53,7 @@ public sealed partial class C2_L23
                 Friend("snail", -420, Pose.Wave, 1.2f, 30).FacingRight().Looks(8, -8),
                 Box(60, -80, 150, 260, 60, "#3E2718", "#33200F"),
                 Burrow(60, -220, 700, 270),
-                Seed(60, -215, 220, Face.Awake)).With(Later("then", AsOne(Friend("🐇", -60, Pose.Jump, 1.15f, 30).Floating().Feels(Feeling.Laughs)))),
+                Seed(60, -215, 220, Face.Awake)).With(Later("then", AsOne(Pic("📣", -110, 190, 330).Floating().Mirrored().Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐇", 560, Pose.Sleep, 1.1f, 30)))),
             View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 0,
                 Friend("snail", -560, Pose.Bow, 1.5f, -420).FacingRight(),
                 Pic("🌱", 130, -140, 560).Floating(),
@@ -64,10 +64,10 @@ public sealed partial class C2_L23
                 Pic("💦", -700, 130, 160).Floating(),
                 Later("then", AsOne(Pic("☂️", -470, 100, 640).Floating().Comes(.1f), Pic("🍦", -150, -270, 260)))),
             View(new(Place.Meadow, Mood.Night), 1.5f, 0, 0,
-                Pic("🌻", 0, -70, 680).Floating(),
-                Friend("snail", -420, Pose.Sleep, 1.05f, -390),
-                Pic("💤", -640, 40, 160).Floating(),
-                Later("then", AsOne(Friend("🐁", 330, Pose.Eat, .9f, -390).Feels(Feeling.Yummy)))));
+                Pic("🌻", 0, 55, 930).Floating(),
+                Friend("snail", 180, Pose.Sleep, .8f, -390),
+                Pic("💤", 470, -130, 160).Floating(),
+                Later("then", AsOne(Quilt(120, -350, 1.15f), Friend("🐁", -300, Pose.Hush, .95f, -390).FacingRight()))));
     }
 
     static Node Day(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm), zoom, x, 40, with);
@@ -109,7 +109,7 @@ public sealed partial class C2_L23
             new("She is slow. She says good morning.", "snail", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40, Pic("🌻", 0, -40, 700),
                 Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
                 Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Floating().Wobbles(9, .2f)))),
-            new("Look up! It's a sunflower!", "sunflower", View(new(Place.Farm), 1.7f, 0, -300, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
+            new("Look up! It's a sunflower!", "sunflower", View(new(Place.Farm), 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
                 // Who is up there already?
                 Spot("sunflower", 30, 0, 620, 860, Pic("🌻", 30, -130, 880).Floating(), Pic("🌻", 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Floating().Comes(.1f)),
                 Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));

@@ -159,20 +159,40 @@ public sealed partial class C2_L23 : Lesson
             View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40,
                 Pic("puddle", -620, -350, 620).Floating(),
                 Friend("pip", -620, Pose.Jump, 1.15f, -290).Wears(Clothes.Boots).Feels(Feeling.Laughs),
-                Pic("🌧️", 60, 230, 620).Floating(), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430)),
+                Pic("🌧️", 60, 230, 620).Floating(), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430),
+                Replies(
+                    AsOne(Pic("🌊", -250, -190, 560).Floating(), Pic("💦", -620, 250, 330).Floating()),
+                    AsOne(Pic("rubber-boots", -250, -230, 460).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
+                    AsOne(Pic("☂️", -600, 270, 640).Floating()))),
             View(new(Place.Garden), 1.8f, 300, 0,
                 Friend("pip", -690, Pose.Hug, 1.2f, -500).FacingRight().Looks(8),
                 Friend("snail", 60, Pose.Wave, 1.7f, -430),
-                Pic("💛", 330, 320, 170).Floating()),
+                Pic("💛", 330, 320, 170).Floating(),
+                Replies(
+                    AsOne(Pic("💛", -330, 200, 330).Floating().Bobs(0, 60, .1f), Pic("💛", -130, 400, 190).Floating(), Pic("💛", 420, 60, 250).Floating()),
+                    AsOne(Pic("💐", -300, -160, 460).Floating()),
+                    AsOne(Pic("💋", -640, 20, 190).Turned(-14).Floating(), Pic("💋", -330, 220, 330).Floating().Bobs(0, 50, .1f)))),
             View(new(Place.Beach), 1.4f, 0, 40,
                 Pic("🌞", 60, 160, 760).Floating(),
-                Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy)),
+                Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy),
+                // The sun wears one, too.
+                Replies(
+                    AsOne(Pic("👒", 60, 460, 560).Floating()),
+                    AsOne(Pic("🌴", -250, -20, 900)),
+                    AsOne(Pic("🍦", -160, -170, 560)))),
             View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
                 Pic("🌻", -230, -30, 700).Floating(),
                 Pic("🌻", 260, 30, 860).Floating(),
-                Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight()),
+                Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight(),
+                Replies(
+                    AsOne(Pic("🌻", -350, -190, 560).Wobbles(9, .1f)),
+                    AsOne(Friend("🐦", -230, Pose.Cheer, .9f, 200).Floating(), Friend("red bird", 260, Pose.Cheer, .9f, 290).Floating()),
+                    AsOne([.. new Vector2[] { new(-390, -310), new(-230, -330), new(-60, -300), new(-310, -160), new(-140, -150) }.Select((at, i) => Seed(at.X, at.Y, 190, Face.Awake).Comes(i * .15f))]))),
         ];
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
+
+        // Each answer changes the page.
+        Node Replies(params Node[] pages) => Group("replies", 0, 0, 0, 0, [new ShowsReplies { Buttons = [part.btn_1!, part.btn_2!, part.btn_3!] }, .. pages.Select(Later)]);
         foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.08f;
         // What is asked about has the rest of the page.
         foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 330 - i * 250), .84f);
@@ -220,7 +240,7 @@ public sealed partial class C2_L23 : Lesson
         return AskOnPages(Place.Meadow, "owl",
             Read("Look at Snail! She is very …", "slow", "sun", "seed", "She's slow. Everybody is at home already!", Place.Hills,
                 AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
-                Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(330, -430, .1f, 1.6f)),
+                Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(190, -430, .1f, 1.6f)),
             Read("It's little, and it's black and white.", "seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),

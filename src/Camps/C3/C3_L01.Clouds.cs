@@ -39,6 +39,13 @@ public sealed partial class C3_L01
         return Spot(name, x, y, size, size, Look(), found);
     }
 
+    // A five and a one.
+    static Node SixDollars(float x)
+    {
+        Node Notes() => AsOne(Note(5, x, -30, 430).Turned(6), Note(1, x, -250, 430).Turned(-5));
+        return Spot("dollars", x, -140, 460, 460, Notes(), Notes().Moves(220, 60, .3f, .8f));
+    }
+
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
 
     static Node Balloon(int i, float size = 190) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, size).Floating();
@@ -54,7 +61,7 @@ public sealed partial class C3_L01
             new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Flies("plane", 270, 190, 400), Flies("kite", -220, 100, 460), Flies("dollars", 700, -150, 460))),
             new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 680, 40, 420))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Flies("star", 240, 160, 380), Flies("balloon", 690, 60, 500), Flies("helicopter", -220, 100, 470))),
-            new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), Flies("dollars", -220, -130, 460), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
+            new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), SixDollars(-240), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));

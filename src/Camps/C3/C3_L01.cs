@@ -147,7 +147,7 @@ public sealed partial class C3_L01 : Lesson
             return note;
         }
         // Its price hangs from the shelf, and goes with it.
-        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -212, 110));
+        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -195, 100)).Parent!.Zoom = 1.2f;
         foreach (var tries in tried) (tries.Touchable, tries.Active) = (false, false);
         return Scene(part,
         [
@@ -165,7 +165,8 @@ public sealed partial class C3_L01 : Lesson
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
             RoundButton("clear", "refresh", 715, -235, 130, Color.Orange, part.OnClickClearDollar),
             RoundButton("pay", "check", 865, -235, 150, Color.Green, part.OnClickPayDollar),
-            .. tried.Select(tries => tries.Leaves(1.9f)),
+            // The last one flies off with him.
+            .. tried[..^1].Select(tries => tries.Leaves(1.9f)), tried[^1],
         ]);
     }
 
@@ -173,11 +174,12 @@ public sealed partial class C3_L01 : Lesson
     public Node V7()
     {
         const float foot = -430;
+        static Node OnlySky() => Landscape(new(Place.Meadow), 1.8f, 0, -400);
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
             ToRead("Panda shuts his umbrella. There isn't one cloud in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
-                AsOne(Friend("panda", -230, Pose.PointUp, 1.3f, foot).Looks(0, -8), Pic("☂️", 250, -250, 430).Turned(120)),
-                Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.PointUp, 1.3f, foot).Feels(Feeling.Happy).Looks(0, -8), Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
+                AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, foot).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120)),
+                OnlySky(), Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.Cheer, 1, foot).Feels(Feeling.Happy).Looks(0, -8), Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
             ToRead("It's so dark! Who has taken the [moon]?", "dollar, plane", "The moon comes out at night.", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, foot)),
                 Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, foot)),
