@@ -12,6 +12,9 @@ public sealed partial class C11_L10
 
     static Node Dragon(float x, float y, float size, Pose does = Pose.Cheer) => Friend("🐉", x, does, size, y);
 
+    // Mei's: it comes out of a sleeve.
+    static Node Finger(float x, float y, float size) => AsOne(Box(x + size * .02f, y + size * 1.4f, size * .62f, size * 1.9f, size * .1f, "#F58FB0", "#D96C92"), Box(x + size * .02f, y + size * .48f, size * .7f, size * .16f, size * .08f, "#FFC2D4"), Pic("👇🏻", x, y, size).Floating());
+
     // Whoever is saved sleeps in it.
     static Node Chest(float x, float y, float size) => AsOne(Pic("open chest", x, y, size), Dragon(x, y + size * .3f, size / 1130, Pose.Stand).Feels(Feeling.Asleep).Meant());
 
@@ -19,7 +22,7 @@ public sealed partial class C11_L10
     {
         // They wait for what the word means.
         Node fox = Friend("fox", -640, Pose.Think, 1.2f, -400).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
-            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating();
+            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating(), folder = Pic("📁", -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
                 View(Place.Room, 1.4f, Mood.Day, Screened(0, -20, 720, Pic("🍦", 0, 0, 420)), fox),
@@ -40,8 +43,8 @@ public sealed partial class C11_L10
                 View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330).Floating(), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
-                View(Place.Classroom, 1.5f, Mood.Day, Friend("pip", -700, Pose.Point, 1.1f, -400)),
-                Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
+                View(Place.Classroom, 1.5f, Mood.Day, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
+                new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
                 View(Place.Room, 1.4f, Mood.Day, Pic("recycling-bin", -230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
@@ -72,15 +75,15 @@ public sealed partial class C11_L10
             new("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, 1.4f, Mood.Evening,
                 Friend("pip", -660, Pose.Hold, 1.1f, -400, Gerald).Feels(Feeling.Tired),
                 Spot("save", -130, -120, 480, 480, Pic("open chest", -130, -150, 480), Chest(-130, -150, 480), Pic("💤", 90, 260, 190).Floating().Comes(.3f)),
-                Other("delete", "recycling-bin", 360), Other("printer", "🖨️", 760)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" },
+                Other("delete", "recycling-bin", 330, -170, 430), Other("printer", "🖨️", 750, -180, 420)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" },
             new("Fox has drawn his foot by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
                 fox,
-                Other("save", "open chest", -200), Spot("delete", 230, -130, 400, 460, Pic("recycling-bin", 230, -160, 440), new Instead { of = fox }, Friend("fox", -640, Pose.Cheer, 1.15f, -400), Pic("🦶", 230, 390, 260).Floating().Moves(230, 90, .1f, .4f), Pic("recycling-bin", 230, -160, 440).Wobbles(6, .5f), Pic("💨", 230, 130, 260).Floating().Comes(.6f)),
-                Other("folder", "📁", 720)), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." },
+                Other("save", "open chest", -200, -180, 420), Spot("delete", 230, -130, 400, 460, Pic("recycling-bin", 230, -160, 440), new Instead { of = fox }, Friend("fox", -640, Pose.Cheer, 1.15f, -400), Pic("🦶", 230, 390, 260).Floating().Moves(230, 90, .1f, .4f), Pic("recycling-bin", 230, -160, 440).Wobbles(6, .5f), Pic("💨", 230, 130, 260).Floating().Comes(.6f)),
+                Other("folder", "📁", 700, -190, 420)), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." },
             new("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
-                grandma, Other("delete", "recycling-bin", 480),
+                grandma, Other("delete", "recycling-bin", 420, -180, 420),
                 Spot("printer", 0, -140, 500, 460, Pic("🖨️", 0, -160, 500), Pic("🖨️", 0, -160, 500), new Instead { of = grandma }, Friend("grandma", -560, Pose.Hold, 1.15f, -400, Gerald).Feels(Feeling.Happy), Pic(Gerald, 0, 180, 330).Floating().Comes(.1f)),
-                Other("save", "open chest", 790)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." },
+                Other("save", "open chest", 780, -190, 400)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." },
             new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, 1.6f, Mood.Day,
                 Other("delete", "recycling-bin", -720, -240),
                 Spot("folder", 130, 40, 1000, 700, AsOne([Screened(130, 60, 900), Pic("📁", 460, 60, 300), .. Scattered(_ => { })]), [Screened(130, 60, 900), Pic("📁", 460, 60, 340), .. Scattered(picture => picture.Moves(460, 60, .1f, .6f).Leaves(.7f))]),
@@ -122,8 +125,8 @@ public sealed partial class C11_L10
             Other("printer", "🖨️", 690, -40, 360)), "The cat has a nap on the keyboard."),
         new("One finger goes down and up again. What does it do?", "click", View(Place.Library, 1.8f, Mood.Day,
             Spot("sleep", -600, -210, 460, 380, Friend("fox", -600, Pose.Sleep, .95f, -380), Friend("fox", -600, Pose.Sleep, .95f, -380)),
-            Spot("click", 60, -60, 480, 680, AsOne(Pic("🖱️", 60, -190, 440), Pic("👇🏻", 30, 190, 300).Floating()),
-                Friend("mouse", 60, Pose.Bow, 1.5f, -400), Pic("👇🏻", 30, 290, 260).Floating().Moves(30, 230, .1f, .2f).Sounds("fx:pop", .3f).Moves(30, 300, .5f, .3f)),
+            Spot("click", 60, -60, 480, 680, AsOne(Pic("🖱️", 60, -190, 440), Finger(30, 190, 300)),
+                Friend("mouse", 60, Pose.Bow, 1.5f, -400), Finger(30, 290, 260).Moves(0, -60, .1f, .2f).Sounds("fx:pop", .3f).Moves(0, 10, .5f, .3f)),
             Spot("read", 640, -110, 420, 620, Friend("owl", 640, Pose.Read, 1.15f, -400), Friend("owl", 640, Pose.Read, 1.15f, -400))), "First click, then wait, Fox!"),
         new("All ten fingers dance, and words come out.", "type", View(Place.Library, 1.4f, Mood.Day,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
@@ -190,7 +193,7 @@ public sealed partial class C11_L10
             new("It's a drawer, but you can't put socks in.", "folder", View(Place.Bedroom, 1.5f, Mood.Day,
                 Other("drawers", "chest-of-drawers", -420, -160, 460), Spot("folder", 180, -80, 560, 500, Pic("📁", 180, -100, 540).Floating(), Pic("🧦", 120, 130, 300).Floating().Moves(520, 230, .3f, .7f).Turns(300, .3f, .7f), Pic("📁", 180, -100, 540).Wobbles(7, .2f).Floating()), Other("keyboard", "⌨️", 740, -260))),
             new("One finger goes down and up again. What does the mouse say?", "click", View(Place.Room, 1.8f, Mood.Day,
-                Spot("moo", -420, -130, 440, 460, Friend("🐄", -420, Pose.Stand, .9f, -400), Friend("🐄", -420, Pose.Stand, .9f, -400)), Spot("click", 180, -80, 460, 620, AsOne(Pic("🖱️", 180, -200, 420), Pic("👇🏻", 150, 160, 270).Floating()), Friend("mouse", 180, Pose.Bow, 1.5f, -400), Pic("👇🏻", 150, 260, 260).Floating().Moves(150, 210, .1f, .2f).Sounds("fx:pop", .3f)), Other("ball", "⚽", 740))),
+                Spot("moo", -420, -130, 440, 460, Friend("🐄", -420, Pose.Stand, .9f, -400), Friend("🐄", -420, Pose.Stand, .9f, -400)), Spot("click", 180, -80, 460, 620, AsOne(Pic("🖱️", 180, -200, 420), Finger(150, 160, 270)), Friend("mouse", 180, Pose.Bow, 1.5f, -400), Finger(150, 270, 260).Moves(0, -50, .1f, .2f).Sounds("fx:pop", .3f)), Other("ball", "⚽", 740))),
             new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", View(Place.Room, 1.4f, Mood.Evening,
                 Other("scissors", "✂️", -520, -230, 260), Other("screen", Screen, -220, -220, 280), Spot("printer", 180, -100, 540, 540, Pic("🖨️", 180, -110, 560), Pic("🖨️", 180, 0, 460).Floating().Wobbles(6, .1f), Friend("rabbit", 560, Pose.Cheer, 1.05f, -330).Feels(Feeling.Scared), Papers(330)))),
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Desk(Place.Library, Mood.Day,
