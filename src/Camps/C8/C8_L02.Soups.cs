@@ -18,7 +18,12 @@ public sealed partial class C8_L02
             ("This is the story of one very big pot.", "",
                 Page(Place.Kitchen, Friend("panda", 0, Pose.Cook, 1.3f))),
             ("Nine friends were ill, and Panda was the cook.", "busy",
-                Page(Place.Kitchen, Friend("panda", 420, Pose.Cook, 1.2f), Friend("bear", -640, Pose.Sneeze, 1.05f), Friend("fox", -250, Pose.Sneeze, 1.05f))),
+                Page(Place.Kitchen,
+                [
+                    .. new[] { "bear", "fox", "zarir", "rabbit", "jun" }.Select((who, i) => Friend(who, -830 + i * 250, Pose.Sneeze, .72f, -150)),
+                    .. new[] { "owl", "pip", "mouse", "mei" }.Select((who, i) => Friend(who, -700 + i * 250, Pose.Sneeze, .76f, -370)),
+                    Friend("panda", 640, Pose.Cook, 1.2f),
+                ])),
             ("In the morning Panda was calm. The soup was ready.", "calm",
                 Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
             ("Nine doors and no names! He was confused.", "confused",

@@ -92,6 +92,10 @@ public sealed partial class C8_L02 : Lesson
 
     static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
+    // What sticks out of the bowl tells what soup it is.
+    static Node Brings(float x, float bowl, Sprite inside, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
+        Friend(who, x, Pose.Explain, 1.4f, -470), Pic(inside, bowl - 90, 130, 400).Floating().Turned(-14), Pic(inside, bowl + 130, 110, 360).Floating().Turned(16), Pic(Soup, bowl, -130, 700));
+
     public Node V1() => Story(
         ([("mei", "Good morning, Panda! Were you all right last night?")],
             Page(Place.Bedroom, [Stretched("scenery/open door", -560, 30, 620, 800), .. Bowls(-80, 5), .. Bowls(620, 6), Friend("mei", -580, Pose.Wave, 1.1f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f)])),
@@ -114,13 +118,9 @@ public sealed partial class C8_L02 : Lesson
                 Stretched("scenery/door", 620, 20, 500, 760).Trembles(2.2f),
                 Friend("panda", -120, Pose.Drink, 1.15f, holds: Soup).Feels(Feeling.Content).Feels(Feeling.Surprised, 2.6f),
                 Friend("bear", -560, Pose.Listen, 1.1f))),
-        ([("rabbit", "Carrot soup!"), ("fox", "Sausage soup!"), ("owl", "Mushroom soup!")],
-            AtNight(
-                Friend("panda", -620, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
-                Friend("rabbit", -190, Pose.Hold, 1.1f, holds: Soup),
-                Friend("fox", 180, Pose.Hold, 1.1f, holds: Soup),
-                Friend("owl", 530, Pose.Hold, 1.1f, holds: Soup),
-                Friend("mouse", 820, Pose.Hold, 1.1f, holds: Soup))),
+        ([("rabbit", "Carrot soup!")], Brings(-330, 300, "🥕", "rabbit")),
+        ([("fox", "Sausage soup!")], Brings(360, -260, "🌭", "fox")),
+        ([("owl", "Mushroom soup!")], Brings(-420, 200, "brown-mushroom", "owl")),
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
             AtNight(
             [
@@ -165,8 +165,8 @@ public sealed partial class C8_L02 : Lesson
                 Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
             ToRead("I wasn't first, and I wasn't second. But I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
-                Page(Place.Park, Pic("🏁", x + 240, -40, 560), Friend("panda", x - 330, Pose.Cheer, 1.15f).Feels(Feeling.Proud)),
-                Panel("number", x + 180, -190, 330, 240, Color.White, Text("10", 190, 0, 0, 310, weight: 800)).Comes(.1f), Pic("🎉", x + 200, 330, 300).Comes(.3f)),
+                Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White), Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 420, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Proud)),
+                Panel("number", x - 420, 20, 230, 170, Color.White, Text("10", 140, 0, 0, 220, weight: 800)).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
                 AsOne(SideBySide(3, 400).Select((at, i) => Pic("🧦", x + at, -250, 330).Comes(.1f + i * .2f)))),
@@ -175,7 +175,7 @@ public sealed partial class C8_L02 : Lesson
                 Pic("☂️", x + 60, 290, 460).Floating().Comes(.2f)),
             ToRead("Bear couldn't sleep [last night].", "lonely, nervous", "The moon was round last night. Was Bear hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight()),
-                Pic("🌙", x + 300, 200, 560).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)));
+                Pic("🌕", x + 260, 200, 480).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)));
     }
 
     public Node V5() => Song("mei,panda",
@@ -197,13 +197,16 @@ public sealed partial class C8_L02 : Lesson
                 Friend("rabbit", 350, Pose.Cheer),
                 Friend("pip", 660, Pose.Cheer))));
 
-    public Node V6() => Dialogue(
-        ("owl listens", "How were you last night, Bear?", "bear sitontheground"),
-        ("bear sick holds 🌡️", "I was hot, and I was confused."),
-        ("owl holds 🔦", "Were you ill?", "bear mouth"),
-        ("bear tired sleepinbed", "No, I wasn't. I was tired.", "owl surprised"),
-        ("zarir tired crawls comes", "And I was in that bed first!", "bear surprised sleepinbed, owl surprised"),
-        ("owl laughs", "You need a holiday, and Bear needs a map.", "bear happy holds 🗺️, zarir tired sitontheground"));
+    static Node Ward(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), zoom, x, 60, with);
+
+    public Node V6() => TalkInPictures(
+        Page(Place.Beach, Friend("bear", -330, Pose.Hold, 1.2f, holds: "🗺️"), Friend("zarir", 380, Pose.Sleep, 1.15f)),
+        ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
+        ("bear sick", "I was hot, and I was confused.", Ward(1.6f, -200, Friend("bear", 0, Pose.Head, 1.7f, -600).Feels(Feeling.Sick), Pic("🌡️", 560, 60, 560).Floating().Trembles(), Pic("❓", -600, 200, 260).Wobbles(14, .2f))),
+        ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
+        ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
+        ("zarir tired", "And I was in that bed first!", Ward(1.2f, 100, Friend("bear", -260, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("zarir", 900, Pose.Crawl, 1.25f, -420).Moves(560, -420, .2f, .8f))),
+        ("owl laughs", "You need a holiday, and Bear needs a map.", Ward(1.4f, -100, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470), Friend("bear", 560, Pose.Hold, 1.25f, -460, "🗺️").Feels(Feeling.Surprised))));
 
     // They all slept in tents, and it rained.
     public Node V7()

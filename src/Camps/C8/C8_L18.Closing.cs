@@ -12,7 +12,7 @@ public sealed partial class C8_L18
         [
             (In(Place.Beach, Jun(0, Pose.SitOnTheGround, 1.6f), Pic("🌊", 600, -160, 430)), In(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230).Floating(), Pic("🛟", 0, -130, 560).Floating(), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
                 "The water was deep, and he [couldn't] swim.", "He couldn't swim, but he could float."),
-            (In(Place.Bathroom, Girl(-380, Pose.Shoulders), Pic("🪞", 300, 40, 700).Floating()), In(Place.Bathroom, Girl(-380, Pose.Cheer), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
+            (In(Place.Bathroom, Girl(-380, Pose.Shoulders), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).At(300, -170).Floating()), In(Place.Bathroom, Girl(-380, Pose.Cheer), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
                 "There was a girl in the glass! Mei [was] surprised.", "She was her own best friend."),
             (In(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), In(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
                 "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),

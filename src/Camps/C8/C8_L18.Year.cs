@@ -30,7 +30,7 @@ public sealed partial class C8_L18
                 Spot("wardrobe", 60, 20, 520, 820, Wardrobe(60, true), new Instead { of = crawls }, Wardrobe(60, false), Pic("👗", -260, -260, 260).Comes(.1f), Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
                 Ready("bed", "🛏️", 650, 480)), "He tidied up!"),
             new("His first birthday! He couldn't wait.", "cake", View(new(Place.Party), 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
-                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Pic("crumbs", 130, -220, 430), Jun(130, Pose.Cheer, 1.4f, -200).Floating().OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
+                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).Floating().OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
                 Spot("book", "📕", 620, -80, 330)), "Mmm! What's a spoon?"));
     }
 
@@ -79,12 +79,14 @@ public sealed partial class C8_L18
                 }),
             ],
         };
-        Node Buttons(params (string Text, Sprite Picture)[] answers) => Group("buttons", 0, -235, 0, 0, answers.Select((a, i) =>
-            Panel($"{i + 1}", (i - 1) * 590, 0, 560, 220, Pastels[i],
-                Pic(a.Picture, -170, 0, 190),
-                Text(a.Text, 64, 90, 0, 320, 200, weight: 800)).Calls(part.OnButtonClick)));
+        // The answers lie beside them.
+        static Node Large(params Node[] seen) => AsOne(seen).Sized(1.15f).At(-240, -215);
+        Node Buttons(params (string Text, Sprite Picture)[] answers) => Group("buttons", 740, 0, 0, 0, answers.Select((a, i) =>
+            Panel($"{i + 1}", 0, (1 - i) * 250, 400, 230, Pastels[i],
+                Pic(a.Picture, 0, 36, 140),
+                Text(a.Text, 52, 0, -76, 380, 70, weight: 800)).Calls(part.OnButtonClick)));
         return On(Place.Park, Scene(part,
-            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 190, a.Seen).Bare().With([.. a.Does.Select((does, i) => Later($"{i + 1}", AsOne(does)))]))))),
+            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 60, Large(a.Seen)).Bare().With([.. a.Does.Select((does, i) => Later($"{i + 1}", Large(does)))]))))),
             Later(Group("ButtonPanel", 0, 0, 0, 0,
                 Buttons(("yes", "👍"), ("no", "👎"), ("I don't know", Doing("jun", Pose.Think))),
                 Later(Buttons(("my family", Doing("mum", Pose.Hug, with: "dad")), ("a friend", Doing("bear", Pose.Wave)), ("a toy", "🧸")))))));
