@@ -117,7 +117,7 @@ public sealed partial class C12_L10 : Lesson
         ([("mei surprised", "And? What happens? The last page is missing!")],
             Reading(Friend("mei", -440, Pose.Head, 1.3f), Pic("📖", 320, -40, 760), Text("?", 330, 470, 20, 260, color: Color.Orange, weight: 800))),
         ([("fox happy", "And the bird bakes her a cake as big as a house!")],
-            View(Place.Meadow, 1.2f, Mood.Day, Pic("🏠", -420, -60, 560).Floating(), Pic("🎂", 330, 60, 400).Floating().Grows(2.5f, .1f, 1), Friend("fox", -760, Pose.Jump, .7f, -400))),
+            View(Place.Meadow, 1.2f, Mood.Day, Pic("🏠", -600, 20, 760).Floating(), Friend(Ina, -270, Pose.Clap, .75f, -400), Pic("🎂", 190, 20, 400).Floating().Grows(2, .1f, 1), Friend("🐦", 740, Pose.Cheer, 1.15f, -400, wears: "cook's cap"))),
         ([("bear hungry", "In the cake lives a dragon who never brushes his teeth.")],
             Reading(
                 Pic("🐲", 260, 130, 860).Floating().Comes(.3f),
@@ -332,7 +332,11 @@ public sealed partial class C12_L10 : Lesson
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400)),
             View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mei", -420, Pose.Laugh, 1.3f, -400), Friend("jun", 20, Pose.Laugh, 1.3f, -400), Pic(Dictionary, 560, 0, 620)),
             View(Place.Garden, 1.6f, Mood.Evening, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Floating().Comes(.4f), Pic("❤️", 60, 330, 210).Floating().Comes(.2f)),
-            View(Place.Sea, 1.3f, Mood.Day, Pic("⛵", -60, 30, 860).Floating().Moves(130, 30, .1f, 3), Pic("🏝️", 700, 60, 430).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)),
+            View(Place.Sea, 1.3f, Mood.Day, Pic("🏝️", 760, 60, 430).Floating(),
+                // The book with the map is their sail.
+                AsOne(Box(-60, 60, 34, 800, 8, "#8A5A3C"), Pic(Adventure, 130, 190, 520).Floating(), Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight().Floating(), Friend("pip", -180, Pose.Cheer, 1, -230).Floating(), Friend("bear", 460, Pose.Row, .95f, -230).Floating(),
+                    Cut("M -760 -120 L 760 -120 Q 680 130 480 130 L -480 130 Q -680 130 -760 -120 Z", 20, "#D98B4C", "#A9652F").At(0, -170)).Bobs(0, 30, .2f),
+                Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0)),
         ];
         Node[] Pair(string answer) => [.. tapped.Where(card => answer.Names(card.Name))];
         Node[] Four(string answer, int question) => [.. Pair(answer).Concat(tapped.Except(Pair(answer)).Skip(question).Take(2)).OrderBy(card => (card.Name.Length * 7 + question * 3) % 11)];
