@@ -91,45 +91,40 @@ public sealed partial class C7_L21
 
     public Node V5()
     {
-        (string Name, string Voice, string Reply, string[] Lines)[] riddles =
+        (string Name, string Other, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Node Then)[] riddles =
         [
-            ("baker", "grandpa", "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."]),
-            ("guard", "mum", "Click! All the doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
-            ("lorry driver", "dad", "Honk, honk! Take one.", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of apples behind me."]),
-            ("astronomer", "grandma", "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."]),
-            ("nurse", "mum", "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
-            ("taxi driver", "dad", "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
+            ("baker", "lorry driver", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
+                Close(Place.Kitchen, Friend(BakerHead, -400, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Cheer, 1.4f))),
+            ("guard", "astronomer", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
+                Close(Place.Museum, Pic("🚪", -430, 0, 760).Floating(), Crew("guard", 60, Pose.Hold, 1.08f), Pip(620, Pose.Hush, 1))),
+            ("lorry driver", "nurse", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
+                Close(Place.Street, Pic(Driver, -200, 0, 960), Pip(590, Pose.Eat, 1.2f), Pic("🍎", 300, -260, 200).Moves(370, -260, .1f, 1))),
+            ("astronomer", "taxi driver", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
+                Close(Place.Hills, Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pic("⭐", -560, 230, 260).Floating(), Pip(-500, Pose.Cheer, .9f), Pic("⭐", -230, 330, 170).Floating())),
+            ("nurse", "baker", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
+                Close(Place.Hospital, Pip(-230, Pose.SleepInBed, 1.35f), Friend(Nurse, 560, Pose.Hush, 1.15f))),
+            ("taxi driver", "guard", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
+                Close(Place.Station, Pic(TaxiDriver, -300, -10, 860), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 680, -200, 320))),
         ];
         const string who = "Who is it?";
-        // Behind each window there is somebody's shadow. Then the light goes on, and Pip is there, too.
-        Node[][] windows =
-        [
-            [Shadow("guard", -570), Shadow("baker", 0, Pic("🥐", -160, -200, 170).Comes(.3f)), Shadow("lorry driver", 570)],
-            [Shadow("guard", -570, Pic("🗝️", -410, 240, 150).Comes(.3f)), Shadow("astronomer", 0), Shadow("taxi driver", 570)],
-            [Shadow("nurse", -570), Shadow("baker", 0), Shadow("lorry driver", 570, Pic("🍎", 560, 260, 130).Comes(.3f), Pic("🍎", 690, 250, 130).Comes(.5f))],
-            [Shadow("taxi driver", -570), Shadow("astronomer", 0, Pic("⭐", -130, 260, 150).Comes(.3f), Pic("⭐", 130, 200, 190).Comes(.6f)), Shadow("guard", 570)],
-            [Shadow("lorry driver", -570), Shadow("baker", 0), Shadow("nurse", 570, Pic("🥛", 440, -190, 160).Comes(.3f))],
-            [Shadow("taxi driver", -570, Pic("🧳", -710, -200, 160).Comes(.3f)), Shadow("nurse", 0), Shadow("astronomer", 570)],
-        ];
+        // Behind two windows there are shadows. Between them one sees what is told, and then the light goes on.
         Color[] walls = ["#7C6BB0", "#4F7FB5", "#A8627F", "#5B8F86", "#8A6FA8", "#B0785A"];
-        var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = r.Lines, clips = Spoken(r.Lines) })] };
+        var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
         var scene = By(part, () => AskOnPages(Place.Night, "owl",
-            [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, Night(Place.Street, [Box(0, 80, 2000, 1000, 0, walls[i], walls[i].Darker(.25f)), Box(0, -460, 2000, 130, 0, "#4A4A6E"), .. windows[i]]), r.Reply))]));
+            [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, Night(Place.Street,
+                Box(0, 80, 2000, 1000, 0, walls[i], walls[i].Darker(.25f)), Box(0, -460, 2000, 130, 0, "#4A4A6E"),
+                Shadow(r.Name, i % 2 == 0 ? 600 : -600), Shadow(r.Other, i % 2 == 0 ? -600 : 600),
+                Pic(r.Clues[0].Seen, 0, 230, 330).Floating().Comes(.4f), Pic(r.Clues[1].Seen, 0, -130, 330).Floating().Comes(4.5f)), r.Reply).Then(r.Then))]));
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
     }
 
-    static Node Shadow(string who, float x, params Node[] found)
-    {
-        Node Window(Color light, params IEnumerable<IPiece?> there) => AsOne(
-            Box(x, 30, 510, 640, 26, "#FFFFFF", "#D8CDE8"),
-            Group("pane", x, 30, 450, 580, new Mask { Radius = 16 }, Box(0, 0, 450, 580, 0, light, light.Darker(.12f)), AsOne(there)),
-            Box(x, -300, 550, 40, 16, "#FFFFFF", "#C9BEDC"));
-        Sprite seen = who is "nurse" ? NurseAtWork : who == "taxi driver" ? TaxiDriver : PictureOf(who);
-        return Spot(who, x, 30, 510, 640,
-            Window("#F2C66A", Pic(seen, 0, -60, 450).Floating().Lit("#2E2550")),
-            [Window("#FFF3C4", Pic(seen, 0, -60, 450).Floating(), Friend("pip", 150, Pose.Cheer, .42f, -300)), .. found.Select(f => f.Floating())]);
-    }
+    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.45f, 0, 60, with);
+
+    static Node Shadow(string who, float x) => Spot(who, x, 30, 620, 700, AsOne(
+        Box(x, 40, 620, 720, 26, "#FFFFFF", "#D8CDE8"),
+        Group("pane", x, 40, 560, 660, new Mask { Radius = 16 }, Box(0, 0, 560, 660, 0, "#F2C66A", "#D9A64C"), Pic(who is "nurse" ? NurseAtWork : who == "taxi driver" ? TaxiDriver : PictureOf(who), 0, -55, 560).Floating().Lit("#2E2550")),
+        Box(x, -325, 660, 40, 16, "#FFFFFF", "#C9BEDC")), []);
 
     public Node V7()
     {
@@ -145,7 +140,6 @@ public sealed partial class C7_L21
             ("singer", Friend("👩🏻‍🎤", 0), Friend("👩🏻‍🎤", 0, Pose.Sing), "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
         const float step = 470, clock = 210;
-        int[] mixed = [2, 0, 3, 1];
         float[] places = [.. SideBySide(4, step)];
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
@@ -163,60 +157,57 @@ public sealed partial class C7_L21
                 AsOne(Oval(134, 170, clock, clock, "#7FB8EC", "#4F8FD0"), Oval(134, 170, clock * .84f, clock * .84f, "#FFFFFF", "#E3EDF7"), AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(134 + at.Sin * clock * .34f, 170 + at.Cos * clock * .34f, 12, 12, "#9FB6D0")))),
                 Later(s.Time, AsOne(new Instead { of = waits }, Door(s.Starts), Pic($"clock {s.Time}", 134, 170, clock + 16))));
         })];
-        Color[] walls = ["#6C78B8", "#A3698F", "#5C93A6", "#B0805E"];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, board == 0 ? Mood.Night : Mood.Evening),
         [
-            .. places.Select((x, i) => Box(x, 130, step, 900, 0, walls[(i + board) % 4], walls[(i + board) % 4].Darker(.2f))),
+            Box(-480, 130, 960, 900, 0, board == 0 ? "#6C78B8" : "#5C93A6", "#4B5590"), Box(480, 130, 960, 900, 0, board == 0 ? "#A3698F" : "#B0805E", "#7A4A6B"),
             .. part.p_objs.Skip(board * 4).Take(4),
             .. part.slotItemList.Skip(board * 4).Take(4),
-            // Pip goes round with them, until she is tired at last.
-            board == 0 ? Friend("pip", -800, Pose.Cheer, .48f, -385) : Friend("pip", -790, Pose.SitOnTheGround, .5f, -385).Feels(Feeling.Asleep),
-            .. part.dragItemList.Skip(board * 4).Take(4).Select((card, i) => Home(card, SideBySide(4, 260).ElementAt(mixed[i]), -266)),
+            .. homes.Skip(board * 4).Take(4),
         ])))];
-        return On(Place.Street, Scene(part, part.q_obs));
+        return On(Place.Street, Scene(part, [new TwoDoors { Homes = homes }, .. part.q_obs]));
 
         static Node Door(Node who) => Group("doorway", -60, 10, 260, 520, new Mask { Radius = 20 }, Box(0, 0, 260, 520, 0, "#FFE9B0", "#F0C878"), Group("who", 0, 0, 0, 0, who).Sized(.72f));
     }
 
     public Node V8()
     {
-        Node bread = AsOne(SideBySide(3, 230).Select(x => Pic("🥐", -560 + x, -60, 270))), tube = Pic("🔭", -500, -60, 640), dinosaur = Friend("🦕", -480, Pose.Sleep, 1.2f), flat = Pic("🚚", -500, -110, 720).Turned(-5),
-            baby = Friend("👶🏻", -520, Pose.SleepInBed, 1).Feels(Feeling.Cries), cat = Friend("🐈", -500, Pose.Sit, .8f, 150).Feels(Feeling.Cries), net = Pic("net", -530, -60, 460),
-            rubbish = AsOne(SideBySide(4, 200).Select((x, i) => Pic("📄", -560 + x, i % 2 == 0 ? -290 : -200, 210))), plane = Pic("🛩️", -450, -60, 820), cars = AsOne(Pic("🚗", -640, -190, 430), Pic("🚙", -230, -230, 400));
         // The astronomer sees her very near.
-        var large = Group("seen", -520, 20, 680, 680, new Mask { Radius = 340 }, Box(0, 0, 680, 680, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 200, 130), Friend("pip", 0, Pose.Cheer, 1.3f, -480));
-        (string Line, string Answer, string Wrong, Node Page)[] lost =
+        var large = Group("seen", -250, 30, 900, 900, new Mask { Radius = 450 }, Box(0, 0, 900, 900, 0, "#1B2357", "#37408A"), Pic("⭐", -270, 260, 170), Friend("pip", 0, Pose.Cheer, 1.8f, -620));
+        static QuestionPage Lost(string line, string answer, string wrong, Place place, Mood hour, Node thing, string[] three, Node then) =>
+            new QuestionPage(line, answer, View(new(place, hour), 1.2f, 0, 40, [thing, .. three.Zip(new float[] { 10, 400, 780 }, (who, x) => Chosen(who, x))])) { Wrong = wrong }.Then(then);
+        QuestionPage[] lost =
         [
-            ("Mmm! Whose are they?", "baker", "They're still warm. The baker needs them!", Night(Place.Kitchen,
-                Table(-560, Ground, 800, 230), bread,
-                Chosen("baker", 70, new Instead { of = bread }, Crew("baker", 70, Pose.Shrug), Pip(-560, Pose.Eat, 1, -150)), Chosen("pilot", 440), Chosen("police officer", 800))),
-            ("Careful, that's for stars!", "astronomer", "The astronomer looks at stars with it.", Night(Place.Hills,
-                tube,
-                Chosen("astronomer", 70, Crew("astronomer", 70), new Instead { of = tube }, large), Chosen("cleaner", 440), Chosen("nurse", 800))),
-            ("Who must shut forty doors?", "guard", "The guard has all the keys.", Night(Place.Museum,
-                dinosaur,
-                Chosen("firefighter", 70), Chosen("fisherman", 440), Chosen("guard", 800, Crew("guard", 800, Pose.Cheer), new Instead { of = dinosaur }, Friend("🦕", -480, Pose.Cheer, 1.1f), Pip(-150, Pose.Dance, .7f)))),
-            ("One tyre is flat. Whose lorry is it?", "lorry driver", "It's a lorry, so it's the lorry driver.", Night(Place.Street,
-                flat, Pic("flat-tyre", -260, -300, 230),
-                Chosen("baker", 70), Chosen("lorry driver", 440, Friend(DriverHead, 440, Pose.Head, .82f).Feels(Feeling.Sad), Pip(-430, Pose.Cheer, .5f, 110)), Chosen("pilot", 800))),
-            ("Who looks after her till morning?", "nurse", "In a hospital that's the nurse.", Night(Place.Hospital,
-                baby,
-                Chosen("astronomer", 70), Chosen("nurse", 440, Crew("nurse", 440, Pose.Hush), new Instead { of = baby }, Friend("👶🏻", -520, Pose.SleepInBed, 1), Pip(-620, Pose.Sing, .5f, -115)), Chosen("lorry driver", 800))),
-            ("Who has the long ladder?", "firefighter", "The firefighter brings her down.", Night(Place.Hills,
-                Pic("🏠", -500, -120, 620), cat,
-                Chosen("guard", 70), Chosen("baker", 440), Chosen("firefighter", 800, new Instead { of = cat }, Pic("🪜", -160, -30, 720).Floating().Comes(.1f), Friend("👩🏻‍🚒", -190, Pose.Hold, .7f, -20, "🐈").Meant(), Pip(-500, Pose.Cheer, .5f, 140)))),
-            ("Who comes home when we have breakfast?", "fisherman", "The net belongs to the fisherman.", Page(new Backdrop(Place.Beach, Mood.Evening),
-                net,
-                Chosen("fisherman", 70, new Instead { of = net }, Crew("fisherman", 70, Pose.Laugh), Pip(-620, Pose.Cheer, .9f, -90).Meant(), Pic("net", -530, -130, 620)), Chosen("cleaner", 440), Chosen("police officer", 800))),
-            ("Who makes it shine before nine?", "cleaner", "The cleaner does that.", Page(new Backdrop(Place.Classroom, Mood.Evening),
-                rubbish,
-                Chosen("astronomer", 70), Chosen("cleaner", 440, new Instead { of = rubbish }, Friend("mum", 440, Pose.Sweep, .82f), Pip(-500, Pose.Sweep, 1.1f)), Chosen("lorry driver", 800))),
-            ("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Night(Place.Airport,
-                plane,
-                Chosen("nurse", 70), Chosen("fisherman", 440), Chosen("pilot", 800, new Instead { of = plane }, AsOne(Pic("🛩️", -450, -60, 820), Pip(-450, Pose.Sit, .5f, 60)).Moves(300, 300, .3f, 4), Friend("👨🏻‍✈️", 800, Pose.Run, .78f)))),
-            ("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Night(Place.Street,
-                cars,
-                Chosen("police officer", 70, new Instead { of = cars }, Friend("👮🏻", 0, Pose.Refuse, .78f), Pic("🚗", -660, -190, 430), Pip(-290, Pose.Refuse, .7f)), Chosen("baker", 440), Chosen("cleaner", 800))),
+            Lost("Mmm! Whose are they?", "baker", "They're still warm. The baker needs them!", Place.Kitchen, Mood.Night,
+                AsOne([Table(-580, Ground, 760, 230), .. SideBySide(3, 230).Select(x => Pic("🥐", -580 + x, -60, 270))]), ["baker", "pilot", "police officer"],
+                Close(Place.Kitchen, Table(-300, Ground, 900, 230), Pip(-300, Pose.Eat, 1.15f, -150).Meant(), Crew("baker", 480, Pose.Shrug, 1.2f))),
+            Lost("Careful, that's for stars!", "astronomer", "The astronomer looks at stars with it.", Place.Hills, Mood.Night,
+                Pic("🔭", -550, -60, 640), ["astronomer", "cleaner", "nurse"],
+                Close(Place.Hills, large, Crew("astronomer", 600, size: 1.2f))),
+            Lost("Who must shut forty doors?", "guard", "The guard has all the keys.", Place.Museum, Mood.Night,
+                Friend("🦕", -550, Pose.Sleep, 1.2f), ["firefighter", "fisherman", "guard"],
+                Close(Place.Museum, Friend("🦕", -330, Pose.Cheer, 1.12f), Pip(130, Pose.Dance, .95f), Crew("guard", 600, Pose.Cheer, 1))),
+            Lost("One tyre is flat. Whose lorry is it?", "lorry driver", "It's a lorry, so it's the lorry driver.", Place.Street, Mood.Night,
+                AsOne(Pic("🚚", -550, -110, 700).Turned(-5), Pic("flat-tyre", -310, -300, 230)), ["baker", "lorry driver", "pilot"],
+                Close(Place.Street, Pic("🚚", -300, -60, 900).Turned(-5), Pic("flat-tyre", 0, -270, 300), Pip(-200, Pose.Cheer, .75f, 190).Meant(), Friend(DriverHead, 560, Pose.Head, 1.2f).Feels(Feeling.Sad))),
+            Lost("Who looks after her till morning?", "nurse", "In a hospital that's the nurse.", Place.Hospital, Mood.Night,
+                Friend("👶🏻", -570, Pose.SleepInBed, 1).Feels(Feeling.Cries), ["astronomer", "nurse", "lorry driver"],
+                Close(Place.Hospital, Friend("👶🏻", -330, Pose.SleepInBed, 1.3f), Crew("nurse", 290, Pose.Hush, 1.2f), Pip(700, Pose.Sing, .95f))),
+            Lost("Who has the long ladder?", "firefighter", "The firefighter brings her down.", Place.Hills, Mood.Night,
+                AsOne(Pic("🏠", -550, -120, 620), Friend("🐈", -550, Pose.Sit, .8f, 150).Feels(Feeling.Cries)), ["guard", "baker", "firefighter"],
+                Close(Place.Hills, Pip(-560, Pose.Climb, 1), Friend("👩🏻‍🚒", 60, Pose.Cheer, .98f), Friend("🐈", 560, Pose.Cheer, 1.4f))),
+            Lost("Who comes home when we have breakfast?", "fisherman", "The net belongs to the fisherman.", Place.Beach, Mood.Evening,
+                Pic("net", -560, -60, 480), ["fisherman", "cleaner", "police officer"],
+                View(new(Place.Beach, Mood.Evening), 1.45f, 0, 60, Pip(-330, Pose.Cheer, 1.25f, -120).Meant(), Pic("net", -250, -110, 820), Friend("grandpa", 500, Pose.Laugh, 1.2f))),
+            Lost("Who makes it shine before nine?", "cleaner", "The cleaner does that.", Place.Classroom, Mood.Evening,
+                AsOne(SideBySide(4, 190).Select((x, i) => Pic("📄", -590 + x, i % 2 == 0 ? -290 : -200, 210))), ["astronomer", "cleaner", "lorry driver"],
+                View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Pip(-380, Pose.Sweep, 1.35f), Friend("mum", 330, Pose.Sweep, 1.15f), Pic("✨", 0, 330, 230).Floating().Comes(.3f))),
+            Lost("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Place.Airport, Mood.Night,
+                Pic("🛩️", -540, -60, 700), ["nurse", "fisherman", "pilot"],
+                Close(Place.Hills, AsOne(Pip(0, Pose.Sit, .7f, 130).Meant(), Pic("🛩️", 0, 0, 820).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
+            Lost("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Place.Street, Mood.Night,
+                AsOne(Pic("🚗", -700, -190, 430), Pic("🚙", -330, -230, 380)), ["police officer", "baker", "cleaner"],
+                Close(Place.Street, Pic("🚗", -640, -130, 560), Friend("👮🏻", 0, Pose.Refuse, .98f), Pip(350, Pose.Refuse, .9f), Pic("🚙", 740, -130, 520))),
         ];
         (string Voice, string Line)[] said =
         [
@@ -225,7 +216,7 @@ public sealed partial class C7_L21
         ];
         const string thanks = "Can I help, too?";
         var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip"), replies = [.. said.Select(s => new Reply { lines = [s.Line], clips = [Spoken(s.Line, s.Voice)] })] };
-        var scene = By(part, () => AskOnPages(Place.Night, "pip", [.. lost.Select(l => new QuestionPage(l.Line, l.Answer, l.Page) { Wrong = l.Wrong })]));
+        var scene = By(part, () => AskOnPages(Place.Night, "pip", lost));
         part.img = lost[0].Page.Parent;
         return WithCounter(scene, part, Night(Place.Kitchen,
             Oven(-660, 480), Pic("dough", 60, -220, 760), Friend("pip", 60, Pose.Sleep, .95f, -60), Pic("💤", 330, 230, 200).Floating(),

@@ -168,7 +168,7 @@ public sealed partial class C7_L21 : Lesson
         new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
         [
             done ? Beam(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
-            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : Pic("🗝️", 130, 30, 430).Floating(),
+            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Beam(-420, -30), Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"), .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
         ]),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
             ? [Pic(Driver, 0, -10, 800).Trembles(), Friend("pip", 150, Pose.Cheer, .62f, 140).Meant(), Pic("💨", 560, -200, 260).Floating()]
@@ -243,7 +243,7 @@ public sealed partial class C7_L21 : Lesson
                 Night(Place.Kitchen, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
                     Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Floating().Comes(.1f + i * .3f))))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
-                View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
+                View(new(Place.LivingRoom), 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
                     Then(Friend("mouse", -640, Pose.Dance, .8f, -400).Feels(Feeling.Laughs)))),
         ];
         var part = new C7_L21_V3 { introSectionCount = told.Length - 1 };
