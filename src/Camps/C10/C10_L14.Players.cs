@@ -118,6 +118,8 @@ public sealed partial class C10_L14
         };
         return On(Place.LivingRoom, Scene(part,
         [
+            // Each is heard somewhere else.
+            WithEachQuestion(new Backdrop[] { new(Place.Garden), new(Place.Meadow), new(Place.Kitchen), new(Place.Street), new(Place.Street, Mood.Night), new(Place.Library), new(Place.Theatre), new(Place.Bedroom) }.Select(place => Landscape(place, 1.2f, 0, 60))),
             Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
             .. cards,
         ])).Bare();
@@ -233,7 +235,7 @@ public sealed partial class C10_L14
             Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
             Player("rabbit", -760, Piccolo, .8f, -90), Player("fox", -380, Saxophone, .8f, -90), Player("bear", 0, Drums, .75f, -90), Player("pip", 400, Trumpet, .9f, -90), Player("mouse", 780, Clarinet, 1, -90),
             Player("mei", -640, Violin, .9f), Player("grandma", -160, Flute, .8f), Player("zarir", 280, Trombone, .8f), Friend("panda", 780, Pose.Hold, .85f, holds: Cymbals))),
-        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Pic("🪑", -60, -170, 420), Friend("jun", -60, Pose.Sit, 1.4f).With(Pic(Cello, 245, -10, 640)))),
+        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Pic("🪑", -60, -170, 420), Friend("jun", -60, Pose.Sit, 1.25f).With(Pic(Cello, 225, -20, 600)))),
         ("The smallest flute is the [piccolo].", Page(Place.LivingRoom, Player("grandma", -300, Flute, 1.35f), Player("rabbit", 360, Piccolo, 1.35f))),
         ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Friend("panda", 0, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised))),
         ("The slide of my [trombone] is stuck in the door.",
@@ -243,5 +245,5 @@ public sealed partial class C10_L14
         ("I practise every day, so I play [pretty] well.", Page(Place.Room, Player("mei", -260, Violin, 1.5f), Friend("🐦", 380, Pose.Cheer, 1.6f))),
         ("I know three notes, so I can play a [little].",
             Page(Place.Park, Player("pip", -260, Trumpet, 1.5f), Pic("🎵", 320, 240, 230), Pic("🎵", 560, 120, 230), Pic("🎵", 800, 240, 230))),
-        ("No, I [can't] play. My nose is too cold!", Page(Place.Snow, Friend("rabbit", -200, Pose.Nose, 1.6f), Pic("tiny flute", 460, -330, 330))));
+        ("No, I [can't] play. My nose is too cold!", Page(Place.Snow, Friend("rabbit", -200, Pose.Nose, 1.3f), Pic("tiny flute", 460, -330, 330))));
 }

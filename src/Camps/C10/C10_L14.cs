@@ -189,21 +189,29 @@ public sealed partial class C10_L14 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture, string Line)[] things =
+        (string Name, Sprite Picture, string Who, string Line)[] things =
         [
-            ("violin", Violin, "A bow, and no breath."),
-            ("flute", Flute, "Blow over the hole, not into it."),
-            ("cello", Cello, "Hug it and play."),
-            ("clarinet", PictureOf("clarinet"), "Its mouthpiece tickles."),
-            ("trumpet", Trumpet, "Red cheeks are normal."),
-            ("drums", Drums, "Two sticks are enough."),
-            ("saxophone", PictureOf("saxophone"), "Take a deep breath!"),
-            ("cymbals", PictureOf("cymbals"), "Put your hands over your ears!"),
-            ("trombone", PictureOf("trombone"), "Blow, and push your arm."),
+            ("violin", Violin, "mei", "A bow, and no breath."),
+            ("flute", Flute, "grandma", "Blow over the hole, not into it."),
+            ("cello", Cello, "jun", "Hug it and play."),
+            ("clarinet", PictureOf("clarinet"), "mouse", "Its mouthpiece tickles."),
+            ("trumpet", Trumpet, "pip", "Red cheeks are normal."),
+            ("drums", Drums, "bear", "Two sticks are enough."),
+            ("saxophone", PictureOf("saxophone"), "fox", "Take a deep breath!"),
+            ("cymbals", PictureOf("cymbals"), "panda", "Put your hands over your ears!"),
+            ("trombone", PictureOf("trombone"), "zarir", "Blow, and push your arm."),
         ];
         string[] still = ["violin", "cello", "drums", "cymbals"];
         const string first = "Some instruments need air, and some don't. Find them!";
-        var answers = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.SnowGlobes);
+        // Nine instruments on two boards. Whoever owns one that is found sits down there and plays it.
+        const float upper = 40, lower = -345;
+        Node[] answers = [.. things.Select((t, i) =>
+        {
+            var (x, foot) = (i < 5 ? -400 + i * 305 : -250 + (i - 5) * 305, i < 5 ? upper : lower);
+            return Spot(t.Name, x, foot + 160, 290, 340,
+                Pic(t.Picture, x, foot + 155, 310).Floating(),
+                Player(t.Who, x, t.Picture.Name, t.Who is "mouse" or "pip" ? .68f : .55f, foot).Meant(), Pic("🎶", x + 60, foot + 290, 110).Floating().Comes(.2f).Leaves(2));
+        })];
         var part = new C10_L14_V4
         {
             firstText = first,
@@ -216,19 +224,9 @@ public sealed partial class C10_L14 : Lesson
                 _rightdescription = t.Line,
                 _rightaudio = Spoken(t.Line),
             })],
-            cardTransList = answers.Cards,
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Cards.Prepend(answers.Scenery))),
+            cardTransList = answers,
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Prepend(AsOne(Scenic.Plank(205, upper - 22, 1540, 46), Scenic.Plank(205, lower - 22, 1540, 46))))),
         };
-        // What is found plays in its globe.
-        foreach (var card in answers.Cards)
-            card["right"].Add(new ComesAlive
-            {
-                Does = card["face"].Add(Later(AsOne(
-                Pic("🎵", -50, 40, 90).Moves(-90, 150, 0, 1),
-                // What is blown blows Owl's feathers away.
-                card.Get<CardIdentifier>()?._identifier == "blown" ? Pic("white feather", 40, 60, 190).Moves(-260, 330, 0, 1.4f).Turns(200, 0, 1.4f) : null,
-                Pic("🎶", 50, 40, 100).Moves(90, 150, .3f, 1))))
-            });
         return On(Place.Party, Scene(part,
             Host(),
             part._selectGroup,
