@@ -9,8 +9,8 @@ public sealed partial class C10_L19
     public Node V3()
     {
         (string, Sprite) note = ("banknote", Banknote), coins = ("coins", Coins), till = ("till", PictureOf("till")), lollipop = ("lollipop", Lollipop), gum = ("chewing gum", Gum), potato = ("sweet potato", Potato);
-        const Place shop = Place.Shop, market = Place.Market;
-        Color pink = "#F27D9E", wood = "#D9A06B";
+        const Place shop = Place.Shop, market = Place.Market, station = Place.Station;
+        Color pink = "#F27D9E", wood = "#D9A06B", blue = "#8FB4DC";
         QuestionPage[] pages =
         [
             AtWorktop(shop, Mood.Day, pink, "It's paper, and it has a number in every corner.", "banknote", "A banknote likes to fly. Hold it!",
@@ -29,14 +29,14 @@ public sealed partial class C10_L19
                 Customer("fox", Pose.Point), Customer("fox", Pose.Head).OnFace(Pic(Banknote, 0, 0, 0), 0, .8f), till, potato, note),
             AtWorktop(market, Mood.Day, wood, "Ping! Who said that?", "till", "It's always hungry for money.",
                 Customer("mouse", Pose.Listen), AsOne(Customer("mouse", Pose.Cheer), There(till.Item2, -100), Coin(25, -560, 330, 130).Moves(-100, 300, .1f, .6f).Leaves(.8f)), till, coins, lollipop),
-            OnThePlatform("The machine only eats round money.", "coins", "Clack, clack, ticket!",
-                Friend("jun", -620, Pose.Shrug, 1.15f), [Friend("jun", -620, Pose.Hold, 1.15f, holds: "🎫")], note, gum, coins),
-            OnThePlatform("It sticks under the seat. Who did that?", "chewing gum", "Not me! It was … the wind.",
-                Friend("owl", -620, Pose.Head, 1.15f), [Friend("mouse", -620, Pose.Shrug, 1.5f).Feels(Feeling.Shy), Pic(Bubble, -610, 60, 130).Grows(1.6f, .1f, 1)], till, gum, potato),
-            OnThePlatform("It has all the colours, and it turns like a wheel.", "lollipop", "Lick it before the sun does.",
-                Friend("mei", -620, Pose.Ask, 1.15f), [Friend("mei", -620, Pose.Cheer, 1.15f), Pic(Lollipop, -260, 160, 430).Turns(720, 0, 3)], lollipop, coins, note),
-            OnThePlatform("The lady opens it and gives you money back.", "till", "Count it first!",
-                Friend("mum", -620, Pose.Stand, 1.1f), [Friend("mum", -620, Pose.Beckon, 1.1f), Pic(till.Item2, 740, -180, 380), Coin(25, 740, -150, 170).Moves(-330, 150, .1f, .6f)], gum, potato, till),
+            AtWorktop(station, Mood.Evening, blue, "The machine only eats round money.", "coins", "Clack, clack, ticket!",
+                Customer("jun", Pose.Shrug), Customer("jun", Pose.Hold, "🎫"), note, gum, coins),
+            AtWorktop(station, Mood.Evening, blue, "It sticks under the seat. Who did that?", "chewing gum", "Not me! It was … the wind.",
+                Customer("owl", Pose.Head), AsOne(Customer("mouse", Pose.Shrug).Feels(Feeling.Shy), Pic(Bubble, -620, 60, 130).Grows(1.6f, .1f, 1)), till, gum, potato),
+            AtWorktop(station, Mood.Evening, blue, "It has all the colours, and it turns like a wheel.", "lollipop", "Lick it before the sun does.",
+                Customer("mei", Pose.Ask), AsOne(Customer("mei", Pose.Cheer), Pic(Lollipop, -100, 60, 540).Turns(720, 0, 3)), lollipop, coins, note),
+            AtWorktop(station, Mood.Evening, blue, "The lady opens it and gives you money back.", "till", "Count it first!",
+                Customer("mum", Pose.Stand), AsOne(Customer("mum", Pose.Beckon), There(till.Item2, -100), Coin(25, -100, 100, 170).Moves(330, 330, .1f, .6f), Coin(10, -100, 100, 150).Moves(120, 400, .3f, .6f)), till, gum, potato),
         ];
         var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", pages));
         // Its first children are the shop, the market and the station.
@@ -47,16 +47,6 @@ public sealed partial class C10_L19
         }
         return quiz;
     }
-
-    // Three things stand before the evening train.
-    static QuestionPage OnThePlatform(string line, string answer, string reply, Node before, IReadOnlyList<Node> after, params IReadOnlyList<(string Name, Sprite Look)> things) =>
-        new(line, answer, Page(new Backdrop(Place.Station, Mood.Evening),
-        [
-            before,
-            .. things.Zip([-120f, 310, 740], (thing, x) => thing.Name == answer
-                ? Spot(thing.Name, x, -180, 400, 400, Pic(thing.Look, x, -180, 380), [new Instead { of = before }, .. after])
-                : Spot(thing.Name, x, -180, 400, 400, Pic(thing.Look, x, -180, 380))),
-        ]), reply);
 
     // On the beach words are read, and what they name washes up.
     public Node V4() => Kit.AskOnPages(Place.Beach, "rabbit",

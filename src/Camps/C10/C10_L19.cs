@@ -145,6 +145,10 @@ public sealed partial class C10_L19 : Lesson
 
     static Node[] OnTheTill(Pose pose = Pose.Stand) => [Lessons.Kit.Till("", 150, -50, 200), Seller(pose)];
 
+    /// <summary>Rows of cents, from the lowest one on.</summary>
+    static IEnumerable<Node> Heap(float x, float y, params IReadOnlyList<int> rows) =>
+        rows.SelectMany((count, row) => SideBySide(count, 112).Select((at, i) => Coin(1, x + at, y + row * 76, 122).Floating()));
+
     public Node V1() => Story(
         ([("bear happy", "I'm on holiday, and I've got a bag full of coins!")],
             Page(Place.Beach, SweetShop(560), Friend("bear", -820, Pose.Carry, 1.25f, holds: Coins).Walks(-260, .2f))),
@@ -170,7 +174,8 @@ public sealed partial class C10_L19 : Lesson
             Page(Place.Beach,
             [
                 Friend("bear", -380, Pose.Think, 1.35f),
-                .. InRows(26, 7, 112, 112, 380, 0).Select(at => Coin(1, at.X, at.Y, 100)),
+                Table(370, Ground, 1000, 200, "#F27D9E"),
+                .. Heap(370, -95, 8, 7, 6, 5),
             ])),
         ([("fox", "What's the queue for? I'll stand in it, too!")],
             Page(Place.Beach,
@@ -188,9 +193,9 @@ public sealed partial class C10_L19 : Lesson
         ([("mouse asleep", "Thank … you … sir …")],
             Page(new Backdrop(Place.Beach, Mood.Evening),
             [
-                .. InRows(15, 5, 112, 90, -640, -230).Concat(InRows(6, 2, 112, 90, 800, -230)).Select(at => Coin(1, at.X, at.Y, 118)),
-                Friend("mouse", 120, Pose.Sleep, 1.9f, -270),
-                Pic(Lollipop, 560, 130, 300),
+                Pic(Lollipop, 560, 40, 460).Turned(-20),
+                .. Heap(0, -300, 15, 14, 13, 13),
+                Friend("mouse", -60, Pose.Sleep, 1.8f, -40).Meant(),
             ])),
         ([("bear surprised", "What are you all waiting for?")],
             Page(new Backdrop(Place.Beach, Mood.Night),
@@ -277,13 +282,14 @@ public sealed partial class C10_L19 : Lesson
         ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
             Page(Place.Market,
                 Friend("grandpa", -480, Pose.Point, 1.3f),
-                Looks(Pic(Potato, 300, 10, 640), Pic(Nosy, 300, 10, 640, new Springy())))),
+                Table(320, Ground, 760, 200), Looks(Pic(Potato, 320, 60, 640).Floating(), Pic(Nosy, 320, 60, 640, new Springy()).Floating()))),
         ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
             Page(Place.Market, Friend("grandma", -60, Pose.Hold, 1.5f, holds: Nosy), Friend("grandpa", -680, Pose.Nose, 1.05f))),
         ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
             Page(Place.Market,
-                Friend("grandpa", -420, Pose.Eat, 1.35f, holds: Potato),
-                Looks(Pic(Nosy, 330, 0, 560), Pic(Nosy, 330, 0, 390), Pic(Nosy, 330, 0, 240)))),
+                Friend("grandpa", -340, Pose.Eat, 1.3f, holds: "🥄").FacingRight(),
+                Table(360, Ground, 760, 200),
+                Looks(Pic(Nosy, 360, 40, 560).Floating(), Pic(Nosy, 360, -15, 390).Floating(), Pic(Nosy, 360, -65, 240).Floating()))),
         ([("grandma worried", "Sir, now there's only the nose!")],
             Potatoes(Pose.Head, Pose.Shoulders, Pic(Bump, 120, -70, 210, new Springy()))),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
