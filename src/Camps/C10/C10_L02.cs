@@ -37,7 +37,7 @@ public sealed partial class C10_L02 : Lesson
 
     public override Phrase[] Tale => ["Everybody has a different plan for Saturday, and then it rains.", "They do it all in Bear's living room, even the barbecue."];
 
-    const string Leo = "🧒🏻", Cousin = "cousin";
+    const string Leo = "🧒🏻", Cousin = "cousin", Pillow = "striped pillow";
     const string Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 
     [ModuleInitializer]
@@ -91,6 +91,11 @@ public sealed partial class C10_L02 : Lesson
                 Pic(s.Who, (i - 1) * 190, 40, 180),
             }),
         ]);
+        Sprite.Paint(Pillow, () =>
+        [
+            Scenic.Box(0, 0, 590, 420, 90, "#FF9FC0", "#F0749F"),
+            .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 40, 380, "#FFD3E2", 20)),
+        ]);
         Sprite.Paint(Hiking, () =>
         [
             Pic("⛰️", 40, 30, 560),
@@ -132,7 +137,7 @@ public sealed partial class C10_L02 : Lesson
                 Pic("🎒", -470, -60, 560).Moves(330, -60, .2f, 2.6f),
                 Friend("jun", -640, Pose.Run, 1.15f).Moves(130, Ground, .2f, 2.6f))),
         ([("panda content", "I'm going to have a sleepover.")],
-            Page(Place.Park, Friend("panda", -60, Pose.Carry, 1.4f, holds: Dyed("pillow", "#FF9FB5")), Pic("🧸", 480, -220, 250))),
+            Page(Place.Park, Friend("panda", -60, Pose.Carry, 1.4f, holds: Pillow).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic("🧸", 460, -150, 400))),
         ([("fox hungry", "I'm going to have a barbecue with fifty sausages!")],
             Page(Place.Park,
             [
