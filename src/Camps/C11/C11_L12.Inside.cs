@@ -42,15 +42,15 @@ public sealed partial class C11_L12
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
-            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 330), new(0, 432), 225),
-            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 230), new(0, -175), 380),
-            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 330), new(65, -190), 220),
-            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 230), new(-265, -130), 250),
-            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, 20), new(-120, -325), 150),
-            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, 20), new(290, -170), 250),
-            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -90), new(0, 85), 175),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -90), new(120, -325), 190),
-            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(590, -265), new(110, 125), 100),
+            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 330), new(0, 375), 190),
+            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 230), new(0, 40), 250),
+            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 330), new(50, 20), 130),
+            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 230), new(-190, 20), 160),
+            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, 20), new(-80, -270), 140),
+            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, 20), new(235, -170), 170),
+            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -90), new(0, 200), 120),
+            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -90), new(85, -290), 150),
+            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(590, -265), new(70, 235), 80),
         ];
         var part = new C11_L12_V4
         {
@@ -65,11 +65,12 @@ public sealed partial class C11_L12
         Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
         part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
         [
-            Landscape(new(Place.Laboratory), 1.9f, 0, 120),
-            Bones(0, "stands", 1400, -790),
+            Landscape(new(Place.Laboratory), 1.5f, 0, 50),
+            Bones(0, "stands", 940, -440),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
-                Talks(t.Picture, t.Waits.X, t.Waits.Y, 290).Moves(t.Home.X, t.Home.Y, .1f, .8f).Grows(t.Size / 290, .1f, .8f)).Calls(part.buttonCallBack)),
+                // The skeleton holds it while it speaks, and then it goes where it belongs.
+                Talks(t.Picture, t.Waits.X, t.Waits.Y, 290).Moves(0, -120, .1f, .4f).Grows(1.75f, .1f, .4f).Moves(t.Home.X, t.Home.Y, 2.6f, .6f).Grows(t.Size / 290, 2.6f, .6f)).Calls(part.buttonCallBack)),
         ]));
         return On(Place.Laboratory, Scene(part,
             View(Place.Laboratory, 1.3f, Mood.Day,
@@ -120,7 +121,7 @@ public sealed partial class C11_L12
             new("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, 1.7f, Mood.Night, dreams,
                 Spot("brain", 130, -20, 480, 520, Talks("🧠", 130, -20, 540), Pic("💭", 130, 100, 900).Floating(), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f)), Other("lamp", "🔦", 740, -210, 340)), "Jun is dreaming of a dancing friend."));
         return WithCounter(quiz, View(Place.Snow, 1.2f, Mood.Night,
-                Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Friend("panda", 240, Pose.Fall, 1, Feet), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
+                Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Talks("🧦", 260, -120, 560).Bobs(0, 70, .2f).Bobs(0, 70, 1), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
             .Ends("panda", "No bones at all! How do I do it?");
     }
 }

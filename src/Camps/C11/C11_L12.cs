@@ -39,7 +39,7 @@ public sealed partial class C11_L12 : Lesson
 
     public override Phrase[] Tale => ["Jun finds out that there is a skeleton in his room.", ("It's his own, and it has always helped him.", "heart")];
 
-    const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton", Tongue = "open-mouth", Skin = "tickled-hand";
+    const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton", Tongue = "open-mouth", Skin = "goose-bumps", Licks = "licking-tongue";
 
     const float Feet = -400;
 
@@ -73,7 +73,18 @@ public sealed partial class C11_L12 : Lesson
             Box(0, 165, 330, 70, 30, Color.White, "#E9EEF5"),
             Oval(0, -90, 300, 380, "#FF8FA6", "#EE6480"), Stroke("M 0 0 L 0 210", 14, "#D9506E").At(0, 30),
         ]);
-        Sprite.Paint(Skin, () => [Pic("🖐🏻", -40, -30, 540), Pic("🪶", 170, 150, 300)]);
+        Sprite.Paint(Licks, () => [Box(0, 0, 380, 560, 190, "#FF8FA6", "#EE6480"), Stroke("M 0 0 L 0 300", 18, "#D9506E").At(0, 190)]);
+        // An arm, and its tiny hills under a lens.
+        Sprite.Paint(Skin, () =>
+        [
+            Box(0, -30, 590, 300, 130, "#FBD0B2", "#E6A57E"),
+            Box(180, -215, 90, 220, 40, "#7B5BC4", "#5A3FA0").Turned(-40),
+            Oval(0, 10, 440, 440, "#FFE0C8", "#F6BD97").Edged(34, "#8E6FD6"),
+            .. new[] { (-130, 80), (-60, 140), (60, 140), (135, 75), (-140, -30), (140, -40), (-80, -120), (10, -145), (90, -110) }.SelectMany(at => new[]
+            {
+                Oval(at.Item1, at.Item2, 52, 44, "#FFEDDD", "#EFA87D"), Box(at.Item1 + 8, at.Item2 + 30, 7, 40, 3, "#8A5A48").Turned(-14),
+            }),
+        ]);
         Sprite.Paint("dark mirror", () =>
         [
             Flat("frame", 0, 0, 400, 590, "#C98E5C", 190),
@@ -202,9 +213,9 @@ public sealed partial class C11_L12 : Lesson
             ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 335, 230),
             ("heart", PictureOf("heart"), "What says boom in the middle?", 480, -45, 130),
             ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -60, 270),
-            ("tongue", PictureOf("tongue"), "Now he can lick an ice cream.", 440, 85, 150),
+            ("tongue", Licks, "Now he can lick an ice cream.", 790, 95, 210),
             ("muscle", PictureOf("muscle"), "And lift it!", 655, -90, 190),
-            ("tooth", "🦷", "And bite!", 525, 105, 110),
+            ("tooth", "🦷", "And bite!", 790, 255, 130),
         ];
         var part = new C11_L12_V3_2
         {
@@ -231,6 +242,8 @@ public sealed partial class C11_L12 : Lesson
         Node[] places = [.. things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
             new Shape { Color = "#FFFFFF28", Radius = t.Size / 2, Border = 5, BorderColor = "#FFFFFF90", Touchable = false },
             new Slot { acceptedItemType = (Item.ItemType)(i + 1) })).OrderBy(p => p.Name == "place of heart" ? 1 : 0)];
+        // His mouth, from close by.
+        var mouth = AsOne(Cut("M 0 0 L 230 -130 L 230 130 Z", 6, "#FFFFFF70").At(480, 140), Oval(790, 170, 330, 370, "#7A2A3C", "#5A1B2C").Edged(30, "#F2848E"));
         var puzzle = Later(Scene(part,
             Group("before", 0, 0, 0, 0),
             Patient(Feeling.Asleep),
@@ -238,9 +251,10 @@ public sealed partial class C11_L12 : Lesson
             Pic("open-suitcase", -180, -50, 860),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
+                mouth,
                 .. places,
                 .. part.itemTranforms,
-                Later("end", AsOne([.. places.Select(place => new Instead { of = place }), Patient(Feeling.Surprised)])),
+                Later("end", AsOne([new Instead { of = mouth }, .. places.Select(place => new Instead { of = place }), Patient(Feeling.Surprised)])),
             ]))));
         var look = new IntroPartNext { NextObject = puzzle };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
