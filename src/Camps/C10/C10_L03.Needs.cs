@@ -14,7 +14,7 @@ public sealed partial class C10_L03
         return By(new C10_L03_V4(), () => AskOnPages(Place.Street, "grandma",
             new("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", Page(Place.Bedroom, mei,
                 Thing("swim", "🤿", -20),
-                Thing("pack", Open, 380, new Instead { of = mei }, Friend("mei", who, Pose.Throw, 1.1f), Pic(Open, 380, -150, 460), AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "👕" : "👖", -300, 100, 210).Moves(340 + i % 3 * 40, -20 + i * 70, .1f + i * .25f, .5f)))),
+                Thing("pack", Open, 380, new Instead { of = mei }, Friend("mei", who, Pose.Throw, 1.1f), Pic(Open, 380, -150, 460), AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Scenic.Pastels[i % 5]), -300, 100, 230).Floating().Moves(370 + i % 3 * 26, -60 + i * 50, .1f + i * .12f, .4f)))),
                 Thing("sleep", "🛏️", 780)),
                 "One T-shirt, two T-shirts, ten T-shirts …"),
             new("Jun is at school, and his bag is at home. What did Jun forget?", "forget", Page(Place.Classroom, jun,

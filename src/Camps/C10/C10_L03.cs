@@ -57,10 +57,9 @@ public sealed partial class C10_L03 : Lesson
         ]);
         Sprite.Paint(Charger, () =>
         [
-            Scenic.Cord("#2C3352", 24, new(-130, -150), new(-110, -265), new(40, -280), new(170, -200), new(180, -40)),
-            Pic("📱", -130, 60, 430),
-            Pic("⚡", -130, 70, 170),
-            Pic("🔌", 180, 90, 300),
+            Scenic.Cord("#2C3352", 28, new(-170, -190), new(-150, -275), new(40, -285), new(110, -220), new(110, -100)),
+            Flat("phone", -170, -40, 190, 330, "#2C3352", 34).With(Flat("screen", 0, 6, 160, 270, "#8CE8A0", 16), Pic("⚡", 0, 6, 170)),
+            Pic("🔌", 110, 90, 460),
         ]);
         Sprite.Paint(BagAtHome, () => [Pic("🏠", 0, 40, 580), Pic("🎒", 0, -140, 300)]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
@@ -228,8 +227,10 @@ public sealed partial class C10_L03 : Lesson
             // A bed below all the clothes, and one foot.
             Pic("🛏️", -610, -190, 660),
             Pic("🐥", -740, -70, 190).Floating(),
-            Pic("👗", -700, -130, 220).Floating(), Pic("👖", -460, -130, 210).Floating(), Pic("👚", -560, -150, 220).Floating(), Pic("🧥", -630, -90, 230).Floating(), Pic("👕", -520, -80, 200).Floating(), Pic("🧦", -590, -10, 130).Floating(),
             AsOne(Pill("leg", -380, -130, 110, 34, "#FF9F2E"), Pill("toe", -322, -110, 64, 28, "#FFB04F").Turned(35), Pill("toe", -322, -150, 64, 28, "#FFB04F").Turned(-35), Pill("toe", -310, -130, 64, 28, "#FFB04F")),
+            Duvet(-555, -150, 400, 150, Color.Purple),
+            .. new (Sprite What, float X, float Y, float Turn)[] { ("👖", -690, -80, 80), (Dyed("👕", "#FF7FB5"), -600, -70, 25), (Dyed("👕", "#FFC93C"), -450, -85, -20), (Dyed("👖", "#57B04A"), -540, -50, 100), ("👕", -610, -5, -15), ("🧦", -500, 10, 50), (Dyed("👕", "#3D9BFF"), -555, 50, 160) }
+                .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn).Floating()),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),
             Table(270, -330, 420, 260),
@@ -261,14 +262,14 @@ public sealed partial class C10_L03 : Lesson
     {
         Loose[] things =
         [
-            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 130, 220),
-            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -80, 130, 200),
-            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 100, 130, 220),
-            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 280, 130, 190),
-            new("charger", PictureOf("charger"), "Good. The phone can come, too.", -270, -120, 210),
-            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -80, -120, 200),
-            new("passport", "passport", "Without it nobody flies.", 100, -120, 200),
-            new("teddy", "🧸", "Teddy is going to come, too!", 270, -110, 230),
+            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -205, 90, 190),
+            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -70, 90, 180),
+            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 70, 90, 190),
+            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 205, 90, 170),
+            new("charger", PictureOf("charger"), "Good. The phone can come, too.", -215, -110, 180),
+            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -72, -110, 170),
+            new("passport", "passport", "Without it nobody flies.", 72, -110, 170),
+            new("teddy", "🧸", "Teddy is going to come, too!", 215, -100, 200),
         ];
         Vector2[] homes = [.. InRows(8, 4, 245, 300, -430, 130)];
         Node[] shelves =
@@ -279,15 +280,12 @@ public sealed partial class C10_L03 : Lesson
             Flat("board", -430, -152, 1000, 26, "#A9704A", 4),
         ];
         Node suitcase = Group("suitcase", 540, -90, 780, 560,
-            Flat("lid", 0, 130, 790, 320, "#3F7BC0", 40),
-            Flat("net", 0, 140, 710, 240, "#9CC4F2", 30),
-            Flat("case", 0, -130, 810, 330, "#5B9BE8", 40),
-            Flat("inside", 0, -120, 730, 260, "#DCEBFF", 30));
+            Pic(Open, 0, -20, 800).Floating());
         return PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
             [("pip happy", "Teddy is going to come, too!",
                 Page(Place.Bedroom, Pic("🧸", 240, -190, 330), Friend("pip", -240, Pose.Cheer, 1.4f), Pic(Open, 680, -200, 430)))],
             // She looks over the lid.
-            [Friend("pip", 540, Pose.Cheer, 1, -40).Meant(), .. shelves],
+            [Friend("pip", 540, Pose.Cheer, 1, -20).Meant(), .. shelves],
             [(suitcase, things)],
             homes, 232);
     }
@@ -360,7 +358,8 @@ public sealed partial class C10_L03 : Lesson
         [
             Pic("⛱️", 700, 20, 620),
             Pic("🪨", 160, -80, 230),
-            Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)))),
+            // She is near.
+            Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)).Sized(1.3f).At(226, 103))),
             .. part.cardTransList,
         ]));
 
@@ -368,9 +367,9 @@ public sealed partial class C10_L03 : Lesson
 
         static Node Pool() => AsOne(Scenic.Oval(-600, -345, 560, 170, "#F7DFA4", "#E9C782"), Scenic.Oval(-600, -340, 500, 130, "#8FD8F7", "#57BFF5"));
 
-        static Node Sun() => Pic("☀️", -470, 370, 300);
+        static Node Sun() => Pic("☀️", -420, 200, 260);
 
-        static Node Evening() => AsOne(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190));
+        static Node Evening() => AsOne(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -420, 200, 190));
     }
 
     public Node V8()
