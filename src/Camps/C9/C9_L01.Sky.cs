@@ -17,7 +17,7 @@ public sealed partial class C9_L01
         (string Thing, string Colour, string Line, Node Page)[] pages =
         [
             ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
-            ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Pic("🍌", 400, -130, 460).Floating().Turned(-45), Oval(310, 90, 60, 86, Color.Ink), Oval(490, 90, 60, 86, Color.Ink))),
+            ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Cut("M -320 -130 C -230 100 230 100 320 -130 L 270 -160 C 180 -30 -180 -30 -270 -160 Z", 18, "#FFE066", "#EDBB2C").At(380, -90), Oval(75, 50, 60, 40, "#7A5438").Turned(35), Oval(685, 50, 60, 40, "#7A5438").Turned(-35), Oval(290, 170, 80, 116, Color.Ink), Oval(470, 170, 80, 116, Color.Ink))),
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -380, -100, 480), Friend("mouse", 430, Pose.PointUp, .75f), Pic("☂️", 340, 90, 360).Floating())),
             ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, -30, 500).Floating(), Pic("🎈", 400, 130, 230).Floating(), Pic("🎈", 540, 190, 230).Floating(), Pic("🎈", 680, 130, 230).Floating(), Friend("mouse", 540, Pose.Cheer, .7f, -320).Meant().Moves(540, -250, .3f, 2))),
             ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Friend("fox", -430, Pose.Hold, 1, holds: "🥕"))),
@@ -114,13 +114,14 @@ public sealed partial class C9_L01
             ]));
         main.Zoom = 1.04f;
         // What the cloud looks like stands on the meadow, too.
+        Node[] things = [.. buttons.Select((b, i) => Group(b.Name, 0, -200, 400, 370, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 370), WrongSign(160)).Calls(part.OnButtonClick, i))];
         return Scene(part,
             main,
             Later("Panel", AsOne(
                 Panel("paper", 40, 458, 820, 100, Color.White),
                 Named("textUI", Text("", 56, 40, 458, 780, weight: 800)),
-                Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 296), (b, x) =>
-                    Group(b.Name, 170 + x, -215, 280, 290, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 280), WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
+                Group("Buttons", 0, 0, 0, 0, things),
+                AsOne(new AFewAtATime { things = things, now = ["0,3,4", "2,1,0", "4,0,3", "3,4,1", "1,2,0", "0,1,2"], from = -270, step = 490 }))));
     }
 
     const string Twins = "two clouds with one face";
@@ -159,9 +160,9 @@ public sealed partial class C9_L01
             ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain"]),
         ];
         // One more of Pip's sheep jumps out of each cloud that is found.
-        var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Sky(1.2f + i % 3 * .1f, i % 2 * 120,
+        var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Sky(1.1f + i % 3 * .03f, i % 2 * 40,
         [
-            Friend("pip", -850, Pose.PointUp, .7f).FacingRight(),
+            Friend("pip", -785, Pose.PointUp, .7f).FacingRight(),
             Flock(i),
             .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 150, 540, 560,
                 AsOne(Pic(CloudOf(word), x, 200, 490).Floating(), Sign(word, x, -80, 72)),

@@ -368,6 +368,22 @@ public sealed partial class C9_L02 : Lesson
             (picture.Node.Zoom, picture.Node.Position) = (3, new(-150, 130));
             piece.Add(new Mask { Radius = 40 });
         }
+        // Three large cards at a time, and whoever is found shows himself.
+        var quiz = scene[1].Get<IntroTestPart>()!;
+        Node[] cards = [.. quiz.testPanel!.Children];
+        foreach (var card in cards) card.Zoom = 1.5f;
+        foreach (var (i, page) in scene[1].Children.Where(page => page.Name == "question").Index())
+            page.Add(new LaysThreeCards { cards = cards, first = Array.FindIndex(cards, card => card.Name == quiz.problems[i]._answer), turn = i });
+        var shows = new Dictionary<string, Node>
+        {
+            ["butterfly"] = View(new(Place.Garden), 1.4f, 0, 40, Pic("🦋", 130, 60, 860).Floating().Wobbles(12, .1f).Wobbles(12, 1), Friend("rabbit", -620, Pose.Cheer, 1.1f, -420)),
+            ["swan"] = View(new(Place.River), 1.5f, 0, 60, Pic("🦢", 160, -40, 860).Floating(), Pic("🧣", 20, 700, 300).Floating().Moves(20, 60, .1f, .5f), Friend("rabbit", -600, Pose.Laugh, 1.1f, -420)),
+            ["parrot"] = View(new(Place.Jungle), 1.4f, 0, 40, Pic("🦜", 330, 30, 860).Floating().Wobbles(6, .1f), Friend("fox", -420, Pose.Ears, 1.2f, -420)),
+            ["crab"] = View(new(Place.Beach), 1.5f, 0, 60, Pic("🦀", -330, -120, 700).Moves(330, -120, .1f, 1.6f), Friend("rabbit", -660, Pose.Walk, 1, -420)),
+            ["bee"] = View(new(Place.Meadow), 1.4f, 0, 40, Pic("🐝", 330, 60, 760).Floating().Bobs(0, 50, .1f), Friend("bear", -400, Pose.Eat, 1.2f, -420, "🍯")),
+        };
+        foreach (var card in cards) card["right"].Add(new ComesAlive { Does = Later(shows[card.Name]), Stays = false });
+        scene[1].Add(AsOne(shows.Values));
         scene[1].ToldOn(
             Page(Place.Garden,
                 Pic("🌻", 480, -110, 520),
@@ -489,4 +505,23 @@ public sealed partial class C9_L02 : Lesson
         View(new(Place.Bedroom), 1.5f, 0, 60,
             Pic(Pattern, 330, 20, 700).Floating().Wobbles(3, .3f), Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
             Friend("panda", 330, Pose.Cheer, .8f, -430).Comes(.6f)));
+}
+
+/// <summary>With this question only its answer and two other cards are there.</summary>
+public sealed class LaysThreeCards : Component
+{
+    public Node[] cards = [];
+
+    /// <summary>The number of the right one, and how far it lies from the left.</summary>
+    public int first, turn;
+
+    protected override void OnShown()
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            var place = (i - first + cards.Length) % cards.Length;
+            card.Active = place < 3;
+            card.Position = new(((place + turn) % 3 - 1) * 470, 0);
+        }
+    }
 }

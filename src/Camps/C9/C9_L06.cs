@@ -137,8 +137,8 @@ public sealed partial class C9_L06 : Lesson
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
-                Oval(0, -250, 980, 290, "#8FD9F7"),
-                Oval(0, -260, 560, 160, "#3F9FE2"),
+                // It runs round and round, and down.
+                Stretched("🌀", 0, -255, 1240, 380).Turns(-7, 0, .5f).Turns(7, .5f, .5f).Turns(-7, 1, .5f).Turns(7, 1.5f, .5f),
                 Oval(0, -265, 240, 70, Color.Ink),
                 Pic("🛁", -430, -180, 330).Moves(-130, -250, 0, 3.2f).Turns(-40, 0, 3.2f),
                 Pic("🛏️", 470, -160, 290).Moves(150, -230, 0, 3.2f).Turns(50, 0, 3.2f),
@@ -292,9 +292,11 @@ public sealed partial class C9_L06 : Lesson
                 .. bag.Select((b, i) => Group(b.Name, places[pockets[i]].X, places[pockets[i]].Y, width, height,
                     new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
                     Named("init", Group("", 0, 0, width, height,
-                        Flat("pocket", 0, -20, width - 40, height - 70, "#F7B27A", 40),
-                        Flat("flap", 0, 70, width - 20, 130, "#D9743A", 50),
-                        Oval(0, 15, 44, 44, "#FFD54A"))),
+                        // Half of it sticks out.
+                        Flat("inside", 0, 0, width - 36, height - 36, "#A84E24", 36),
+                        Pic(b.Picture, 0, 35, 270),
+                        Flat("pocket", 0, -88, width - 30, 165, "#F7B27A", 40),
+                        Oval(0, -50, 44, 44, "#FFD54A"))),
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
@@ -321,7 +323,7 @@ public sealed partial class C9_L06 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
             ("bed", "🛏️", 170, 250, 380, "✨", "💤",
-                [Pic("🏠", -510, -310, 560), Pic("🛏️", -520, -420, 270)],
+                [Pic("🏠", -440, -260, 640), Pic("🛏️", -480, -460, 220)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", 740, -215, 280, "💦", "🫧",
                 [Pic("🐟", -60, 120, 150).Floating().Bobs(0, 60, .2f)],
@@ -329,7 +331,7 @@ public sealed partial class C9_L06 : Lesson
             ("duck", "🦆", 420, -150, 300, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 300), Pic("⏰", -20, 190, 130).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", "🪥", -70, -250, 270, "🐸", "🦷",
+            ("toothbrush", "🪥", -40, -290, 230, "🐸", "🦷",
                 [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
