@@ -57,6 +57,8 @@ public sealed partial class C10_L11 : Lesson
                 [
                     .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -160 + i * 200, 260, 220)),
                     .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -160 + i * 200, 50, 220)),
+                    Scenic.Plank(240, 150, 1080, 34),
+                    Scenic.Plank(240, -60, 1080, 34),
                     Friend("pip", 240, Pose.Clap, .95f),
                 ]),
             (("", "Straight hair! Now you look like a broom."),
@@ -265,16 +267,16 @@ public sealed partial class C10_L11 : Lesson
             Group("customers", 0, 0, 0, 0, asked.Select(a =>
             {
                 var hair = Later("hair", Pic($"hair {a.Hair} {colours.First(c => c.Name == a.Colour).Colour}", -505, 40, 260));
-                return Later(Friend(a.Who, -700, Pose.Stand, a.Who == "mouse" ? 1.3f : 1.1f).OnFace(hair, 0, 2));
+                return Later(Friend(a.Who, -625, Pose.Stand, a.Who is "mouse" or "pip" ? 1.65f : 1.35f).OnFace(hair, 0, 2));
             })),
-            Later(Group("Hairs", 235, 170, 0, 0, hairs.Zip(SideBySide(5, 268), (h, x) => Panel(h.Name, x, 0, 250, 380, Color.White,
-                Later(Group("highlight", 0, 0, 250, 380,
+            Later(Group("Hairs", 345, 170, 0, 0, hairs.Zip(SideBySide(5, 240), (h, x) => Panel(h.Name, x, 0, 228, 380, Color.White,
+                Later(Group("highlight", 0, 0, 228, 380,
                     new Shape { Color = "#FFF0A8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                RightMark(250, 380),
-                Pic(h.Picture, 0, 40, 230),
-                Text(h.Name, 48, 0, -138, 240, weight: 800),
+                RightMark(228, 380),
+                Pic(h.Picture, 0, 40, 220),
+                Text(h.Name, 46, 0, -138, 222, weight: 800),
                 WrongSign(200)).Calls(part.OnHairTapped)))),
-            Later(Group("Colors", 235, -180, 0, 0, colours.Zip(SideBySide(5, 268), (c, x) => Panel(c.Name, x, 0, 230, 230, "#FFF6E0",
+            Later(Group("Colors", 345, -180, 0, 0, colours.Zip(SideBySide(5, 240), (c, x) => Panel(c.Name, x, 0, 222, 230, "#FFF6E0",
                 Pill("colour", 0, 28, 140, 140, c.Colour),
                 Text(c.Name, 46, 0, -76, 220, weight: 800),
                 WrongSign(160)).Calls(part.OnColorTapped)))),
