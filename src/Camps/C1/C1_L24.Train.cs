@@ -22,7 +22,7 @@ public sealed partial class C1_L24
             Engine(-660, 125, 480),
             // Fox calls, and a cow watches the train.
             Friend("fox", -780, Pose.Wave, .6f, -410).FacingRight(),
-            Friend("🐄", 850, Pose.Stand, .45f, -410),
+            Friend("🐄", 840, Pose.Stand, .42f, -470),
             .. freight.Select((thing, i) => Group("wagon", thing.Position.X, 112, 0, 0, Wagon(Paint(i), 262, 170))),
         ]));
     }
@@ -46,7 +46,7 @@ public sealed partial class C1_L24
             Wagon(Paint(i), step - 10, 76),
             gap))];
         // They wait on the platform of their stop, and not in their order.
-        int[] order = [1, 3, 0, 4, 2, 5];
+        int[] order = [1, 3, 0, 4, 2];
         var homes = part.dragItemList.Select((card, i) =>
         {
             var (start, end) = LettersOf(StopOf(i));
@@ -71,6 +71,7 @@ public sealed partial class C1_L24
                 Later(Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40)),
                 Later(Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, 40)),
                 Later(Landscape(new(Place.Forest, Mood.Night), 1.2f, 0, 40)),
+                Later(Landscape(new(Place.Farm), 1.2f, 0, 40)),
                 Later(Landscape(new(Place.Beach), 1.2f, 0, 60)),
             } }.Fill(),
             Group("near", 0, 0, 0, 0,
@@ -83,10 +84,13 @@ public sealed partial class C1_L24
         ]);
     }
 
-    /// <summary>Five letters get in at each stop, and the last six at the sea.</summary>
-    public static int StopOf(int letter) => Math.Min(letter / 5, 4);
+    // Those after M come to the platform when M has got in.
+    static readonly int[] stops = [0, 5, 9, 13, 17, 21, 26];
 
-    public static (int First, int End) LettersOf(int stop) => (stop * 5, stop == 4 ? 26 : stop * 5 + 5);
+    /// <summary>Four or five letters get in at each stop.</summary>
+    public static int StopOf(int letter) => Array.FindLastIndex(stops[..^1], first => first <= letter);
+
+    public static (int First, int End) LettersOf(int stop) => (stops[stop], stops[stop + 1]);
 
     // It looks at us, and has a foot on each side.
     static Node WithEyes(Node card, Color colour)
@@ -120,7 +124,7 @@ public sealed partial class C1_L24
     }
 }
 
-/// <summary>The ABC train stops five times on its way to the sea.</summary>
+/// <summary>The ABC train stops six times on its way to the sea.</summary>
 public sealed class Stretches : Component
 {
     int shown;

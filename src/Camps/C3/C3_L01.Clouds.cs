@@ -43,7 +43,7 @@ public sealed partial class C3_L01
     static Node SixDollars(float x)
     {
         Node Notes() => AsOne(Note(5, x, -30, 430).Turned(6), Note(1, x, -250, 430).Turned(-5));
-        return Spot("dollars", x, -140, 460, 460, Notes(), Notes().Moves(220, 60, .3f, .8f));
+        return Spot("dollars", x, -140, 460, 460, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
     }
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
