@@ -25,7 +25,7 @@ public sealed partial class C11_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("soap", "🧼", "The soap smells of lemon.", ""),
+        new("soap", Soap, "The soap smells of lemon.", ""),
         new("bubbles", "🫧", "Mouse flies away with the bubbles!", ""),
         new("tap", "tap", "The tap says drip, drip, drip.", ""),
         new("rinse", Rinse, "How long should I rinse? Till nothing slips.", ""),
@@ -38,7 +38,7 @@ public sealed partial class C11_L13 : Lesson
 
     public override Phrase[] Tale => ["A germ writes its diary: a sneeze, a door, a hand… and then the terrible soap."];
 
-    const string Germ = "the-germ", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
+    const string Germ = "the-germ", Soap = "rose-soap", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
 
     const float Feet = -400;
 
@@ -71,22 +71,29 @@ public sealed partial class C11_L13 : Lesson
                 Pill("knot", x + 42, 30 * MathF.Cos(i * 1.05f + .5f), 28, 28, Strong[i % Strong.Length].Darker(.15f)),
             }),
         ]);
+        // A bar with a rose pressed into it.
+        Sprite.Paint(Soap, () =>
+        [
+            Box(0, -40, 570, 370, 130, "#FF9CC0", "#E8628F"), Box(0, -10, 490, 270, 100, "#FFB9D3", "#FF9DC1"),
+            Pic("🌸", 0, -10, 200), Pic("🫧", -220, 130, 190), Pic("🫧", 230, -170, 170),
+        ]);
+        // Rabbit's paws, from close by.
         Sprite.Paint(Rinse, () =>
         [
-            Pic("tap", 0, 150, 330),
-            Flat("water", 18, -30, 60, 260, "#58BFFFCC", 26),
-            Pic("🤲🏻", 0, -150, 400),
-            Pic("🫧", -210, -190, 130),
-            Pic("💧", 200, -70, 110),
+            Oval(0, -190, 590, 210, Color.White, "#C6D6E8"), Oval(0, -175, 510, 150, "#CFEBFA", "#9CCDE8"),
+            Pic("tap", -60, 150, 330), Flat("water", 56, -50, 56, 230, "#58BFFFCC", 26),
+            .. new[] { -1, 1 }.SelectMany(side => new[]
+            {
+                Box(side * 235, -195, 250, 150, 60, "#B79AEA", "#8F6FD0").Turned(side * -28), Box(side * 160, -160, 50, 160, 24, "#D3C0F5", "#B79AEA").Turned(side * -28),
+                Oval(side * 40, -60, 60, 90, Color.White, "#E6EDF6").Edged(6, "#A9BBD4").Turned(side * 24), Oval(side * 75, -120, 170, 140, Color.White, "#DDE6F2").Edged(6, "#A9BBD4"),
+            }),
+            Pic("💧", 200, 20, 100), Pic("💧", -130, 0, 80),
         ]);
         Sprite.Paint(Spread, () =>
         [
-            Pic("👐🏻", 0, -60, 600),
-            Pic(Germ, -160, 170, 210),
-            Pic(Germ, 160, 190, 190),
-            Pic(Germ, -190, -60, 180),
-            Pic(Germ, 0, 30, 220),
-            Pic(Germ, 190, -40, 200),
+            Box(-150, -260, 170, 90, 40, "#F58FB0", "#D96C92"), Box(150, -260, 170, 90, 40, "#F58FB0", "#D96C92"),
+            Pic("🖐🏻", -150, -30, 400), Pic("🖐🏻", 150, -30, 400).Mirrored(),
+            Pic(Germ, -170, 190, 200), Pic(Germ, 170, 200, 180), Pic(Germ, -190, -60, 170), Pic(Germ, 0, 80, 200), Pic(Germ, 180, -50, 180),
         ]);
     }
 
@@ -166,7 +173,7 @@ public sealed partial class C11_L13 : Lesson
         ([(Germ, "What's that pink thing? It smells of roses.")],
             Page(Place.Bathroom,
                 Traveller(-480, -170, 330, packed: false),
-                Pic("🧼", 300, -130, 900),
+                Pic(Soap, 300, -130, 900),
                 Pic("🌹", -180, 260, 230).Comes(1.4f),
                 Diary("Tuesday"))),
         ([(Germ, "Help! Bubbles! They're pulling my feet!")],
@@ -210,7 +217,7 @@ public sealed partial class C11_L13 : Lesson
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
             new("Water alone isn't enough. What else do we need?", "soap",
-                Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic("🧼", 380, 100, 480))),
+                Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic(Soap, 380, 100, 480))),
             new("You turn it, and the water comes.", "tap",
                 Page(Place.Desert, Friend("🐪", -450, Pose.Stand, 1.15f, -260), Pic("tap", 400, 90, 480)),
                 "", ("water", "Yes, but where does it come from?")),
@@ -222,7 +229,7 @@ public sealed partial class C11_L13 : Lesson
                     Friend("mouse", 0, Pose.Cheer, .85f, -130).Floating()),
                 "", ("bubble", "One? There are hundreds!")),
             new("Ten fingers live on them.", "hands",
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("👐🏻", 260, 220, 800)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall and makes us dry.", "towel",
                 Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110).Floating(), Pic("💧", -370, 60, 110).Floating(),
@@ -263,13 +270,16 @@ public sealed partial class C11_L13 : Lesson
     }
 
     public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen], Words,
-        AsOne(Pic("🧼", 0, 0, 260), Pic("🍋", 100, 110, 140).Comes(.3f)),
-        AsOne(Pill("bubble", 0, 0, 250, 250, "#CFEFFF99"), Friend("mouse", 0, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f),
-        AsOne(Pic("tap", 0, 70, 230), Flat("water", 44, -50, 26, 90, "#58BFFFCC", 12), Friend("🦆", 30, Pose.Cheer, .36f, -130)),
-        AsOne(Friend("rabbit", 0, Pose.Cheer, .5f, -120), Pic("✨", 100, 120, 110)),
-        Friend("bear", 0, Pose.Hold, .5f, -120, holds: "tissue"),
-        Pic("elephant sprays", 0, 40, 380),
-        AsOne([.. Enumerable.Range(0, 5).Select(i => Pic(Germ, i * 90 % 200 - 90, 100 - i * 45, 130).Comes(i * .3f))]));
+        // Wherever a word is read, somebody small has been there.
+        AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
+        AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),
+        AsOne(Pic("tap", 0, 70, 230), Flat("water", 84, -40, 26, 110, "#58BFFFCC", 12), Friend("🦆", 84, Pose.Cheer, .36f, -130), Hurries(-110, -80)),
+        AsOne(Stands.Up("rabbit", Pose.Wash, -20), Pic("✨", 100, 140, 110), Hurries(140, -70)),
+        AsOne(Friend("bear", -20, Pose.Hold, .54f, -120, holds: "tissue"), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
+        AsOne(Pic("elephant sprays", 0, 40, 400), AsOne(Pic(Germ, -150, 190, 90), Pic("🥽", -150, 198, 56)).Moves(-130, 40, .2f, 1.2f)),
+        AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260), .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));
+
+    static Node Hurries(float x, float y) => Pic(Germ, x, y, 100).Moves(x + 20, y + 30, .2f, .2f).Moves(x + 90, y - 20, .6f, .6f).Turns(-40, .6f, .6f);
 
     public Node V5()
     {
@@ -359,7 +369,7 @@ public sealed partial class C11_L13 : Lesson
             new("\"Fox wanted to put us into his …\" His teeth live there.", "mouth",
                 Page(Place.Kitchen, Friend("fox", -60, Pose.Stand, 2.1f, -850).Feels(Feeling.Sings), Traveller(330, -120, 230))),
             new("\"But his hands met something pink. It was …\"", "soap",
-                Page(Place.Bathroom, Pic("🧼", 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
+                Page(Place.Bathroom, Pic(Soap, 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
                 AsOne(Flat("pipe", 0, 0, 1300, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130).Floating(), Pic("💧", 330, 60, 110).Floating(), Flat("water", 0, -420, 1300, 230, "#3D7FC0", 0))));
         part.inputpane = part.Pane().At(290, 130);
@@ -391,7 +401,7 @@ public sealed partial class C11_L13 : Lesson
             ("Left hand, right hand, say hello!",
                 Show(Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),
             ("Soap and water, here we go!",
-                Show(Pic("elephant sprays", -470, 0, 760), Pic("🧼", 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
+                Show(Pic("elephant sprays", -470, 0, 760), Pic(Soap, 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
             ("Every finger, every thumb,",
                 Show(Pic("🖐🏻", -380, 20, 760), Pic("👍🏻", 560, -60, 520), Friend("rabbit", 160, Pose.Clap, 1))),
             ("germs, get ready, here we come!",
