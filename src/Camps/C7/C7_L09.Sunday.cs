@@ -45,30 +45,42 @@ public sealed partial class C7_L09
     // Grandma's, whose door is closed or open.
     static Node Door(float x, bool isOpen) => AsOne(Box(x, 90, 680, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(x, -400, 680, 40, 0, "#B98A62"), Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Cheer, 1, Feet)) : Pic("🚪", x, -70, 660));
 
-    static Node Train(float x, float y, float size) => AsOne(Pic("🚂", x, y, size).Floating(), Pic("🚃", x + size * .86f, y - size * .04f, size * .86f).Floating());
+    // Grandpa looks out of the engine.
+    static Node Train(float x, float y, float size) => AsOne(
+        Carriage(x + size * .9f, y - size * .12f, size), Carriage(x + size * 1.78f, y - size * .12f, size),
+        Pic("🚂", x, y, size).Floating(), Pic("👴🏻", x + size * .267f, y + size * .05f, size * .17f).Floating());
 
-    public Node V2()
-    {
-        static Node Yard(Place place, float zoom, params IEnumerable<IPiece?> with) => At(place, zoom, with);
-        return AskOnPages(new LookThenTap(), Place.Station, "mei",
-            new("Wave your hand! Grandpa's train is leaving.", "leave", Yard(Place.Station, 1.3f, Card("hurry", -620), Card("leave", 0, Train(-60, -60, 560).Moves(-900, 0, .3f, 2.4f), Friend("grandpa", 0, Pose.Wave, 1.15f, Feet)), Card("on time", 620)), "Bye-bye, Grandpa!"),
-            new("At last! Here we are. What do we do?", "arrive", Yard(Place.Garden, 1.5f, Card("arrive", -600, Door(-700, true), Friend("mei", -300, Pose.Cheer, 1.05f, Feet)), Card("miss the bus", 110), Card("leave", 660)), "And it smells of cake."),
-            new("You have one minute, and the door is far away!", "hurry", Yard(Place.Bedroom, 1.7f, Card("on time", -620), Card("arrive", 0), Card("hurry", 620, Friend("fox", 620, Pose.Run, 1.15f, Feet, "toast").Moves(330, Feet, .3f, 2.5f), Pic("💨", 800, -200, 300).Floating().Comes(.5f))), "Don't forget your shoes!"),
-            new("The stop is empty, and the bus is at the corner.", "miss the bus", Yard(Place.Street, 1.4f, Card("leave", -620), Card("miss the bus", 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Sad), Pic("🚌", -420, 330, 260).Floating().Moves(-800, 340, .1f, 1.4f)), Card("hurry", 620)), "The next one comes in an hour."),
-            new("Not early and not late: what is she?", "on time", Yard(Place.Street, 1.7f, Card("on time", -600, Clock(8, 0, -600, 250, 330), Friend("snail", -600, size: 1.2f, y: Feet).Feels(Feeling.Proud)), Card("hurry", 60), Card("miss the bus", 660)), "She left home on Sunday."))
+    static Node Carriage(float x, float y, float size) => AsOne(
+        Box(x, y, size * .82f, size * .46f, size * .06f, "#F25B66", "#C93A47"), Box(x, y + size * .24f, size * .86f, size * .07f, size * .03f, "#3B4A66"),
+        AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
+        AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
+
+    static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
+        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 610), Card)), reply).Then(then);
+
+    public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
+            Asked(Place.Station, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
+                At(Place.Mountains, 1.3f, Train(0, -60, 760).Moves(-260, 0, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
+            Asked(Place.Garden, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
+                At(Place.Kitchen, 1.6f, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560).Floating())),
+            Asked(Place.Bedroom, "You have one minute, and the door is far away!", "hurry", "Don't forget your shoes!", ["on time", "arrive", "hurry"],
+                At(Place.Garden, 1.5f, Friend("fox", 300, Pose.Run, 1.2f, Feet, "toast").FacingRight().Walks(520, .1f), Friend("🐕", -420, Pose.Sit, 1.5f, Feet), Pic("👟", -400, -190, 330).Floating())),
+            Asked(Place.Street, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
+                At(Place.Street, 1.7f, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
+            Asked(Place.Playground, "Not early and not late: what is she?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+                At(Place.SchoolYard, 1.3f, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
-                ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("grandpa", -640, Pose.Wave, 1.1f, Feet))),
+                ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
                 ([("mei", "After two hours we arrive at Grandma's house.")], At(Place.Garden, 1.6f, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
                 ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(480, 760), Pic("🍜", 480, 0, 440))),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
-                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -380, 200, 460).Floating().Moves(-760, 240, .3f, 3), Friend("rabbit", 60, Pose.Phone, 1.2f, Feet), Pic("💬", 460, 250, 360).Floating().Comes(.2f), Pic("💬", 700, 60, 260).Floating().Comes(.6f))));
-    }
+                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
     /// <summary>A picture of a word, large enough to be seen from the bus.</summary>
-    static Node Card(string name, float x, params IReadOnlyList<IPiece?> found)
+    static Node Card(string name, float x)
     {
         Sprite look = name switch { "leave" => Leave, "arrive" => Arrive, "hurry" => Hurry, "on time" => OnTime, "miss the bus" => Misses, "bus stop" => "🚏", "alarm clock" => "⏰", _ => "🧳" };
-        return found.Count == 0 ? Other(name, look, x, -60, 500) : Spot(name, x, -60, 520, 560, Pic(look, x, -60, 520), found);
+        return Spot(name, x, 0, 580, 600, Pic(look, x, 0, 590), []);
     }
 
     // Who is found goes on with what they do.

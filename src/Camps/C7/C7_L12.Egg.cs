@@ -22,55 +22,31 @@ public sealed partial class C7_L12
     {
         var (who, medal, high, color) = place switch { "first" => (0, First, 250f, "#FFC93C"), "second" => (1, Second, 170f, "#B9C4D6"), _ => (2, Third, 110f, "#D98E5C") };
         Color colour = color;
-        return AsOne(Box(x, Ground + high / 2, 360, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(teams[team][who], x, pose, .8f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
+        return AsOne(Box(x, Ground + high / 2, 500, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(teams[team][who], x, pose, .9f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
     }
 
-    // On the party's table.
     static Node Look(string what, float x) => what switch
     {
-        "birthday cake" => Pic("🎂", x, 10, 420),
-        "present" => Pic("🎁", x, -10, 390),
-        "candle" => Pic("🕯️", x, 10, 400),
-        "invitation" => Pic(Invitation, x, 20, 400),
-        _ => CalendarPage("May", "3", x, 10, 370),
-    };
-
-    static IEnumerable<Node> Plays(string what, float x) => what switch
-    {
-        "birthday cake" => [Pic("🎂", x, 10, 420), Friend("mouse", x, Pose.Cheer, .55f, 170).Meant().Bobs(0, 40, .1f)],
-        "present" => [Pic("🧸", x, 100, 290).Floating().Moves(x, 300, .1f, .4f).Wobbles(10, .6f), Pic("🎁", x, -10, 390)],
-        "candle" => [Pic("🕯️", x + 70, 10, 400), Friend("bear", x - 170, Pose.Sing, .8f, -190).Meant(), Pic("💨", x - 20, 160, 190).Floating().Moves(x + 50, 160, .1f, .6f)],
-        "invitation" => [Pic(Invitation, x, 20, 400).Bobs(0, 90, .1f), Pic("🎈", x - 170, 200, 200).Floating().Moves(x - 200, 330, .2f, 1), Pic("🎈", x + 170, 200, 200).Floating().Moves(x + 200, 350, .3f, 1)],
-        _ => [CalendarPage("May", "3", x, 10, 370).Wobbles(6, .1f), Pic("🐣", x, 300, 240).Floating().Comes(.1f).Bobs(0, 40, .3f)],
+        "birthday cake" => Pic("🎂", x, -70, 560),
+        "present" => Pic("🎁", x, -80, 530),
+        "candle" => Pic("🕯️", x, -70, 540),
+        "invitation" => Pic(Invitation, x, -60, 560),
+        _ => CalendarPage("May", "3", x, -60, 500),
     };
 
     static readonly string[] podium = ["second", "first", "third"];
 
-    static QuestionPage Asked(int cracked, Place place, string line, string answer, params string[] three)
-    {
-        var egg = Egg(cracked);
-        var medals = three == podium;
-        return new(line, answer, View(new(place), 1.2f + cracked % 3 * .14f, cracked % 2 * 120, 40,
-        [
-            egg,
-            medals ? null : Table(250, Ground, 1380, 170, Strong[cracked % Strong.Length].Lighter(.3f)),
-            .. three.Zip(medals ? new float[] { -190, 190, 570 } : [-200, 250, 700], (what, x) => Spot(what, x, medals ? -40 : 10, medals ? 360 : 430, medals ? 600 : 440,
-                medals ? Step(what, x, cracked / 3 % 3) : Look(what, x),
-                what == answer ? [new Instead { of = egg }, .. medals ? [Step(what, x, cracked / 3 % 3, Pose.Cheer), Pic("💐", x - 130, 480, 190).Floating().Moves(x + 120, 90, 0, .5f)] : Plays(what, x), Egg(cracked + 1).Wobbles(7, .2f)] : [])),
-        ]), null);
-    }
+    static QuestionPage Asked(int team, Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place), 1.2f + line.Length % 3 * .14f, 0, 40,
+        three.Zip(SideBySide(3, three == podium ? 520 : 610), (what, x) => Spot(what, x, -40, 500, 620, three == podium ? Step(what, x, team) : Look(what, x), []))), reply).Then(then);
+
+    static Node At(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
 
     // They are still running.
-    static QuestionPage Race(int cracked, string line, string answer)
-    {
-        var egg = Egg(cracked);
-        return new(line, answer, View(new(Place.Meadow), 1.4f, 0, 60,
-        [
-            egg, Box(880, 0, 18, 700, 9, "#A9704A"), Pic("🏁", 800, 250, 260).Floating(),
-            .. new[] { ("third", "🦆", -230f, .75f), ("second", "🐈", 180, .85f), ("first", "🐕", 600, .95f) }.Select(r => Spot(r.Item1, r.Item3, -130, 380, 460, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(),
-                r.Item1 == answer ? [new Instead { of = egg }, Friend(r.Item2, r.Item3, Pose.Cheer, r.Item4).FacingRight().Bobs(0, 70, .1f), Pic(Second, r.Item3, 230, 230).Floating().Comes(.1f), Egg(cracked + 1).Wobbles(7, .2f)] : [])),
-        ]));
-    }
+    static QuestionPage Race(string line, string answer, string reply, Node then) => new QuestionPage(line, answer, View(new(Place.Meadow), 1.4f, 0, 60,
+    [
+        Box(900, 0, 18, 700, 9, "#A9704A"), Pic("🏁", 810, 250, 260).Floating(),
+        .. new[] { ("third", "🦆", -640f, 1f), ("second", "🐈", -80, 1.15f), ("first", "🐕", 520, 1.2f) }.Select(r => Spot(r.Item1, r.Item3, -100, 540, 520, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(), [])),
+    ]), reply).Then(then);
 
     // Everybody waits for Bear's cake, and whoever is found gets a piece.
     static QuestionPage Queue(string line, string answer, string reply) => new(line, answer, View(new(Place.Party), 1.2f, 0, 40,
@@ -85,25 +61,36 @@ public sealed partial class C7_L12
         Queue("Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
         Queue("Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Queue("Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
-        Asked(2, Place.LivingRoom, "\"Come to my party!\" What do we get from Bear?", "invitation", "date", "invitation", "candle") with { Reply = "Write the day and the place on the invitation." },
-        Asked(3, Place.Classroom, "\"The third of May\": what is that?", "date", "present", "invitation", "date") with { Reply = "That's the date of Pip's birthday!" });
+        Asked(0, Place.LivingRoom, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
+            At(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 380, 30, 780).Floating())),
+        Asked(0, Place.Classroom, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
+            At(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
 
+    // The egg is at the party before anybody knows who is in it.
     public Node V8()
     {
-        (string Line, string Answer, Place Place, string[] Three)[] asked =
-        [
-            ("Blow, and make a wish!", "candle", Place.Kitchen, ["present", "candle", "date"]),
-            ("\"Dear Fox, please come at three.\" What is that?", "invitation", Place.LivingRoom, ["invitation", "present", "candle"]),
-            ("Nobody is faster. Here's the gold!", "first", Place.SchoolYard, podium),
-            ("Pull the ribbon. What's inside?", "present", Place.Party, ["candle", "date", "present"]),
-            ("A day and a month: write it at the top of your letter.", "date", Place.Classroom, ["date", "birthday cake", "present"]),
-            ("The bronze medal hangs round this friend's neck.", "third", Place.Park, podium),
-            ("It's sweet, it's round, and candles stand on it.", "birthday cake", Place.Kitchen, ["present", "birthday cake", "date"]),
-            ("Silver is nice, too!", "second", Place.Playground, podium),
-            ("It flies through the letter box and says: Come!", "invitation", Place.Street, ["candle", "date", "invitation"]),
-            ("One step behind the winner: which place is that?", "second", Place.Meadow, podium),
-        ];
-        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => i == 9 ? Race(i, a.Line, a.Answer) : Asked(i, a.Place, a.Line, a.Answer, a.Three))]);
+        var quiz = AskOnPages(Place.Garden, "owl",
+            Asked(0, Place.Kitchen, "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!", ["present", "candle", "date"],
+                At(Place.Kitchen, Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 330, 400).Floating().Moves(-300, 260, .1f, .4f), Pic("🕯️", 480, -60, 560))),
+            Asked(0, Place.LivingRoom, "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!", ["invitation", "present", "candle"],
+                At(Place.Garden, Egg(2, -640), Friend("fox", -130, Pose.Cheer, 1.3f), Clock(2, 0, 530, 90, 600))),
+            Asked(0, Place.SchoolYard, "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!", podium,
+                At(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f))),
+            Asked(0, Place.Party, "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.", ["candle", "date", "present"],
+                At(Place.Party, Friend("mouse", -60, Pose.Cheer, 1, 60).Floating().Meant().Bobs(0, 40, .2f), Pic("🎁", -60, -140, 620).Floating(), Egg(4, 620))),
+            Asked(0, Place.Classroom, "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!", ["date", "birthday cake", "present"],
+                At(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
+            Asked(1, Place.Park, "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!", podium,
+                At(Place.Park, Friend("mouse", -430, Pose.Shrug, 1.1f), Pic(Third, 240, 0, 780).Floating())),
+            Asked(0, Place.Kitchen, "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.", ["present", "birthday cake", "date"],
+                At(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            Asked(2, Place.Playground, "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!", podium,
+                At(Place.Playground, Friend("jun", -430, Pose.Wave, 1.35f), Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating())),
+            Asked(0, Place.Street, "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.", ["candle", "date", "invitation"],
+                At(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Invitation, -330, 40, 230).Floating().Moves(-60 + i * 170, -250 + i % 2 * 60, .1f + i * .3f, .5f).Turns(30 - i * 25, .1f + i * .3f, .5f))), Friend("bear", 620, Pose.Laugh, 1.1f))),
+            Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
+                View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 1.5f, -130), Pic(Second, 560, 0, 480).Floating())));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-60, -60, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
