@@ -261,7 +261,7 @@ public sealed class C6_L01 : Lesson
         {
             var light = Later(Group("light", 0, 0, 360, 560, Pill("glow", 0, 20, 460, 460, "#FFE58A44"), Pic(h.House, 0, 20, 400), h.Who));
             // Two stand on the hill, and three before it.
-            var house = Group(h.Name, i % 2 == 1 ? (i - 2) * 360 : (i - 2) * 315, i % 2 == 1 ? 190 : -150, 360, 460, new Shape { Color = Color.Clear }, Pic(h.House, 0, 20, 400).Dark(), light,
+            var house = Group(h.Name, i % 2 == 1 ? (i - 2) * 360 : (i - 2) * 315, i % 2 == 1 ? 190 : -150, 360, 460, new Shape { Color = Color.Clear }, Pic(h.House, 0, 20, 400).Lit("#98A1D6"), light,
                 Later(Group("right", 0, 0, 360, 460, new LightSwitch { light = light, staysOn = i == 0 }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             house.Scale = new(1.2f);
@@ -296,18 +296,20 @@ public sealed class C6_L01 : Lesson
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. InRows(signs.Length, 4, 462, 132, 0, -236).Select((at, i) => WordCard(signs[i], 444, 124, at.X, at.Y))];
-        var book = new SentenceBook(-110);
+        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 444, 150, 0, -284))];
+        var book = new SentenceBook(-190);
         part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {
             var view = Named(s.Street, AsOne(book.Picture(s.Page), Panel("name", 0, 465, 430, 84, Color.Blue, Text(s.Street, 52, 0, 0, 400, color: Color.White, weight: 800))));
             // Whoever has found its word reads it on the house.
             foreach (var (side, place) in s.Answer.Split(',').Index())
-                view.Add(Later(Panel($"sign of the {place}", side * 690 - 345, -55, 370, 96, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 350, weight: 800))));
+                view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, -140, 390, 100, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 350, weight: 800))));
             return Snapshots.Waits(i, view);
         }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
-        return On(Place.Street, Scene(part, [part._parent, .. part.cardTransList]));
+        // Two words are right, and two others lie beside them.
+        var few = new AFewAtATime { things = part.cardTransList, from = -690, step = 460, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
+        return On(Place.Street, Scene(part, [part._parent, AsOne(few), .. part.cardTransList]));
 
         static Node Two(Sprite left, Sprite right, params IEnumerable<IPiece?> with) => Street([House(left, -480, 800), House(right, 480, 800), .. with]);
         static Node Wet(Node page) => page.In(Mood.Rain);
@@ -316,28 +318,40 @@ public sealed class C6_L01 : Lesson
     // Somebody is in every house of this street.
     public Node V5()
     {
-        (string Name, Sprite House, Color Wall, Node Who, string Told, string Asked)[] houses =
+        (string Name, Sprite House, Node Who, string Told, string Asked)[] houses =
         [
             ("bank",
-                Bank, "#FFE9A8",
+                Bank,
                 Friend("bear", 0, Pose.Hold, .56f, -175, "🪙"),
                 "Bear counts his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
-                Hospital, "#D8F1FF",
+                Hospital,
                 Friend("panda", 0, Pose.Knees, .56f, -175).Feels(Feeling.Worried),
                 "Panda's knee hurts. He is at the hospital.", "Ouch, my knee! Where does that come from?"),
             ("cinema",
-                Cinema, "#E5D9FF",
+                Cinema,
                 Friend("rabbit", 0, Pose.Laugh, .56f, -175),
                 "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
-                PostOffice, "#CDEFC4",
+                PostOffice,
                 Friend("jun", 0, Pose.Carry, .6f, -175),
                 "Jun has a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
             ("shop",
-                Shop, "#FFD9CC",
+                Shop,
                 Friend("fox", 0, Pose.Hold, .58f, -175, "🍰").Feels(Feeling.Hungry),
                 "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
+        ];
+        // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
+        static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
+        static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170).Floating());
+        (Node Told, Node Found)[] inside =
+        [
+            (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
+            (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")), Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
+            (Inside(Place.Theatre, Mood.Night, 0, Pic("🤡", 330, 60, 700).Floating(), Who("rabbit", -400, Pose.Laugh)), Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
+            (Inside(Place.Shop, Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)), Inside(Place.Shop, Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680), Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
+            (Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))), Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
         ];
         int[] order = [0, 1, 4, 2, 3];
         var part = new C6_L01_V5
@@ -350,16 +364,7 @@ public sealed class C6_L01 : Lesson
         Tell(part, [.. houses.Select(h => h.Told), "Now all the doors are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
         part.ObjList = [.. houses.Select((h, i) =>
         {
-            var open = Later(Group("right", 0, 0, 340, 420,
-                new Sparkling(),
-                // The front is open, and the roof is still there.
-                Group("room", 0, 0, 0, 0,
-                    new PopUp(),
-                    Flat("wall", 0, -10, 350, 390, h.Wall, 16),
-                    Flat("floor", 0, -180, 350, 56, "#D9A878", 16),
-                    Scenic.Cut("M -200 0 L 0 -150 L 200 0 Z", 12, "#F0525A", "#C93A45").At(0, 180),
-                    Pic(h.House, 0, 235, 120),
-                    h.Who)));
+            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Pic(h.House, 740, 320, 340).Floating())), found = inside[i].Found = Later(inside[i].Found) }));
             open.Active = i == 0;
             // Who was found comes out to play.
             var outside = Later(Group("outside", 0, 0, 340, 420, h.Who.Copy().At(0, -255)));
@@ -371,7 +376,9 @@ public sealed class C6_L01 : Lesson
                 outside, open,
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
-        return On(Place.Hills, Scene(part, [.. Road(), Flat("pavement", 0, -240, 1960, 180, "#DCE3EC", 0), .. part.ObjList, Ear(part)]));
+        var rooms = AsOne(inside.SelectMany(room => new[] { room.Told, room.Found }));
+        rooms.Touchable = false;
+        return On(Place.Hills, Scene(part, [.. Road(), Flat("pavement", 0, -240, 1960, 180, "#DCE3EC", 0), .. part.ObjList, Ear(part), rooms]));
     }
 
     public Node V6()
@@ -388,7 +395,7 @@ public sealed class C6_L01 : Lesson
             ("There are plasters in the [hospital].",
                 Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
             ("There is a lot of cheese in the [shop].",
-                Page(Place.Shop, Until(AsOne(Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330)), Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
+                Page(Place.Shop, Until(AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"), AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating())), Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
             ("My card flies home from the [post office].",
                 Page(Place.Street,
                     House(PostOffice, -300, 860),
@@ -486,6 +493,24 @@ public sealed class LightSwitch : Component
     {
         var part = Node.Above<IntroTapPart>()!;
         light!.Active = staysOn || part.sectionNo <= part.introSectionCount;
+    }
+}
+
+/// <summary>Lies on the mark of a house: while that shows one sees a room in it, one when it is told and another when it is found.</summary>
+public sealed class LooksInside : Component
+{
+    public Node? told, found;
+
+    protected override void OnShown()
+    {
+        var isTold = Node.Above<IntroTapPart>() is not { } part || part.sectionNo <= part.introSectionCount;
+        (isTold ? told : found)?.Show();
+    }
+
+    protected override void OnHidden()
+    {
+        told?.Hide();
+        found?.Hide();
     }
 }
 

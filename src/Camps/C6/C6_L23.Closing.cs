@@ -11,14 +11,20 @@ public sealed partial class C6_L23
     {
         List<string> ways = [.. others.Split(", ")];
         ways.Insert(at, way);
-        static Node Look(string name, float x) => name switch
+        // Each is seen where it belongs.
+        static Node Look(string name, float x)
         {
-            "on foot" => Turtle(x, Pose.Stand, 1.3f),
-            "traffic jam" => Pic(Jam, x, -150, 560).Floating(),
-            "underground" => Pic(Underground, x, -150, 520).Floating(),
-            "ferry" => Pic(Ferry, x, -150, 540).Floating(),
-            _ => Car(name == "tram" ? Tram : Taxi, x, 560),
-        };
+            (Place place, Node thing) = name switch
+            {
+                "on foot" => (Place.Hills, Turtle(0, Pose.Stand, 1.2f, y: -300)),
+                "traffic jam" => (Place.Street, AsOne(Car("🚗", -110, 430, -130), Car(Taxi, 130, 430, -230), Car(Bus, -90, 460, -330))),
+                "underground" => (Place.Station, Pic(Underground, 0, -60, 460).Floating()),
+                "ferry" => (Place.Sea, AsOne(Pic(Ferry, 0, -20, 470).Floating(), Flat("wave", 0, -360, 560, 360, "#3FA3E8", 0))),
+                "tram" => (Place.Street, Car(Tram, 0, 500, -300)),
+                _ => (Place.Street, Car(Taxi, 0, 500, -300)),
+            };
+            return AsOne(Box(x, -20, 560, 690, 36, Color.White), Group("photo", x, -20, 530, 660, new Mask { Radius = 26 }, Landscape(new(place), .75f, 0, 40), thing));
+        }
         return new(line, way, At(where, 1.3f, at * 200 - 200, ways.Select((name, i) =>
         {
             var x = i * 600 - 600;

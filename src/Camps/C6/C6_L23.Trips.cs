@@ -17,35 +17,39 @@ public sealed partial class C6_L23
     {
         static Node Light(float x, string colour) => Pic($"traffic light {colour}", x, 190, 460).Floating();
 
-        // Three wait at the red light. Who is called drives off, past the others.
-        static QuestionPage Waits(string line, string car, string reply, int at, string others, Backdrop where, Func<float, IEnumerable<IPiece?>> with)
+        // Three wait at the red light. Who is called drives off, and one sees how that ends.
+        static QuestionPage Waits(string line, string car, string reply, int at, string others, Place where, Mood hour, Sprite[] heads, params IPiece?[] then)
         {
             List<string> cars = [.. others.Split(", ")];
             cars.Insert(at, car);
             static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
-            return new(line, car, At(where, 1.3f, at * 200 - 200, [Flat("road", 0, -400, 1960, 410, "#8D97AB", 0), .. cars.Select((name, i) =>
+            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Flat("road", 0, -400, 1960, 410, "#8D97AB", 0), .. cars.Select((name, i) => (name, X: i * 600 - 600)).OrderBy(c => c.name == car).Select(c =>
             {
-                var x = i * 600 - 600;
-                Node There() => AsOne(Light(x - 190, "red"), Car(Look(name), x, 580, -330));
-                return name == car
-                    ? Spot(name, x, -130, 560, 640, There(), Light(x - 190, "green"), AsOne([Car(Look(name), x, 580), .. with(x)]).At(0, 110).Moves(0, 0, .3f, .8f).Moves(-1700, 0, 1.3f, 2))
-                    : Spot(name, x, -130, 560, 640, There());
+                var there = AsOne(Light(c.X - 190, "red"), AsOne(Rides(Look(c.name), c.X, 580, c.name == car ? heads : [])).At(0, 110));
+                return c.name == car ? Spot(c.name, c.X, -130, 560, 640, there, [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, -130, 560, 640, there);
             })]), reply);
         }
 
         var part = new C6_L23_V4_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("red", 5)] };
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
-                Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", new(Place.Street), x => [Pic("💦", x - 330, 130, 260).Comes(.1f)]),
-                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", new(Place.Street), x => [Pic("👧🏻", x - 58, -190, 115).Floating(), Pic("👦🏻", x + 58, -190, 115).Floating(), Pic("🎶", x, 130, 230).Comes(.2f)]),
-                Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", new(Place.Street, Mood.Evening), x => [Friend("🐥", x + 40, Pose.Cheer, .6f, 10).Floating().Meant()]),
-                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", new(Place.Street, Mood.Evening), x => [Pic("🦊", x - 60, -168, 115).Floating(), Pic("💤", x + 160, 100, 200).Comes(.1f)]),
-                Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", new(Place.Street, Mood.Night), x => [Pic("✉️", x, 130, 230).Floating().Bobs(0, 120, .1f)]))),
+                Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, [],
+                    Car("🚒", -330, 900), Pic("🪜", 330, 30, 820).Floating().Turned(-38), Friend("🐥", 560, Pose.Cheer, .9f, 220).Floating().Moves(130, -130, .2f, 1), Friend("🦆", 700, Pose.Cheer, 1.1f, -430)),
+                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.Street, Mood.Day, ["👧🏻", "👦🏻"],
+                    Rides(Bus, 0, 1150, "👧🏻", "👦🏻"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
+                Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, [],
+                    Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Floating().Meant(), Pic("🔔", -560, 300, 230).Floating().Wobbles(18, .2f)),
+                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Street, Mood.Evening, ["🦊"],
+                    Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, Feet), Sign("$40", 760, -60)),
+                Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, [],
+                    Friend("🦆", -330, Pose.Mouth, 1.9f, Feet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, Feet)))))),
             ("owl", "Nothing moves in our town.", At(new(Place.Street), 1.3f, 0, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
             ("owl", "A duck family sits on the crossing.", At(new(Place.Street), 1.3f, 200, [Crossing(), .. Ducks(-230, -430, 1.4f), Car(Bus, 860, 620, -330)])),
             ("🦆", "We're not in a hurry.", At(new(Place.Street), 1.8f, -200, Friend("🦆", -200, Pose.Sit, 2.6f, Feet), Friend("🐥", 430, Pose.Sit, 1.2f, Feet), Friend("🐥", 720, Pose.Sit, 1.2f, Feet))),
             ("owl", "At last she stands up. Who can go first?", At(new(Place.Street), 1.3f, 0, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
     }
+
+    static Node ShopWindow(Sprite thing, float x, float y = 200) => AsOne(Box(x, y, 420, 440, 20, Color.White, "#E6D9C4"), Box(x, y, 360, 380, 10, "#DDF3FD", "#AFD9EF"), Pic(thing, x, y - 20, 300).Floating());
 
     public Node V5()
     {
@@ -76,7 +80,7 @@ public sealed partial class C6_L23
                 Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
-                Trip(new(Place.Street), 4, Pic("👒", -720, 200, 360).Floating(), By(Tram, 0, 860, "👦🏻", "👧🏻"), Pic("🍰", 720, 200, 360).Floating()),
+                Trip(new(Place.Street), 4, ShopWindow("👒", -700), ShopWindow("🍰", 700), By(Tram, 0, 860, "👦🏻", "👧🏻")),
                 Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 600, 330, 260).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
                 Trip(new(Place.Garden), 5, Pic("🏠", 400, 190, 760).Floating(), Pic("🚏", -330, 130, 560).Floating(), Sign("5", -20, -60)),
@@ -124,8 +128,8 @@ public sealed partial class C6_L23
             ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", 330, Pose.Run, 1.2f).FacingRight().Walks(430, .3f), Friend("🐕", 700, Pose.Walk, 1.1f).FacingRight(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.1f).FacingRight())),
             ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.", Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)), Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x, 390 + i % 2 * 50, 170).Floating())), AsOne(SideBySide(3, 130).Select(x => Pic("flying-gull", x - 110, 190, 170).Floating()))))),
-            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
-            ("The yellow [taxi] waits for tired feet.", Page(Place.Airport, Until(AsOne(Car(Taxi, 330, 760, Ground), Friend("grandpa", -430, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired)), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440)), Pic("🧳", -790, -210, 270)))).GoOn();
+            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
+            ("The yellow [taxi] waits for tired feet.", Street(Pic("✈️", -560, 360, 330).Floating(), Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -430, -190, 330), Friend("grandpa", -430, Pose.Sit, 1.1f, -200).Feels(Feeling.Tired).Floating().Meant()), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
     }
 
     public Node V7()
@@ -139,7 +143,7 @@ public sealed partial class C6_L23
             ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
             ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊")]),
             ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), [AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Pic("flying-gull", -560, 430, 200).Floating().Comes(.2f), Pic("flying-gull", 0, 400, 200).Floating().Comes(.4f)]),
-            ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), AsOne(Pic("🦶🏻", -330, 170, 560).Floating()), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
+            ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), Friend("jun", -330, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0"), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
         ];
         var input = Text("", 190, 500, 230, 800, 230, Color.White, weight: 800);
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
