@@ -42,25 +42,25 @@ public sealed partial class C12_L23
     public Node V8()
     {
         static Node Animal(string name, Sprite picture, float x, float size = 400) => Other(name, picture, x, -390 + size * .44f, size);
-        static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new(line, answer, page, reply) { Wrong = hint };
+        static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         return By(new C12_L23_V8(), () => AskOnPages(Place.River, "owl",
             Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns.", Bank(Place.River, 1.5f, Mood.Day,
-                Animal("tiger", "🐅", -330), Spot("rat", 180, -200, 400, 400, Pic(Rat, 180, -210, 400), Pic(Team, 180, -60, 720)), Animal("dragon", Dragon, 700))),
+                Animal("tiger", "🐅", -330), Spot("rat", 180, -200, 400, 400, Pic(Rat, 180, -210, 400), View(Place.River, 1.5f, Mood.Day, Pic(Team, 130, -10, 980), Box(250, -150, 330, 130, 20, "#FFD65C", "#F2B33B"), Text("TAXI", 100, 250, -150, 320, weight: 800))), Animal("dragon", Dragon, 700))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.3f, Mood.Evening,
-                Animal("snake", "🐍", -330), Spot("ox", 220, -130, 540, 520, Pic(Ox, 220, -150, 560), Pic(Ox, 220, -150, 560), Pic("🛋️", 160, 170, 330).Floating(), Pic(Rat, 160, 260, 190).Floating()), Animal("rabbit", "🐇", 740))),
+                Animal("snake", "🐍", -330), Spot("ox", 220, -130, 540, 520, Pic(Ox, 220, -150, 560), View(Place.Farm, 1.6f, Mood.Evening, Pic(Ox, 130, -150, 760), Pic("🛋️", 40, 250, 430).Floating(), Pic(Rat, 40, 340, 240).Floating())), Animal("rabbit", "🐇", 740))),
             Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!", Bank(Place.Mountains, 1.2f, Mood.Rain,
-                Animal("pig", "🐖", -330), Spot("dragon", 220, 0, 520, 620, Pic(Dragon, 220, 30, 560).Floating(), Friend(Dragon, 220, Pose.Cheer, 1.3f, -400), Pic("soup", 560, -290, 300)), Animal("dog", "🐕", 760, 330))),
+                Animal("pig", "🐖", -330), Spot("dragon", 220, 0, 520, 620, Pic(Dragon, 220, 30, 560).Floating(), View(Place.Mountains, 1.5f, Mood.Day, Friend(Dragon, -60, Pose.Cheer, 1.6f, -400), Pic("soup", 560, -210, 520))), Animal("dog", "🐕", 760, 330))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.4f, Mood.Day,
-                Animal("ox", Ox, -330), Spot("rabbit", 200, -160, 420, 440, Pic("🐇", 200, -190, 420), Group("log", 200, 0, 0, 0, Box(0, -300, 620, 130, 60, "#A9703F", "#7A4A2B"), Oval(300, -300, 100, 130, "#E0A86E"), Pic("🐇", -20, -60, 430).Floating()).Moves(330, 0, .2f, 1.2f)), Animal("goat", "🐐", 740))),
+                Animal("ox", Ox, -330), Spot("rabbit", 200, -160, 420, 440, Pic("🐇", 200, -190, 420), Bank(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"), Group("log", 60, 0, 0, 0, Box(0, -280, 900, 190, 90, "#A9703F", "#7A4A2B"), Oval(430, -280, 150, 190, "#E0A86E"), Pic("🐇", -20, 60, 620).Floating()).Moves(230, 0, .2f, 1.8f))), Animal("goat", "🐐", 740))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat.", Bank(Place.Castle, 1.5f, Mood.Day,
-                Animal("horse", "🐎", -330), Spot("tiger", 200, -160, 460, 460, Pic("🐅", 200, -180, 460), Pic("🐅", 200, -180, 460).Trembles(), Pic("💦", -20, 90, 260).Floating(), Pic("💦", 430, 100, 260).Floating(), King(700, Pose.Head, 1, -400)), Animal("monkey", "🐒", -690, 280))),
+                Animal("horse", "🐎", -330), Spot("tiger", 200, -160, 460, 460, Pic("🐅", 200, -180, 460), View(Place.Castle, 1.7f, Mood.Day, Pic("🐅", -60, -110, 680).Trembles(), Pic("💦", 330, 260, 420).Floating(), King(660, Pose.Head, 1.2f, -400))), Animal("monkey", "🐒", -690, 280))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Animal("rat", Rat, -330, 330), Spot("dog", 200, -170, 440, 440, Pic("🐕", 200, -190, 440), Pic("🐕", 200, 60, 440).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("🌊", 60, -210, 360).Floating(), Pic("🌊", 380, -210, 360).Floating()), Animal("ox", Ox, 740))),
+                Animal("rat", Rat, -330, 330), Spot("dog", 200, -170, 440, 440, Pic("🐕", 200, -190, 440), View(Place.Beach, 1.8f, Mood.Evening, Pic("🐕", 130, 130, 640).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("🌊", -130, -180, 560).Floating(), Pic("🌊", 400, -180, 560).Floating())), Animal("ox", Ox, 740))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. My nose is pink.", Bank(Place.Park, 1.3f, Mood.Day,
-                Animal("rabbit", "🐇", -330), Spot("pig", 200, -160, 440, 460, Pic("🐖", 200, -180, 440), Friend(Pig, 200, Pose.Eat, 1.25f, -400, "🍜")), Animal("tiger", "🐅", 740))),
+                Animal("rabbit", "🐇", -330), Spot("pig", 200, -160, 440, 460, Pic("🐖", 200, -180, 440), View(Place.Park, 1.7f, Mood.Day, [Friend(Pig, 0, Pose.Eat, 1.5f, -400, "🍜"), .. Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())])), Animal("tiger", "🐅", 740))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
-                Animal("dog", "🐕", -330), Spot("snake", 200, -210, 420, 360, Pic("🐍", 200, -220, 420), Pic("🐎", 240, -60, 660), Pic("🐍", 60, -290, 260)), Animal("cockerel", "🐓", 760, 360))),
+                Animal("dog", "🐕", -330), Spot("snake", 200, -210, 420, 360, Pic("🐍", 200, -220, 420), View(Place.Hills, 1.5f, Mood.Day, Pic("🐎", 190, 10, 960), Pic("🐍", -60, -260, 400))), Animal("cockerel", "🐓", 760, 360))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.4f, Mood.Night,
-                Animal("rat", Rat, -330, 330), Spot("cat", 220, -230, 540, 340, Pic("sleeping-cat", 220, -230, 540), Pic("sleeping-cat", 220, -230, 540), Pic("nightcap", 110, -130, 180).Floating(), Pic("💤", 430, 60, 230).Floating()), Animal("pig", "🐖", 760))))).WithShip("🏮");
+                Animal("rat", Rat, -330, 330), Spot("cat", 220, -230, 540, 340, Pic("sleeping-cat", 220, -230, 540), View(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -50, 160, 310).Floating(), Pic("💤", 530, 230, 330).Floating())), Animal("pig", "🐖", 760))))).WithShip("🏮");
     }
 }

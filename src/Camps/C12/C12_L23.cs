@@ -336,23 +336,23 @@ public sealed partial class C12_L23 : Lesson
         ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Views.Led(Page(Place.River), [Pic(Team, -100, -30, 860)], Pic(Ox, -260, -80, 760), Pic(Rat, -260, 360, 300).Floating().Moves(200, 380, .1f, .3f).Moves(560, -230, .4f, .4f), Pic("🏁", 760, 60, 400)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
             Views.Led(Page(Place.Castle), [King(-560, Pose.Think, 1.3f), Pic(Rat, 100, -180, 360), Pic(Ox, 560, -80, 560)],
-                King(-560, Pose.Cheer, 1.3f), Box(60, -300, 440, 200, 20, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -300, 200, weight: 800), Pic(Rat, 60, -20, 400).Floating(), Box(560, -340, 480, 110, 20, "#FFD76A", "#F2A93B"), Text("2", 100, 560, -340, 200, weight: 800), Pic(Ox, 560, -30, 540).Floating()),
+                King(-560, Pose.Cheer, 1.3f), Box(60, -200, 400, 260, 20, "#FFD76A", "#F2A93B"), Text("1", 130, 60, -140, 200, weight: 800), Pic(Rat, 60, 110, 380).Floating(), Box(500, -260, 440, 200, 20, "#FFD76A", "#F2A93B"), Text("2", 90, 500, -205, 200, weight: 800), Pic(Ox, 500, 60, 460).Floating()),
             ""),
         ("", ["The rat brought [flowers] and said [sorry]."], Views.Led(Page(Place.Farm), [Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680)], Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680).Wobbles(4, .3f), Pic("💐", 0, -30, 430).Floating().Comes(.1f), Pic("❤️", 0, 330, 230).Floating().Comes(.5f)), ""),
         ("", ["They aren't winner and [loser].", "They're a [team]."],
             Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Pic(Rat, -420, -160, 480), Pic(Ox, 360, -60, 720)], Pic(Team, 0, 0, 900).Wobbles(3, .2f), Pic("🏅", -60, -190, 230).Floating().Comes(.3f)),
             "And the best one on the farm."))
-        .AbovePaper(down: 60).After(
+        .OverPictures(up: 60, down: 100).After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
-                Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -420, -200, 340), Pic("💐", -200, -200, 230))),
+                View(Place.Farm, 1.5f, Mood.Day, Pic(Ox, 380, -30, 860), Pic(Rat, -520, -130, 560), Pic("💐", -200, -190, 380))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
-                Page(Place.Farm, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
+                View(Place.River, 1.4f, Mood.Day, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
             ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
-                Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -300, -200, 340), Pic("❤️", 0, 250, 200).Comes(2.4f))),
+                View(Place.Meadow, 2, Mood.Rain, Pic(Ox, 430, -60, 1050), Pic(Rat, -460, -90, 640).Trembles(), Pic("❤️", -330, 330, 260).Comes(2.4f))),
             ([(Rat, "Then we aren't a winner and a loser."), (Ox, "No. We're a team.")],
-                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Ox, 200, -90, 560), Pic(Rat, -260, -220, 320))),
+                View(Place.Hills, 1.4f, Mood.Evening, Pic(Ox, 320, -40, 840), Pic(Rat, -420, -160, 500))),
             ([(Rat, "May I stay up here?")],
-                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Team, 0, 0, 760), Pic("⭐", 620, 360, 120).Comes(.8f)))).SpeakingAnimals();
+                View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 560, 260, 330).Floating(), Pic(Team, -60, 10, 900)))).SpeakingAnimals();
 
     public Node V7()
     {

@@ -40,6 +40,13 @@ static class Views
         return written;
     }
 
+    /// <summary>What the right answer shows may be a page of its own, since it lies above the others.</summary>
+    public static QuestionPage CoveredByItsAnswer(this QuestionPage asked)
+    {
+        asked.Page.Add(asked.Spots.First(spot => spot.Name == asked.Answer));
+        return asked;
+    }
+
     /// <summary>What somebody thinks of, in a cloud.</summary>
     public static Node Thinks(Sprite what, float x, float y, float size = 430) => AsOne(Pic("💭", x, y, size).Floating(), Pic(what, x, y + size * .06f, size * .5f).Floating());
 
