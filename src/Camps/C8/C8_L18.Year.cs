@@ -80,7 +80,7 @@ public sealed partial class C8_L18
             ],
         };
         // The answers lie beside them.
-        static Node Large(params Node[] seen) => AsOne(seen).Sized(1.15f).At(-240, -215);
+        static Node Large(params Node[] seen) => AsOne(seen).Sized(1.05f).At(-280, -225);
         Node Buttons(params (string Text, Sprite Picture)[] answers) => Group("buttons", 740, 0, 0, 0, answers.Select((a, i) =>
             Panel($"{i + 1}", 0, (1 - i) * 250, 400, 230, Pastels[i],
                 Pic(a.Picture, 0, 36, 140),

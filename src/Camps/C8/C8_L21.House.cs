@@ -19,7 +19,7 @@ public sealed partial class C8_L21
     const float Torch = -330;
 
     static Node Seen(string who, Pose pose, string? holds = null, float x = Torch) =>
-        Friend(who, x, pose, who switch { "mouse" => 1.75f, "pip" => 1.5f, "dad" or "mum" or "grandpa" or "grandma" => 1.1f, _ => 1.25f }, Ground, holds);
+        Friend(who, x, pose, who switch { "mouse" => 1.75f, "pip" => 1.5f, "dad" => .95f, "mum" or "grandpa" or "grandma" => 1.1f, _ => 1.25f }, Ground, holds);
 
     public Node V2()
     {

@@ -296,7 +296,7 @@ public sealed partial class C8_L21 : Lesson
                 Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 420, -300, 260), Pic("❗", 420, 180, 300)),
                 Page(Place.Room,
                     Flat("night", -60, 20, 560, 900, "#24305E", 20),
-                    Friend("👩🏻‍🦰", -60, Pose.Hold, 1.5f, -430, "soup"),
+                    Friend("👩🏻‍🦰", -60, Pose.Hold, 1.15f, -420, "soup"),
                     Pic("🚪", 560, 20, 900)),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I'm number nine.", "grandma"),
             ("hand",
@@ -344,28 +344,30 @@ public sealed partial class C8_L21 : Lesson
 
     public Node V5()
     {
-        // What comes with the answer, around whoever is meant.
-        (string Line, string Answer, string Right, string Wrong, Node Comes)[] asked =
+        static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), with);
+        // With each answer one sees who it was.
+        (string Line, string Answer, string Right, string Wrong, Node Happens)[] asked =
         [
-            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Says("Hello!", 330, 150, 330).Floating()),
+            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
+                Dark(200, 60, 1050, Pic("outline/mouse", 330, 60, 1000).Floating(), Friend("mouse", -420, Pose.Wave, 1.7f).FacingRight())),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                AsOne(Pic(Sock, -60, -100, 110), Pic(Sock, 60, -100, 110))),
+                Evening(Place.Bedroom, Pic("monster", 60, 0, 800), Pic(Sock, -60, -290, 170), Pic(Sock, 190, -290, 170), Pic("📖", 60, 60, 460).Floating())),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
-                Pic("outline/mouse", 110, 60, 600).Floating()),
+                Evening(Place.Hills, Scenic.Stretched("outline/panda", 260, 40, 620, 1060), Friend("panda", -420, Pose.Cheer, 1.1f))),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
-                AsOne(SideBySide(3, 88).Select((x, i) => Pic("👓", x, i == 1 ? 125 : 100, 110)))),
+                Evening(Place.Library, [Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
-                AsOne(Flat("dark", 0, 50, 520, 520, "#10152E", 60), Eyes(-140, 30, 44))),
+                Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130), Pic("🔦", 460, -200, 330))),
             ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
-                AsOne(Friend("rabbit", -230, Pose.Hug, .62f, -225), Pic("❤️", -90, 230, 150).Comes(.4f))),
+                Evening(Place.Garden, Friend("rabbit", -380, Pose.Dance, 1.2f), Pic("monster", 330, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
             ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
-                AsOne(SideBySide(3, 170).Select(x => Pic("🕯️", x, -40, 190)))),
+                Page(new Backdrop(Place.Street, Mood.Night), [Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0), .. new[] { "fox", "owl", "bear" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Hold, 1.15f, holds: "🕯️"))])),
             ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
-                AsOne(Friend("mum", -250, Pose.Sing, .6f, -225), Pic("💤", 120, 250, 150))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
             ("The fridge is warm, and the lift is asleep.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
-                AsOne(Pic("🍦", -190, -20, 230), Pic("🍨", 0, -30, 230), Pic("🍧", 190, -20, 230))),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Candlelight(0, 0, 1100), Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
             ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
-                AsOne(Pic("📖", -120, 230, 210), Pic("📖", 130, 230, 210).Comes(.7f))),
+                Evening(Place.Bedroom, Friend("mei", -300, Pose.Beg, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
         (string Name, Sprite Picture)[] cards =
         [
@@ -392,17 +394,14 @@ public sealed partial class C8_L21 : Lesson
                     WrongSign(260))),
             ],
         };
-        foreach (var card in part.cardTransList)
-        {
-            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
-            card.Add(Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(card.Name, 76, 0, 0, 400, weight: 800)));
-        }
+        foreach (var card in part.cardTransList) card.Add(Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(card.Name, 76, 0, 0, 400, weight: 800)));
         foreach (var card in part.cardTransList) card.Scale = new(1.32f);
         foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Bedroom, Scene(part,
         [
             Candlelight(180, 60, 1500),
             .. part.cardTransList,
+            HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
     }
 
