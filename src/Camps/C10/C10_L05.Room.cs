@@ -10,37 +10,37 @@ public sealed partial class C10_L05
     {
         Node locked = Pic(Door, 690, -30, 620), pip = Friend("pip", -640, Pose.Shrug, 1.2f), mei = Friend("mei", -640, Pose.Head, 1.1f), fox = Friend("fox", -640, Pose.Knock, 1.05f);
         return AskOnPages(Place.Cave, "robot",
-            new("Seven numbers, and the lock says yes.", "code", Here(
+            new("Seven numbers, and the lock says yes.", "code", Behind("#BFC9E8",
                 Friend("robot", -660, Pose.Hush, 1.05f),
                 Spot("teddy", -190, -210, 320, 320, Pic("🧸", -190, -210, 320)),
                 Spot("code", 330, 0, 620, 620, Pic(Code, 330, 0, 620), Pic(Code, 330, 0, 620).Wobbles(8, .1f), Pic("✨", 660, 260, 230).Comes(.2f))),
                 "Don't tell anybody! Oh, that was me."),
-            new("Five, four, three … What's running?", "countdown", Here(
+            new("Five, four, three … What's running?", "countdown", Behind("#BFE6CF",
                 pip,
                 Spot("snail", -170, -210, 330, 300, Friend("snail", -170, size: .9f)),
                 Spot("countdown", 400, 120, 760, 430, Pic(Countdown, 400, 120, 720), Display(400, 120, 330, "5", "4", "3", "2", "1"), new Instead { of = pip }, Friend("pip", -640, Pose.Run, 1.2f).FacingRight().Walks(-300, .1f))),
                 "A countdown never waits."),
-            new("It has doors, but you can't go through them.", "cupboard", Here(
+            new("It has doors, but you can't go through them.", "cupboard", Behind("#F6CFA8",
                 mei,
                 Spot("button", -150, -200, 330, 330, Pic(Button, -150, -200, 330)),
                 Spot("cupboard", 430, 0, 640, 760, Pic(Cupboard, 430, 0, 760), Pic(Cupboard, 430, 0, 760), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🧸", 430, 60, 210).Moves(-300 + i * 110, -250 + i % 3 * 90, .1f + i * .08f, .6f))))),
                 "Help! A hundred teddies live there."),
-            new("One finger, and the lift goes up. What do you touch?", "button", Here(
+            new("One finger, and the lift goes up. What do you touch?", "button", Behind("#D9C6F0",
                 Spot("hint", -600, -60, 420, 360, Pic(Hint, -600, -60, 420)),
                 Spot("button", 0, -190, 480, 420, Pic(Button, 0, -190, 460), Pic(Button, 0, -190, 460).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f)),
                 Flat("lift", 640, -60, 460, 640, "#8C9AB3", 20), Flat("inside", 640, -60, 380, 580, "#DCE4F0", 12), Friend("bear", 640, Pose.Stand, .95f, -340)),
                 "Every finger loves a button. Boop!"),
-            new("Lie down and look. What's over you?", "ceiling", Here(
+            new("Lie down and look. What's over you?", "ceiling", Behind("#BFE3F5",
                 Lying(-560),
                 Spot("ceiling", 200, 430, 1300, 230, Scenic.Box(0, 450, 1960, 220, 0, "#FFE27A", "#FFC93C"), Scenic.Box(0, 450, 1960, 220, 0, "#FFE27A", "#FFC93C"), Text("3 1 5 8 0 4 1", 150, 200, 440, 1200, color: Color.Red, weight: 800)),
                 Spot("carpet", 360, -280, 560, 220, Pic("carpet", 360, -250, 460))),
                 "Fox knows it best."),
-            new("You're nearly there, and somebody helps a little.", "hint", Here(
+            new("You're nearly there, and somebody helps a little.", "hint", Behind("#F5C6D3",
                 Friend("owl", -640, Pose.Hush, 1.15f),
-                Spot("key", -150, -200, 330, 330, Pic("🗝️", -150, -200, 330)),
+                Spot("sock", -150, -200, 330, 330, Pic("🧦", -150, -200, 330)),
                 Spot("hint", 400, 20, 660, 540, Pic(Hint, 400, 20, 640), Pic(Hint, 400, 20, 640).Moves(400, 90, .1f, .4f), Friend("🪰", 640, Pose.Fly, .5f, 120))),
                 "Only a little! Look where it points."),
-            new("Run, Fox, run! What's he doing?", "escape", Here(
+            new("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
                 Spot("sleep", -480, -200, 760, 330, Friend("panda", -480, Pose.Sleep, 1.1f)),
                 Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Flat("light", 600, -40, 380, 640, "#FFF0A0", 10), Friend("fox", 260, Pose.Run, 1.05f).FacingRight().Walks(1200, .4f))),
                 "The great escape! Bye-bye, room!"));

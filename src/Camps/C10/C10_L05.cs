@@ -127,28 +127,31 @@ public sealed partial class C10_L05 : Lesson
     ];
 
     // No window: a bare wall, a ceiling and a thick door.
-    static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room,
+    static Node Here(params IEnumerable<IPiece?> with) => Behind("#BFC9E8", with);
+
+    /// <summary>Behind each door is another room.</summary>
+    static Node Behind(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
-        Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0),
-        .. PaperKeys(),
+        Flat("wall", 0, 165, 1920, 790, wall, 0),
+        .. PaperKeys(wall),
         // Two corners, in which something may be: a grating, and a pipe with a wheel.
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Flat("side wall", side * 880, 165, 170, 790, "#A7B3DA", 0), Flat("corner", side * 793, 165, 8, 790, "#7F8DBB", 0) }),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Flat("side wall", side * 880, 165, 170, 790, wall.Darker(.1f), 0), Flat("corner", side * 793, 165, 8, 790, wall.Darker(.3f), 0) }),
         Flat("grating", -878, 250, 120, 150, "#5B6B8C", 12),
         .. SideBySide(4, 27).Select(x => Flat("bar", x - 878, 250, 9, 126, "#C3CBD8", 4)),
         Flat("pipe", 880, 165, 34, 790, "#7C89A8", 0),
         Pill("wheel", 880, 60, 116, 116, "#E5484D", Pill("hub", 0, 0, 66, 66, "#A7B3DA"), Pill("axle", 0, 0, 30, 30, "#B02A35")),
-        Flat("ceiling", 0, 500, 1920, 90, "#98A5CC", 0),
-        Flat("skirting", 0, -238, 1920, 26, "#98A5CC", 0),
+        Flat("ceiling", 0, 500, 1920, 90, wall.Darker(.18f), 0),
+        Flat("skirting", 0, -238, 1920, 26, wall.Darker(.18f), 0),
         .. with,
     ]);
 
     // Wallpaper full of keys, and none of them opens anything.
-    static IEnumerable<Node> PaperKeys() => Enumerable.Range(0, 14).Select(i =>
+    static IEnumerable<Node> PaperKeys(Color wall) => Enumerable.Range(0, 14).Select(i =>
         Group("paper key", -840 + i / 2 * 280, i % 2 * 300 - 60 + i / 2 % 2 * 130, 80, 150,
-            Pill("ring", 0, 40, 76, 76, "#D3DBF3"),
-            Pill("hole", 0, 40, 34, 34, "#BFC9E8"),
-            Flat("stem", 0, -36, 18, 90, "#D3DBF3", 6),
-            Flat("tooth", 18, -66, 30, 16, "#D3DBF3", 4)).Turned(i * 47 % 60 - 30));
+            Pill("ring", 0, 40, 76, 76, wall.Lighter(.3f)),
+            Pill("hole", 0, 40, 34, 34, wall),
+            Flat("stem", 0, -36, 18, 90, wall.Lighter(.3f), 6),
+            Flat("tooth", 18, -66, 30, 16, wall.Lighter(.3f), 4)).Turned(i * 47 % 60 - 30));
 
     /// <summary>A display that counts down, second by second.</summary>
     static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
@@ -271,6 +274,8 @@ public sealed partial class C10_L05 : Lesson
         ("pip points right", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 310 60 size 1.7"),
         ("fox happy openadoor at 420", "So we won't need a code. We'll need better eyes!", "pull-me goes, thick-door becomes open-door, mei at -480, pip at -140"));
 
+    static readonly Color Peach = "#F6CFA8";
+
     public Node V4()
     {
         Loose[] clothes =
@@ -287,7 +292,7 @@ public sealed partial class C10_L05 : Lesson
         ];
         // Clothes and dishes lie mixed.
         Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 252 - 420, -238))];
-        Node Empty() => Here(Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
+        Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         return PutAway.Of(new introDrag7Answerpart(), Place.Room,
             [
                 ("robot surprised",
@@ -296,18 +301,22 @@ public sealed partial class C10_L05 : Lesson
                 ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
                 ("robot happy",
                     "The door will open when the floor is clean.",
-                    Here(Pic(Door, 360, -40, 640), Friend("robot", -300, Pose.Point, 1.25f))),
+                    Behind(Peach, Pic(Door, 360, -40, 640), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
-            [Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0), Friend("robot", -735, Pose.Stand, .95f)],
+            [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
             homes, 240);
 
         Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 240)));
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
-            Flat("body", 0, 0, 600, 560, "#8A5A3C", 26),
-            Flat("inside", 0, -8, 550, 510, "#A9744D", 16),
-            Flat("board", 0, -8, 550, 20, "#E0B080", 4),
+            // Its doors stand open.
+            Scenic.Cut("M -292 -285 L -292 275 L -356 300 L -356 -262 Z", 6, "#D9A06B", "#B97B4B"),
+            Scenic.Cut("M 292 -285 L 292 275 L 356 300 L 356 -262 Z", 6, "#D9A06B", "#B97B4B"),
+            Scenic.Box(0, 0, 600, 570, 14, "#C98E5C", "#A9704A"),
+            Scenic.Box(0, -4, 548, 518, 6, "#7A4F34", "#93623F"),
+            Scenic.Plank(0, -8, 556, 30),
+            Scenic.Plank(0, -262, 600, 34),
             Pill("sign", 0, 262, 170, 150, "#FFF6E0", Pic(sign, 0, 0, 124)));
     }
 
@@ -408,9 +417,8 @@ public sealed partial class C10_L05 : Lesson
                 Dark(Pic("🚪", 0, 0, 980), Pill("hole", -120, -10, 60, 90, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Dark(
-                    Flat("stove", 260, -110, 620, 760, "#5B6B8C", 40),
-                    Pic("🔥", 260, -180, 330),
-                    Pic("🗝️", -190, -330, 230),
+                    Pic("🗝️", -110, -290, 300),
+                    Pic("oven", 260, -40, 760),
                     Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Friend("bear", 260, Pose.Swim, 1.5f, -300), Friend("owl", -560, Pose.Shout, 1.4f))),
@@ -439,9 +447,8 @@ public sealed partial class C10_L05 : Lesson
         ];
         var part = new C10_L05_V8();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
-        var row = SideBySide(4, 340).ToArray();
-        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 310, 250, row[i % 4], -222))];
-        var book = new SentenceBook(-80);
+        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 300, 250, 785, 265 - i % 3 * 275))];
+        var book = SentenceBook.Whole;
         return On(Place.Cave, Scene(part,
         [
             new Node("pages")
@@ -458,10 +465,7 @@ public sealed partial class C10_L05 : Lesson
                     }),
                 },
             }.Fill(),
-            // The tools lie on a ledge of rock.
-            Flat("ledge", 0, -320, 1960, 480, "#6C5A9C", 0),
-            Flat("edge", 0, -92, 1960, 28, "#9A88CC", 0),
-            FewAtOnce.Of(part.cardTransList),
+            FewAtOnce.Of(part.cardTransList, atOnce: 3),
             .. part.cardTransList,
         ]));
 

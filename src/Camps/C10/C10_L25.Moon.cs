@@ -226,6 +226,7 @@ public sealed partial class C10_L25
             [
                 Raised(new(a.Where)),
                 Pic("sack", 690, -130, 600),
+                Plank(-350, -68, 1230, 40),
                 .. things.Zip(InRows(6, 3, 400, 290, -350, -40), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y, 310, found => found.Grows(.6f, .1f, .5f).Moves(690, 180, .1f, .5f)).Calls(part.OnCardClick)),
             ]);
         })];
