@@ -26,7 +26,7 @@ public sealed partial class C11_L14
                     AsOne(Friend("bear", 240, Pose.Laugh, 1.25f, -400), Pic("🍯", 20, -330, 190).Turned(80), Pic("🍯", 480, -330, 190).Turned(-80), Pic("🐝", 60, 240, 140).Floating(), Pic("🐝", 440, 300, 140).Floating())),
                 Other("snail", "🐌", 760)), "And for lunch, and for dinner."),
             new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
-                Spot("dad", -560, -100, 400, 620, Friend("dad", -560, Pose.Stand, 1.05f, -400)),
+                Spot("dad", -560, -100, 400, 620, Friend("dad", -560, Pose.Sing, 1.05f, -400)),
                 Found(3, "tree", 200, 40, 720, 900, Pic("scenery/oak", 200, 40, 960).Floating(), AsOne(Pic("scenery/oak", 200, 40, 960).Floating(), Guesser("panda", 60, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 200, 230, 190).Floating())),
                 Other("egg", "🥚", 760)), "It was a very friendly tree."),
         ];
@@ -51,7 +51,7 @@ public sealed partial class C11_L14
 
     public Node V6()
     {
-        var panda = Guesser("panda", -560, Pose.Walk, 1.25f, -400);
+        var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Fox closes his eyes and puts his nose into a rose.", "smell", View(Place.Garden, 1.6f, Mood.Day,
             Busy("read", Friend("owl", -640, Pose.Read, 1.1f, -400)),
@@ -65,15 +65,16 @@ public sealed partial class C11_L14
             Busy("sleep", Friend("fox", 740, Pose.Sleep, .8f, -390))), "Touch her gently, Snail is shy."),
         new("Panda can't see anything. What's he wearing?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
             panda,
-            Other("hat", "🎩", -60, -220, 300),
-            Spot("blindfold", 300, -190, 400, 340, Pic(Scarf, 300, -200, 400), new Instead { of = panda }, Friend("panda", 300, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Near("cherry", 640, 40, 900)),
-            Other("gloves", "🧤", 760, -220, 300)), "Take off the blindfold, Panda! That's a tree!"),
+            Other("hat", "🎩", -600, -180, 400),
+            // The one on his face.
+            Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Friend("panda", 0, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Near("cherry", 380, 40, 900), Pic(Scarf, -330, -300, 300).Floating()),
+            Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
             Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), TableEdge(-190),
             Other("sweet", "🍭", -60, -90, 330), Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)), Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, 1, -400),
-            Spot("sense", 40, 300, 420, 420, Kite(40, 290).Sized(1.15f), Kite(40, 290).Sized(1.15f).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f), Pic("✋🏻", 430, 200, 300).Floating().Comes(.3f)),
+            Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, .9f, -400),
+            Spot("sense", 40, 270, 1250, 330, Five(40, 300, 230), Five(40, 300, 230, found: true)),
             Other("ball", "⚽", 660)), "You've got five of them."));
     }
 
@@ -119,7 +120,7 @@ public sealed partial class C11_L14
                 Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
                 Other("shoe", "👟", 810, -300, 220))),
             new("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .95f, -400), Spot("sense", 160, 250, 420, 400, Kite(160, 240).Sized(1.1f), Kite(160, 240).Sized(1.1f).Turns(360, .1f, 1)), Other("drum", "🥁", 720))),
+                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .85f, -400), Spot("sense", 120, 220, 1050, 300, Five(120, 240, 195), Five(120, 240, 195, found: true)), Other("drum", "🥁", 720))),
             new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
                 Other("balloon", "🎈", -420, -60, 380), Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f), Friend("mouse", 160, Pose.Cheer, 1.1f, -330).Trembles()), Other("book", "📕", 740))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,

@@ -117,13 +117,12 @@ public sealed partial class C11_L14 : Lesson
         ([("grandpa laughs", "That's my chin. I must shave.")],
             Page(Place.Kitchen,
                 Friend("panda", 620, Pose.Laugh, 1.1f),
-                Friend("grandpa", -220, Pose.Mouth, 2, -700),
-                Pic("🪒", 260, -160, 330))),
+                Friend("grandpa", -220, Pose.Hold, 2, -700, "🪒"))),
         ([("rabbit happy", "It smells sweet. It's a rose!")],
             Page(Place.Kitchen,
                 Friend("mum", 700, Pose.Laugh, 1.05f),
                 Guesser("rabbit", -330, Pose.Nose, 1.4f, -430),
-                Oval(180, -290, 560, 130, "#FFFFFF", "#C9D8EE"), Pic("🧼", 180, -160, 400), Pic("🫧", 20, 130, 260).Floating(), Pic("🫧", 330, 190, 200).Floating())),
+                Oval(180, -290, 560, 130, "#FFFFFF", "#C9D8EE"), Pic("rose-soap", 180, -160, 400), Pic("🫧", 20, 130, 260).Floating(), Pic("🫧", 330, 190, 200).Floating())),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
                 Friend("🐝", 640, Pose.Fly, .7f, 60),
@@ -165,56 +164,51 @@ public sealed partial class C11_L14 : Lesson
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", Tongue), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl", "With this sense I can see you even at night.", [Night(), Pic("🌙", -250, 250, 170), Friend("owl", 0, Pose.Stand, 1)]),
+            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Pic("🌙", -420, 390, 230), Friend("owl", 60, Pose.Stand, 1.05f, Behind))),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                [Pic("🥕", 260, -400, 330).Moves(260, -210, .6f, 2.2f), Friend("rabbit", -120, Pose.Listen, 1.05f)]),
+                At(Place.Garden, Mood.Day, Pic("🥕", 330, -160, 420).Moves(330, 110, .6f, 2.2f), Friend("rabbit", -200, Pose.Listen, 1, Behind))),
             ("fox hungry", "My nose finds lunch two streets away.",
-                [Friend("fox", -150, Pose.Nose, 1), Pic("🍕", 280, -210, 300), Pic("smoke", 150, 0, 200).Turned(-50)]),
+                At(Place.Street, Mood.Day, Friend("fox", -230, Pose.Nose, 1.05f, Behind).FacingRight(), Pic("🍕", 560, 40, 330), Pic("smoke", 230, 130, 300).Turned(-60))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
+                At(Place.Kitchen, Mood.Day,
                 [
-                    Friend("bear", -100, Pose.Eat, 1, holds: "🍭"),
-                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 160 + i * 110, -130 - i * 90, 170).Comes(.8f + i * .7f)),
-                ]),
+                    Friend("bear", -260, Pose.Eat, 1, Behind, "🍭"),
+                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 150 + i * 250, 40, 230).Comes(.8f + i * .7f)),
+                ])),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
-                [Night(), Friend("🐈", 200, Pose.Sleep, 1.1f), Friend("mouse", -200, Pose.Point, 1.5f)]),
+                At(Place.LivingRoom, Mood.Night, Friend("🐈", 330, Pose.Sleep, 1.4f, Behind), Friend("mouse", -200, Pose.Point, 1.4f, Behind).FacingRight())),
         ];
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                [Pic("🚪", 230, -100, 520), Pic("smoke", 130, 60, 260).Turned(-80), Friend("fox", -170, Pose.Think, 1)]),
+                At(Place.Room, Mood.Evening, Pic("🚪", 330, 180, 640), Pic("smoke", 90, 260, 320).Turned(-80), Friend("fox", -260, Pose.Think, 1.05f, Behind).FacingRight())),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                [Friend("panda", -120, Pose.Eat, 1, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 270, -200, 300)]),
+                At(Place.Market, Mood.Day, Friend("panda", -160, Pose.Eat, 1.05f, Behind, "🍋").Feels(Feeling.Sour), Pic("🍋", 400, 60, 380))),
             ("It's dark. How does Mouse find the door?", "hand",
-                [Night(), Pic("🚪", 270, -100, 500), Friend("mouse", -250, Pose.Point, 1.5f).Walks(20, 1)]),
+                At(Place.Bedroom, Mood.Night, Pic("🚪", 400, 180, 640), Friend("mouse", -360, Pose.Point, 1.4f, Behind).FacingRight().Walks(-60, 1))),
             ("The phone rings in another room.", "ear",
-                [
-                    Friend("jun", -170, Pose.Read, 1.05f),
-                    Pic("☎️", 260, -190, 300).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f),
-                ]),
-            ("Which sense needs light?", "eye", [Night(), Friend("pip", -150, Pose.Think, 1.25f), Pic("🔦", 260, -160, 300)]),
+                At(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Read, 1, Behind),
+                    Pic("☎️", 400, 60, 400).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f))),
+            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Friend("pip", -200, Pose.Think, 1.2f, Behind), Pic("🔦", 330, 60, 380))),
         ];
         var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They are the museum's statues: one hangs in the middle, the others stand on plinths.
-        Vector2[] at = [new(0, 415), new(-790, -105), new(-500, 20), new(500, 20), new(790, -105)];
-        part.m_TabList = [.. senses.Select((s, i) => Group(s.Name,
-            at[i].X, at[i].Y, 250, 250,
+        // They lie on the museum's counter, and behind it somebody shows what each is for.
+        part.m_TabList = [.. senses.Zip(SideBySide(5, 375), (sense, x) => Group(sense.Name,
+            x, -225, 290, 280,
             new Shape { Color = Color.Clear },
-            RightMark(250, 250),
-            Pic(s.Picture, 0, 0, i == 0 ? 210 : 240),
+            RightMark(290, 280),
+            Oval(0, 0, 276, 276, "#FFFDF5", "#F3E3C0").Edged(10, "#F2C14E"),
+            Pic(sense.Picture, 0, 0, 220).Floating(),
             WrongSign(130)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
             With =
             {
-                Oval(0, -350, 1040, 170, "#E8606B", "#C23A50"),
-                Painting("place Beach", -300),
-                Painting("place Mountains", 300),
-                Pill("frame", 0, 415, 262, 262, "#F2C14E"),
-                Pill("in it", 0, 415, 226, 226, "#FFF8E4"),
-                at.Skip(1).OrderByDescending(spot => spot.Y).Select(spot => Pic("scenery/plinth", spot.X, spot.Y - 137, 330)),
+                new Mask(),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
+                Box(0, -330, 1920, 440, 0, "#C98E5C", "#8A5A3C"), Box(0, -96, 1920, 46, 10, "#E8B98A", "#C98E5C"),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
@@ -222,15 +216,17 @@ public sealed partial class C11_L14 : Lesson
         room.Zoom = 1 / (1 + C11_L14_V2.Near);
         return On(Place.Museum, Scene(part, room, part.pos)).In(Mood.Evening);
 
-        static Node Night() => Flat("night", 0, 0, 1920, 1080, "#0E1A4A99", 0);
-
-        static Node Painting(Sprite of, float x) => Panel("frame", x, 285, 300, 230, "#F2C14E", Group("canvas", 0, 0, 256, 186, new Mask { Radius = 12 }, Pic(of, 0, 0, 330)));
+        static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1, 0, 150), .. seen];
     }
+
+    // Where feet are that a counter hides.
+    const float Behind = -130;
 
     // Waits with one of its senses for what belongs to it, and then shows what that is like.
     static Node Taster(string sense, Sprite organ, int thing, float x, float y, string word, float sign, Node waits, params IEnumerable<Node> feels)
     {
-        var before = AsOne(waits, Pill("thought", 105, 215, 150, 150, "#FFFDF5"), Pic(organ, 105, 215, 112));
+        var badge = sign > 0 ? -125 : -40;
+        var before = AsOne(waits, Oval(0, badge, 190, 190, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"), Pic(organ, 0, badge, 145).Floating());
         return Group(sense, x, y, 320, 520,
             new Slot { acceptedItemType = (Item.ItemType)(thing + 1) },
             before,
@@ -295,7 +291,7 @@ public sealed partial class C11_L14 : Lesson
             [
                 .. tasters,
                 .. before,
-                .. things.Zip(SideBySide(5, step)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, middle + t.Second, -295, 200)),
+                .. things.Zip(SideBySide(5, step)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, middle + t.Second, -290, 240)),
             ])));
         }
     }
@@ -315,7 +311,7 @@ public sealed partial class C11_L14 : Lesson
                 [Fox(Pose.Drink, Feeling.Yucky, "☕")]),
             ("feather", "🪶", 580, -240, "It's so light that you can hardly feel it.", "Pip has lost it.",
                 [Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
-            ("soap", "🧼", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
+            ("soap", "rose-soap", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
                 [Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
         var part = new C11_L14_V4
@@ -343,18 +339,18 @@ public sealed partial class C11_L14 : Lesson
         ]))).In(Mood.Evening);
     }
 
-    // All five senses are painted on it.
-    static Node Kite(float x, float y) => Group("kite", x, y, 0, 0,
-        Cord("#8A5F4B", 5, new(0, -150), new(20, -186), new(48, -196)),
-        Flat("paper", 0, 0, 262, 262, "#F2647A", 26).Turned(45),
-        Flat("middle", 0, 0, 232, 232, "#8FD3F7", 20).Turned(45),
-        Pic(Sense, 0, 0, 262));
+    // All five of them, one after the other.
+    static Node Five(float x, float y, float size, bool found = false) => AsOne(new Sprite[] { "👁️", "👂🏻", "👃🏻", Tongue, "✋🏻" }.Zip(SideBySide(5, size * 1.1f), (organ, at) => (organ, at)).Select((sense, i) =>
+    {
+        var disc = Group("disc", x + sense.at, y - MathF.Abs(i - 2) * size * .2f, 0, 0, Oval(0, 0, size, size, "#FFFDF5", "#F3E3C0").Edged(size * .04f, "#F2C14E"), Pic(sense.organ, 0, 0, size * .78f).Floating());
+        return found ? disc.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f) : disc;
+    }));
 
     public Node V8() => SpellThem(
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-        View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Laugh, 1.7f, -520), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised), Pic("🪒", 640, -190, 300)),
+        View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Hold, 1.7f, -520, "🪒").Feels(Feeling.Laughs), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised)),
         View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f)),
         View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f))).Coloured("#F2C27E", "#7A4A2B");
 }
