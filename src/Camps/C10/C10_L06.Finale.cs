@@ -125,7 +125,7 @@ public sealed partial class C10_L06
                 Tour(Place.Snow, Fox(-100, Pose.Jump, 1), Pic("snowdrift", 330, -230, 560)),
                 // He has jumped into it.
                 Tour(Place.Snow, Pic("snowdrift", 130, -190, 960), Pic(Hat, 100, -70, 330).Floating(), Friend("mouse", -560, Pose.Ask, 1.4f).Feels(Feeling.Surprised))),
-            ("It's so dark! Soon the moon will [appear].", "disappear, turn",
+            ("The cloud flies away. Now the moon will [appear].", "disappear, turn",
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760).Floating()),
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560).Floating(), Pic("scenery/cloud", 330, 230, 760).Floating().Moves(1500, 230, .1f, 1.4f))),
             ("Bear holds it tight. It [won't] disappear!", "isn't, don't",

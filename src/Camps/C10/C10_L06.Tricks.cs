@@ -45,7 +45,18 @@ public sealed partial class C10_L06
     static Node There(params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre), with);
 
     static Node InSeats(Pose pose, params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre, Mood.Evening),
-        [.. new[] { "bear", "pip", "panda", "rabbit" }.Zip(SideBySide(4, 420), (who, x) => Friend(who, x, pose, 1.1f, -420).Meant()), Box(0, -360, 1960, 150, 40, "#D93A48", "#9C2230"), .. with]);
+        [.. BackRows(), .. new[] { "bear", "pip", "panda", "rabbit" }.Zip(SideBySide(4, 420), (who, x) => Friend(who, x, pose, 1.1f, -420).Meant()), Box(0, -360, 1960, 150, 40, "#D93A48", "#9C2230"), .. with]);
+
+    // Up to the back wall.
+    static IEnumerable<Node> BackRows()
+    {
+        Sprite[] heads = ["🐱", "🐮", "🐶", "🐸", "🐭", "🦁", "🐷", "🐵", "🐯"];
+        return Enumerable.Range(0, 4).Reverse().SelectMany(row => (Node[])
+        [
+            .. SideBySide(13 + row * 2, 156 - row * 20).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 130 + row * 105, 150 - row * 20).Floating()),
+            Box(0, 55 + row * 107, 2200, 62 - row * 6, 16, "#C2303B", "#8F1F2A"),
+        ]);
+    }
 
     static Node Upturned(float x, float y = -130, float size = 440) => Pic(Hat, x, y, size).Turned(180).Floating();
 
@@ -70,7 +81,7 @@ public sealed partial class C10_L06
     public Node V5()
     {
         Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460),
-            dark = AsOne(new[] { ("🐻", -700f), ("🐼", -270), ("🐰", 160) }.Select(who => AsOne(Pic(who.Item1, who.Item2, -90, 400).Floating().Lit("#2A1636"), Pic("👏", who.Item2 + 190, -210, 210).Floating().Lit("#2A1636").Wobbles(12, .3f).Wobbles(12, .8f))));
+            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#0B0614").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Party), zoom, 0, 40, with);
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Party, "pip",
@@ -98,16 +109,16 @@ public sealed partial class C10_L06
     // What is right comes onto the stand, and the old thing has turned into it.
     public Node V6()
     {
-        const float stand = -600, a = -30, b = 360, c = 750;
+        const float stand = -640, a = -90, b = 335, c = 760;
         static Node Ring(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -165, 410);
-        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -165, 400, 410, Pic(Look(name), x, -165, 410), [new Instead { of = old }, .. does]);
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -185, 370);
+        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -185, 370, 370, Pic(Look(name), x, -185, 370), [new Instead { of = old }, .. does]);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Ring(1.1f, scarf, Other("cake", a), Other("rabbit", b),
-                Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-160, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
+                Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-200, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Ring(1.4f, umbrella, Other("balloon", a), Other("dove", c),
                 Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))), Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
             new("Two long ears will come out.", "rabbit", Ring(1.2f, hat, Other("dove", b), Other("cake", c),
