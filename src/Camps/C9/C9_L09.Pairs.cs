@@ -28,7 +28,7 @@ public sealed partial class C9_L09
             ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster", "than Frog.", AboveWords(new(Place.River),
                 [Friend("🐸", -400, Pose.Run, 1), Friend("snail", 500, Pose.Stand, 1.3f)],
                 Friend("🐸", -400, Pose.Sleep, 1), Friend("snail", 500, Pose.Stand, 1.3f).Moves(440, Ground, 0, 2))),
-            ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "younger", "than Fox.", AboveWords(new(Place.Street),
+            ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "weaker", "than Fox.", AboveWords(new(Place.Street),
                 [Friend("bear", -360, Pose.Cheer, .72f), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
                 [Friend("bear", -360, Pose.Cheer, .72f).Feels(Feeling.Proud), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
             ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "younger", "than Mum.", AboveWords(new(Place.LivingRoom),
@@ -90,7 +90,7 @@ public sealed partial class C9_L09
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .55f), Pic("🍃", x, -90, 330).Floating()),
+            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .32f), Pic("🍃", x, -60, 460).Floating()),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.3f),
             "hare" => Friend("🐇", x, Pose.Stand, 1),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
@@ -106,7 +106,7 @@ public sealed partial class C9_L09
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
-            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [Friend("🐜", x, Pose.Cheer, .6f), Friend("bear", x, Pose.Cheer, .5f, -170).Feels(Feeling.Surprised).Meant()]),
+            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .32f), Pic("🍃", x, -60, 460).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 60).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 290, Pose.SitOnTheGround, .95f).Feels(Feeling.Tired)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.3f), Pic("🚜", x, 330, 330).Floating(), Rider(x + 60, 440, .25f)]),
             ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["tortoise", "elephant", "hare"], x => [Friend("🐇", x, Pose.Run, 1).Moves(x - 500, Ground, .1f, 2), Pic("💨", x + 130, -190, 260).Floating().Comes(.2f)]),
             ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Floating().Comes(.1f)]),
@@ -136,7 +136,7 @@ public sealed partial class C9_L09
                 AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-260, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
             ("The snail is slow", "e", "r than the frog.", Lift(new(Place.River),
                 [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Stand, 1.1f)],
-                Friend("🐸", 0, Pose.Run, .85f), Rider(0, 120, .5f))),
+                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 380, Pose.Jump, 1.1f).Moves(640, Ground, .1f, 1.6f), Pic("💨", 200, -180, 300).Floating().Comes(.2f))),
             ("The giraffe is t", "a", "ller than the horse.", Lift(new(Place.Zoo, Mood.Evening),
                 [Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Stand, .7f)],
                 Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Cheer, .7f), Rider(-160, -60, .45f))),
