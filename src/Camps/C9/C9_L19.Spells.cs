@@ -226,7 +226,8 @@ public sealed partial class C9_L19
         {
             ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
         }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
-        static Node On(Place place, Node before, params Node[] after) => View(new(place), 1.3f, 0, 130, Until(before, after));
+        // The little un comes with every word, but for the last one.
+        static Node On(Place place, Node before, params Node[] after) => View(new(place), 1.3f, 0, 130, Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
         [
             ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unlock",
@@ -243,7 +244,7 @@ public sealed partial class C9_L19
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130).Floating())]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
             ("The ice says crack, crack.", "It's", "", "unsafe", "unpack, unkind",
-                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()), Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"), Pic("🐟", 0, 60, 260).Floating().Bobs(0, 160, .1f, .5f)), "It's unsafe. Stay on the path!"),
+                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()), Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"), Pic("🐟", 0, -60, 330).Floating().Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"), Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))), "It's unsafe. Stay on the path!"),
             ("She laughed at his new haircut.", "That was", "", "unkind", "unlucky, unfair",
                 On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Head, 1, feet).Feels(Feeling.Sad)), Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")), "That was unkind. He liked it."),
             ("He smiles about it, but he never wins.", "He's", "", "unlucky", "untidy, unsafe",

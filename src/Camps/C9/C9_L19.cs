@@ -221,11 +221,11 @@ public sealed partial class C9_L19 : Lesson
             [Pic("broken-bridge", 360, -130, 900), Friend("jun", -420, Pose.Shoulders, 1.05f, floor).Feels(Feeling.Scared, first)],
             [Friend("mouse", -130, Pose.Wave, 1.45f, floor).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor).Feels(Feeling.Laughs, first), Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)],
             [Friend("owl", 200, Pose.Wave, 1.5f, -440).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)],
-            [Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1), Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)],
+            [Box(330, 60, 1000, 1000, 0, "#F7CFA0", "#EDB77C"), Box(330, 510, 1120, 130, 20, "#E5705A", "#C9523F"), Friend("mei", -420, Pose.Hold, 1.05f, floor, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1), Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)],
             [
                 Friend("mei", -330, Pose.Hold, 1.15f, floor, "👕"),
                 Pic("open-suitcase", 380, -160, 640),
-                .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(110 + i * 280, 230, later + 1 + i * .2f, .5f)),
+                .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(60 + i * 330, -310, later + 1 + i * .2f, .5f).Turns(70 + i * 30, later + 1 + i * .2f, .5f)),
             ],
             [Friend("jun", -60, Pose.Kneel, 1.3f, floor).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Friend("mouse", 690, Pose.Pull, 1.2f, floor).AtIt()],
         ];
