@@ -33,15 +33,16 @@ public sealed partial class C9_L20
         const float line = -125, wordsAt = -255, step = 440;
         Node Slot(string name, float x, float width) => Group(name, x, line, width, 104, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
         Node Paper() => Box(0, line - 270, 2000, 680, 0, "#FFFDF5", "#FFF0D2");
-        Node Scenery(string subject, string whole, Node page, Node both) => Group("scenery", 0, 0, World.Width, World.Height,
+        Node Scenery(string subject, Node page, Node both) => Group("scenery", 0, 0, World.Width, World.Height,
             page, Paper(), Text($"{subject} is as", 66, -535, line, 560, align: Align.Right, weight: 800),
-            Later(Named("right", AsOne(both, Paper(), Text(whole, 76, 0, line - 60, 1800, weight: 800)))));
+            // Then both have the stage to themselves.
+            Later(Named("right", AsOne(AsOne(both).Sized(1.4f).At(0, -300)))));
         var part = new C9_L20_V3_Drag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             txt = [.. asked.Select(a => a.Whole)],
             sound = Spoken(asked.Select(a => a.Whole)),
-            s_obj = [.. asked.Select(a => Later(Scenery(a.Subject, a.Whole, a.Page, a.Both)))],
+            s_obj = [.. asked.Select(a => Later(Scenery(a.Subject, a.Page, a.Both)))],
             problems = [.. asked.SelectMany(a => new[] { Ask(a.Ask, $"{a.Word},word"), Ask(a.Who, $"{a.Animal},animal") })],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Word }), .. asked.Select(a => new Card { _identifier = a.Animal, _sprite = a.Looks })],
             dragItemList = [.. asked.Select(a => DragCard(a.Word, 410, 116, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 210, 190, a.Looks))],
@@ -49,7 +50,7 @@ public sealed partial class C9_L20
             s_slot = Slot("word", -20, 400),
         };
         PlacesFor(part, part.s_slot, Slot("animal", 500, 300));
-        part.s_parent.Add(Scenery(asked[0].Subject, asked[0].Whole, asked[0].Page, asked[0].Both));
+        part.s_parent.Add(Scenery(asked[0].Subject, asked[0].Page, asked[0].Both));
         // Three words lie there at a time, and then three animals.
         string[] three = [.. Enumerable.Range(0, 5).SelectMany(q => Enumerable.Repeat(string.Join(',', new[] { q, (q + 1) % 5, (q + 3) % 5 }.OrderBy(i => (i * 2 + q) % 5)), 2))];
         Node[] words = [.. part.dragItemList[..5].Select(card => Home(card, -step, wordsAt))], animals = [.. part.dragItemList[5..].Select(card => Home(card, -step, wordsAt - 26))];
@@ -109,7 +110,7 @@ public sealed partial class C9_L20
         // What is seen before somebody has come, and then. Lion always offers to come, and never does.
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
-            ("Grandma is reading. Who is as quiet as a book?", Place.Park,
+            ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
                 330, 190, "mouse", [Lion, "mouse", "🐮"], ["I can be quiet.", "But I don't have to! Boom!"]),

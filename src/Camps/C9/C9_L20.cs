@@ -86,7 +86,7 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
             Books(Friend("owl", -600, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Friend(Lamb, 300, size: 1.8f, y: -420), Pic("📖", -130, -270, 360).Grows(.5f, 2.2f, 1.2f))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
-            Books(Friend("owl", -640, Pose.PointUp, 1.1f, -400), Friend(Ox, 200, size: 1.25f, y: -420), Furniture("sofa", 330, 225, .85f).Floating(), Friend("mouse", 330, Pose.Sit, .75f, 165).Floating())),
+            Books(Friend("owl", -640, Pose.PointUp, 1.1f, -400), Friend(Ox, 200, size: 1.25f, y: -420), Furniture("sofa", 270, 215, 1.3f).Floating(), Friend("mouse", 270, Pose.Sit, .62f, 190).Floating())),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],
             Books(Friend("owl", -560, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Friend("snail", 420, size: 2.3f, y: -430).Moves(300, -430, .2f, 6))),
         ([("owl", "\"As hungry as a bear.\""), ("bear hungry", "Is there a page about lunch?")],
@@ -135,7 +135,8 @@ public sealed partial class C9_L20 : Lesson
                 [
                     Pic("🪑", -130, -120, 560),
                     Friend("jun", -620, Pose.Think, 1.2f, -370),
-                    .. Enumerable.Range(0, 5).Select(i => Stroke("M 0 0 Q 40 60 110 30", 12, "#FFB63D", "#E8892B").At(-250 + i * 60, -150 + i % 2 * 40)),
+                    // A tuft of his mane on the seat, and more of it on his way to the door.
+                    .. new[] { (-190, -110), (-120, -100), (-60, -110), (130, -350), (250, -330), (370, -360) }.SelectMany(tuft => Enumerable.Range(0, 6).Select(i => Stroke("M 0 0 Q 6 -50 44 -76", 13, i % 2 == 0 ? "#FFB63D" : "#E07A2E", "#B9541F").Turned(60 - i * 34).At(tuft.Item1, tuft.Item2))),
                 ])),
         ];
         (Pose Still, Pose Speaks)[] mum =
