@@ -66,15 +66,15 @@ public sealed partial class C12_L01
         part.obj = [.. Enumerable.Range(0, 9).Select(done => done == 0 ? Standing(done) : Later(done == 8 ? Flying() : Standing(done)))];
         return Scene(part,
         [
-            new FewCards { others = [0, 2, 5, 7], first = new(-370, -266), next = new(320, 0) },
+            new FewCards { others = [0, 2, 5, 7], first = new(755, 265), next = new(0, -205) },
             new Backdrop(Place.Desert, Mood.Evening),
             Friend("fox", -740, Pose.Hold, 1.2f, -400, holds: "🛞"),
-            Named("rocket", AsOne(Flat("tower", 440, 160, 60, 720, "#96A5C6", 10), Flat("arm", 330, 330, 200, 36, "#96A5C6", 10))),
+            Named("rocket", AsOne(Flat("tower", 420, 40, 70, 920, "#96A5C6", 10), Flat("arm", 290, 300, 260, 40, "#96A5C6", 10))),
             .. part.obj,
             .. part.cardTransList,
         ]);
 
-        static Node Standing(int done) => Pic($"greeting rocket {done}", 90, 140, 820).Floating();
+        static Node Standing(int done) => Pic($"greeting rocket {done}", 0, 10, 980).Floating();
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.2f, 0, 60,

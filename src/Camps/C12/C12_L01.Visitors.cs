@@ -29,15 +29,15 @@ public sealed partial class C12_L01
 
     public Node V5()
     {
-        // Whoever has the right flag is met by somebody from home.
-        (int Who, string Line, string Right, Node Comes)[] arrivals =
+        // Whoever has the right flag leaves the airport with it, and with somebody from home.
+        (int Who, string Line, string Right, Place Place, Node Comes)[] arrivals =
         [
-            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.", Friend("🦒", -830, Pose.Cheer, .95f, -300)),
-            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!", Friend("🦜", -800, Pose.Cheer, 1, -330)),
-            (2, "Namaste! Where am I from? From India!", "You know my country!", Friend("🐘", -800, Pose.Cheer, .9f, -330)),
-            (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.", Pic("⛄", -800, -110, 430)),
-            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.", Pic("🌵", -810, -100, 460)),
-            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.", Friend("🐪", -790, Pose.Cheer, 1, -330)),
+            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.", Place.Street, Friend("🦒", 430, Pose.Cheer, 1.5f, -400)),
+            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!", Place.Park, Friend("🦜", 430, Pose.Cheer, 1.5f, -390)),
+            (2, "Namaste! Where am I from? From India!", "You know my country!", Place.Garden, Friend("🐘", 430, Pose.Cheer, 1.5f, -400)),
+            (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.", Place.Beach, AsOne(Oval(430, -370, 760, 110, "#9AD2F2"), Pic("⛄", 430, -60, 720).Grows(.8f, .6f, 2), Pic("☀️", 740, 360, 260).Floating())),
+            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.", Place.Market, Pic("🧳", 400, -290, 230)),
+            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.", Place.Station, Friend("🐪", 430, Pose.Sit, 1.6f, -400)),
         ];
         Vector2[] places = [new(170, 190), new(490, 20), new(800, 170)];
         var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>
@@ -54,10 +54,11 @@ public sealed partial class C12_L01
                     Node Child(Pose pose) => Visitor(a.Who, -450, pose, a.Who == 5 ? 1.1f : 1.3f, -440);
                     // It lifts its child a little.
                     return country == home
-                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, AsOne(Balloon(), Child(Pose.Wave)), a.Comes.Comes(.4f), Child(Pose.PointUp).Moves(-450, -360, .9f, .8f), Balloon().Moves(-190, 250, .1f, .8f).Moves(-190, 330, .9f, .8f))
+                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, AsOne(Balloon(), Child(Pose.Wave)), View(a.Place, 1.5f, Mood.Day, a.Comes, Visitor(a.Who, -420, a.Who == 1 ? Pose.Beg : Pose.PointUp, a.Who == 5 ? 1.25f : 1.35f, -420),
+                            Group("balloon", a.Who == 5 ? 40 : -60, 250, 0, 0, Balloons.Full(colours[country], 0, 0, 430), Pic(countries[country].Flag, 0, 46, 250).Floating()).Bobs(0, 30, .3f)))
                         : Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon());
                 }),
-            ]), a.Right);
+            ]), a.Right).CoveredByItsAnswer();
         })]);
         var part = quiz.Get<CardQuizPart>()!;
         foreach (var (problem, a) in part.problems.Zip(arrivals))
