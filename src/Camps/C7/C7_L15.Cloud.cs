@@ -5,82 +5,41 @@ namespace Kestova.Camps;
 // The lonely cloud goes wherever there is mooncake, and gets fatter with each piece.
 public sealed partial class C7_L15
 {
-    static Node Hungry(float x, float y, float size, Sprite? gets = null) => AsOne(
-        Pic(Cloud, x, y, size).Floating().Bobs(0, 18, .3f, .8f),
-        gets is null ? null : Pic(gets, x + 700, -130, 190).Floating().Moves(x, y - 30, .3f, .8f).Leaves(1.2f));
-
-    /// <summary>These are in the sky.</summary>
-    static bool IsHigh(string what) => what is "full moon" or "star" or "cloud";
-
-    const float High = 235;
-
-    static Node Laid(float x, params IEnumerable<IPiece?> on) => AsOne([Table(x, Ground, 430, 170, "#E5484D"), Oval(x, -152, 330, 56, "#FFFFFF", "#D8E4F2"), .. on]);
-
     /// <summary>A lantern hangs on its post.</summary>
     static Node Hung(float x, Node lantern) => AsOne(Flat("post", x + 190, -40, 26, 590, "#8A5A3C", 12), Flat("arm", x + 90, 240, 230, 24, "#8A5A3C", 12), Cord("#6B4328", 8, new(x, 240), new(x, 150)), lantern);
 
+    // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "full moon" => Glow(x, High, 300),
-        "mooncake" => Laid(x, Pic(Mooncake, x, -20, 290).Floating()),
-        "pomelo" => Laid(x, Pic(Pomelo, x, -10, 330).Floating()),
-        "riddle" => Hung(x, Pic(Riddle, x, 10, 330).Floating()),
-        "autumn" => Pic("autumn tree", x, -90, 520),
-        "cloud" => Pic("☁️", x, High, 420).Floating(),
-        "together" => Together("mei", Pose.Hug, "jun", x, .8f),
-        "lantern" => Hung(x, Pic("🏮", x, 10, 330).Floating()),
-        "star" => Pic("⭐", x, High, 298).Floating(),
-        "share" => AsOne(Friend("mei", x - 100, Pose.Stand, .68f), Friend("jun", x + 100, Pose.Hold, .68f, holds: "☂️"), Pic("☂️", x, 130, 460).Floating()),
-        _ => Pic(PictureOf(what), x, -140, 420),
+        "full moon" => Glow(x, 60, 430),
+        "mooncake" => Pic(Mooncake, x, -60, 520),
+        "pomelo" => Pic(Pomelo, x, -60, 560),
+        "riddle" => Pic(Riddle, x, 0, 560).Floating(),
+        "autumn" => Pic("autumn tree", x, -20, 660),
+        "cloud" => Pic("☁️", x, 30, 580).Floating(),
+        "together" => Together("mei", Pose.Hug, "jun", x, 1.05f),
+        "lantern" => Pic("🏮", x, 0, 560).Floating(),
+        "star" => Pic("⭐", x, 30, 480).Floating(),
+        _ => AsOne(Friend("mei", x - 130, Pose.Hold, .95f, holds: Half), Friend("jun", x + 130, Pose.Hold, .95f, holds: Half)),
     };
 
-    static IEnumerable<Node> Plays(string what, float x) => what switch
-    {
-        "full moon" => [Glow(x, High, 360), Friend("🐺", x, Pose.Sing, .75f).Wears(Clothes.Pyjamas)],
-        "mooncake" => [Laid(x, Pic(Half, x - 10, -20, 290).Floating().Moves(x - 60, -20, .2f, .4f), Pic(Half, x + 10, -20, 290).Floating().Turned(180).Moves(x + 60, -20, .2f, .4f))],
-        "pomelo" => [Friend("rabbit", x, Pose.Dance, .95f, wears: Skin)],
-        "riddle" => [Hung(x, Pic(Riddle, x, 10, 360).Floating().Wobbles(8, .1f)), Friend("zarir", x - 230, Pose.Think, .8f)],
-        "share" => [Friend("mei", x - 130, Pose.Eat, .85f, holds: Half), Friend("jun", x + 150, Pose.Eat, .8f, holds: Half)],
-        "autumn" => [Pic("autumn tree", x, -90, 520).Wobbles(4, .1f), .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", x - 200 + i * 80, 120, 100).Floating().Moves(x - 260 + i * 100, -330, i * .15f, 1.2f))],
-        "cloud" => [Pic(Cloud, x, High - 60, 560).Floating().Bobs(0, 60, .1f)],
-        "together" => [Together("mei", Pose.Hug, "jun", x, .9f), Pic("❤️", x, 330, 190).Floating().Comes(.3f)],
-        "lantern" => [Hung(x, AsOne(Pill("light", x, 10, 600, 600, "#FFD97A50"), Pill("light", x, 10, 430, 430, "#FFE9A870"), Pic("🏮", x, 10, 360).Floating().Wobbles(8, .1f)))],
-        _ => [Friend("mouse", x - 60, Pose.Cheer, .9f), Pic("⭐", x, 400, 230).Floating().Moves(x - 60, 130, .1f, .8f).Turns(360, .1f, .8f)],
-    };
+    // Whoever finds the answer turns the page.
+    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -40, 560, 600, Look(what, x), []))), reply).Then(then);
 
-    // What is said then is seen, too.
-    static Node[]? Told(string? reply, float x) => reply switch
-    {
-        "Snail can't share her house. It's too small." => [Pic(Doing("mouse", Pose.Cheer), x - 190, -150, 430).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", x + 40, Pose.Shrug, 1.5f).Feels(Feeling.Surprised)],
-        "Dad needs both hands for the pomelo." => [Friend("dad", x, Pose.Hold, .95f), Pic(Pomelo, x, -60, 340).Floating()],
-        "There's a picture of a rabbit on my mooncake." => [Laid(x, Pic(Mooncake, x, 40, 420).Floating(), Pic("🐰", x, 50, 200).Floating())],
-        _ => null,
-    };
-
-    // Whoever finds the answer makes it act, and Cloud gets a piece.
-    static QuestionPage Asked(int i, Backdrop place, float cloud, string line, string answer, string? reply, params string[] three) => new(line, answer, Cloudy(i, place, cloud, answer, three, reply), reply);
-
-    static Node Cloudy(int i, Backdrop place, float size, string answer, string[] three, string? reply = null)
-    {
-        // It may be the answer itself.
-        var isThere = !three.Contains("cloud");
-        // There is always room for it between the others.
-        float free = IsHigh(three[0]) ? 330 : IsHigh(three[1]) ? -520 : three[0] is "riddle" or "lantern" ? -130 : -270;
-        var waits = isThere ? Hungry(free, 350, size) : AsOne();
-        float[] at = [-560, 40, 640];
-        return View(place, 1.2f + i % 3 * .15f, (i % 3 - 1) * 150, 30,
-        [
-            waits,
-            .. three.Zip(at, (what, x) => Spot(what, x, IsHigh(what) ? High : -90, 460, IsHigh(what) ? 400 : 500, Look(what, x), what == answer ? [new Instead { of = waits }, .. Told(reply, x) ?? Plays(what, x), isThere ? Hungry(free, 350, size * 1.08f, Half) : null] : [])),
-        ]);
-    }
+    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.45f, 0, 60, with);
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(0, new(Place.Street, Mood.Night | Mood.Rain), 360, "One umbrella and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", "full moon", "share", "pomelo"),
-        Asked(1, new(Place.Garden, Mood.Night), 380, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", "riddle", "mooncake", "share"),
-        Asked(2, new(Place.Market, Mood.Night), 400, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", "mooncake", "full moon", "pomelo"),
-        Asked(3, new(Place.Kitchen, Mood.Night), 420, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", "riddle", "mooncake", "pomelo"),
-        Asked(4, new(Place.Hills, Mood.Night), 440, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", "share", "pomelo", "full moon"));
+        Asked(new(Place.Street, Mood.Night), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
+            Close(Place.Garden, Pic(Doing("mouse", Pose.Cheer), -330, -60, 620).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", 130, Pose.Shrug, 2.1f).Feels(Feeling.Surprised))),
+        Asked(new(Place.Garden, Mood.Night), "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
+            Close(Place.Park, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
+        Asked(new(Place.Market, Mood.Night), "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
+            Close(Place.Market, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
+        Asked(new(Place.Kitchen, Mood.Night), "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
+            Close(Place.Kitchen, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+        Asked(new(Place.Hills, Mood.Night), "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
+            Close(Place.Hills, Glow(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry all night.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
@@ -129,21 +88,27 @@ public sealed partial class C7_L15
 
     public Node V8()
     {
-        Place[] places = [Place.Park, Place.Hills, Place.Market, Place.Playground, Place.Garden];
-        (string Line, string Answer, string[] Three)[] asked =
-        [
-            ("When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", ["autumn", "star", "pomelo"]),
-            ("It's soft and white, and it loves mooncake.", "cloud", ["lantern", "cloud", "riddle"]),
-            ("It's a big fruit, and its skin is a good hat.", "pomelo", ["mooncake", "full moon", "pomelo"]),
-            ("Not alone, but …", "together", ["star", "together", "lantern"]),
-            ("\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", ["riddle", "autumn", "cloud"]),
-            ("Break it in two: one half for you.", "share", ["pomelo", "share", "star"]),
-            ("Paper outside, a small light inside.", "lantern", ["pomelo", "together", "lantern"]),
-            ("Once a month it's as round as a ball.", "full moon", ["mooncake", "autumn", "full moon"]),
-            ("It's tiny, because it's so far away.", "star", ["share", "star", "cloud"]),
-            ("It's a cake with a picture on top, for one special night.", "mooncake", ["lantern", "pomelo", "mooncake"]),
-        ];
-        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, new(places[i % places.Length], i % 2 == 0 && places[i % places.Length] != Place.Market ? Mood.Evening : Mood.Night), 300 + i * 20, a.Line, a.Answer, null, a.Three))]);
+        var quiz = AskOnPages(Place.Garden, "owl",
+            Asked(new(Place.Park, Mood.Evening), "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
+                View(new(Place.Park, Mood.Evening), 1.5f, 0, 60, Pic(Cloud, -60, 60, 860).Floating(), Pic("🍁", -60, 400, 260).Floating().Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Floating().Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Floating().Moves(-640, -280, .4f, 1.4f))),
+            Asked(new(Place.Hills, Mood.Night), "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
+                Close(Place.Mountains, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Floating().Bobs(0, 60, .2f), Pic(Half, 250, -110, 330).Floating())),
+            Asked(new(Place.Market, Mood.Night), "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
+                Close(Place.River, Friend("mouse", 0, Pose.Cheer, 1.2f, -210).Floating(), Pic(Skin, 0, -190, 620).Floating().Turned(180), Flat("water", 0, -480, 1960, 300, "#58BFFF", 0))),
+            Asked(new(Place.Playground, Mood.Night), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
+                Close(Place.Playground, Pic(Cloud, 0, 160, 1150).Floating().Moves(0, 130, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, 1.1f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
+            Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
+                View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
+            Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
+                Close(Place.Garden, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -130, -10, 150).Floating().Moves(-130, -260, .2f, .8f), Pic("💧", 130, -10, 150).Floating().Moves(130, -260, .6f, .8f))),
+            Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
+                Close(Place.Street, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
+            Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
+                Close(Place.Hills, Glow(-330, -30, 520), Friend("fox", 330, Pose.Kick, 1.3f))),
+            Asked(new(Place.Playground, Mood.Evening), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
+                Page(Place.Space, Pic("⭐", 230, 60, 860).Floating().Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
+            Asked(new(Place.Garden, Mood.Night), "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
+                Close(Place.LivingRoom, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),

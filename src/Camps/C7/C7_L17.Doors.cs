@@ -81,27 +81,26 @@ public sealed partial class C7_L17
 
     public Node V4()
     {
-        const float a = -560, b = 30, c = 620;
-        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -120, 460, 460, Pic(look, x, -120, 460), found);
+        static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place, Mood.Night), 1.3f + line.Length % 3 * .15f, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
+            Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, -60, 560), []))).Bare(), reply).Then(then);
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.45f, 0, 60, with);
         return AskOnPages(Place.Castle, "owl",
-            new("Put it on, and you are a pirate. What is it?", "costume", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40,
-                Thing("pumpkin", Pumpkin, a), Thing("costume", Costume, b, Friend("panda", b, Pose.Point, 1, wears: PiratesHat), Pic("🦜", b + 210, 60, 190).Floating().Comes(.4f)), Thing("cobweb", Cobweb, c)).Bare(),
-                "My costume is made of an old curtain."),
-            new("It's thinner than hair, and a spider made it.", "cobweb", View(new(Place.Castle, Mood.Night), 1.5f, 0, 60,
-                Thing("cobweb", Cobweb, a, Pic(Cobweb, a, -60, 560), Spider(a, -160, .6f, Pose.Cheer), Pic("🪰", a + 130, 60, 110).Floating().Comes(.3f)), Thing("witch", Witch, b), Thing("costume", Costume, c)),
-                "There's a cobweb between the two lamps."),
-            new("Who needs no car and no bus? She has a broom!", "witch", View(new(Place.Hills, Mood.Night), 1.2f, 0, 0,
-                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -150, 460).Turned(-55), Friend("rabbit", c, Pose.Sit, .6f, -160, wears: Hat)).Meant().Moves(-240, 230, .1f, 1.5f))),
-                "The witch can't find her other shoe."),
-            new("It smiles at the door, and there's a candle in it.", "pumpkin", View(new(Place.Street, Mood.Night), 1.4f, 0, 40,
-                Thing("costume", Costume, a), Thing("pumpkin", Pumpkin, b, Oval(b, -120, 760, 700, "#FFE27A50"), Pic(Pumpkin, b, -120, 520), Friend("mouse", b, Pose.Cheer, .7f, 85).Meant()), Thing("ghost", Ghost, c)),
-                "Cut a nose and a mouth into the pumpkin."),
-            new("It goes through walls, and it says \"Boo!\"", "ghost", View(new(Place.Castle, Mood.Night), 1.2f, 0, 0,
-                Thing("witch", Witch, a), Thing("cobweb", Cobweb, b), Thing("ghost", Ghost, c, Small(c, -130, 460), Pic("🎵", c - 230, 200, 170).Floating().Comes(.4f))),
-                "The ghost is ironing its best sheet."),
-            new("It makes your hair stand up. Which word is it?", "scary", View(new(Place.Cave, Mood.Night), 1.3f, 0, 40,
-                Thing("pumpkin", Pumpkin, a), Thing("scary", Scary, b, Pic(Scary, b, -60, 560), Friend("mouse", b + 330, Pose.Laugh, .8f)), Thing("costume", Costume, c)),
-                "The cellar is a bit scary without a light."));
+            Asked(Place.Bedroom, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
+                // One half still hangs there.
+                Close(Place.Bedroom, Box(360, 60, 700, 620, 20, "#FFFFFF", "#D9E4F1"), Box(360, 60, 620, 540, 10, "#2B3A78", "#4B5FA8"), Pic("🌙", 260, 150, 190).Floating(), Box(360, 400, 900, 26, 13, "#C98E5C"),
+                    AsOne(SideBySide(3, 90).Select(x => Box(700 + x, 40, 96, 720, 30, "#FF8FB8", "#E0648F"))), AsOne(SideBySide(5, 100).Select((x, i) => Box(-430 + x, -130, 108, 430 - Math.Abs(i - 2) * 30, 30, "#FF8FB8", "#E0648F"))),
+                    Friend("owl", -430, Pose.Cheer, 1.35f, wears: PiratesHat)).Bare()),
+            Asked(Place.Castle, "It's thinner than hair, and a spider made it.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
+                Close(Place.Street, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860).Floating(), Spider(0, -60, .9f, Pose.Cheer))),
+            Asked(Place.Hills, "Who needs no car and no bus? She has a broom!", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
+                Close(Place.Forest, Friend("rabbit", -430, Pose.Shrug, 1.25f, wears: Hat).Dressed(shoes: "#4A3B6B", otherShoe: "#F4EEFA"), Friend("black cat", 360, Pose.Sleep, 1.1f, -90).Floating().Meant(), Pic("👟", 380, -190, 620))),
+            Asked(Place.Street, "It smiles at the door, and there's a candle in it.", "pumpkin", "Cut a nose and a mouth into the pumpkin.", ["costume", "pumpkin", "ghost"],
+                Close(Place.Kitchen, Oval(-200, -60, 1150, 950, "#FFE27A40"), Pic(Pumpkin, -200, -60, 800), Friend("bear", 560, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Proud))),
+            Asked(Place.Castle, "It goes through walls, and it says \"Boo!\"", "ghost", "The ghost is ironing its best sheet.", ["witch", "cobweb", "ghost"],
+                Close(Place.LivingRoom, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Floating().Turned(90),
+                    AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Floating().Comes(.6f))),
+            Asked(Place.Cave, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
+                Close(Place.Cave, Box(0, 60, 2000, 1200, 0, "#FFE08A", "#D9924A"), ShadowOf(Doing("bear", Pose.Cheer), 1000).At(-200, 0), Friend("mouse", 520, Pose.Hold, 1, holds: "🔦"))));
     }
 
     public Node V7()
@@ -160,13 +159,16 @@ public sealed partial class C7_L17
     {
         const int atOnce = 5;
         string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
+        // At first one sees from close by who has dressed up, and where that leads.
+        Place[] there = [Place.Hills, Place.Castle, Place.Forest, Place.Meadow, Place.ShipDeck, Place.Desert, Place.Kitchen, Place.Space, Place.Castle, Place.Circus];
+        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 0, 60, c.Look().Sized(1.6f).At(0, -350))))))];
         Node Stands(string who, int i)
         {
             var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);
             return Group(who, SideBySide(atOnce, 352).ElementAt(i), 90, 330, 500, new Shape { Color = Color.Clear },
                 Group("", 0, -235, 0, 0, plain),
                 Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
-                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain }, new PopUp(), c.Item.Look()]))))),
+                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain, then = near[c.Index] }, new PopUp(), c.Item.Look()]))))),
                 WrongSign(190));
         }
         Node[] places = [.. friends.Select(Stands)];
@@ -176,6 +178,7 @@ public sealed partial class C7_L17
         part.slotItemsList = places;
         // They stay when the other costumes come.
         foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
+        foreach (var page in near) scene.Add(page);
         return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
             .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Night);
     }

@@ -95,3 +95,12 @@ public class C7_L17_V8 : LookThenDrag
         base.ShowQuizItem();
     }
 }
+
+/// <summary>Stays until the next question may be answered.</summary>
+public sealed class UntilAsked : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>()?.canClick == true) Node.Hide();
+    }
+}
