@@ -58,6 +58,8 @@ public sealed partial class C11_L21
             [
                 Landscape(new(Place.Sea, asked.Hour)),
                 .. SideBySide(13, 150).Select(x => Oval(x, -185, 158, 90, "#C08552", "#8A5A3C")),
+                // The lighter the sofa, the higher the raft.
+                Flat("water", 0, -435 - number * 7, 1960, 520, "#4FB2F2", 0),
                 Box(290, 130, 30, 640, 10, "#A9704A"),
                 Cut("M 0 -180 Q 300 -215 620 -170 Q 580 0 620 150 Q 300 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(300, 160),
             ]),

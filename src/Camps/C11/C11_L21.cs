@@ -366,7 +366,7 @@ public sealed partial class C11_L21 : Lesson
         ("you'll feel better, as I said!",
             Page(Place.Bedroom,
                 Pic("scenery/wooden bed", 200, -280, 1150),
-                Friend("fox", 560, Pose.Jump, .85f, -260),
-                Friend("panda", 130, Pose.Jump, .95f, -270),
+                Friend("fox", 560, Pose.Jump, .95f, -430).Floating(),
+                Friend("panda", 130, Pose.Jump, 1.05f, -440).Floating(),
                 Friend("rabbit", -520, Pose.Cheer, 1.6f, -540))));
 }
