@@ -37,7 +37,7 @@ public sealed partial class C6_L07
                 Cord("#8A5A3C", 10, [new(-260, 330), new(240, 290), new(800, 330)]),
                 Note(20, -60, 185, 380).Wobbles(6, .2f), Note(10, 420, 185, 380).Wobbles(6, .5f),
                 Pic("💧", -40, 40, 110).Floating().Moves(-40, -260, .3f, .7f), Pic("💧", 400, 40, 110).Floating().Moves(400, -260, .7f, .7f),
-                Friend("mouse", 170, Pose.Wash, 1, -430)),
+                Friend("mouse", 170, Pose.Wash, 1.35f, -430)),
             Spot("purse", 790, -190, 260, 300, Pic("👛", 790, -210, 280))), "Please don't wash your money."),
         new("Its door says \"ding\", and its roof has stripes.", "shop", View(new(Place.Hills), 1.3f, 0, 40,
             Spot("cottage", -450, -80, 480, 560, Near("cottage", -450, -90, 560)),
@@ -67,23 +67,25 @@ public sealed partial class C6_L07
             ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", Pic("🪁", 0, 50, 640).Floating(),
                 AsOne(Who("pip", Pose.Cheer), Pic("🎉", -380, 330, 260).Floating().Comes(.2f)), new(Place.Hills)),
         ];
-        string[] prices = ["$12", "$13", "$14", "$15", "$20", "$30", "$40", "$50"];
+        string[] buyers = ["owl", "pip", "bear", "fox", "grandpa", "mei", "rabbit", "pip"];
         var part = new C6_L07_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. goods.Select(g => Ask(g.Line, $"{g.Price},{g.Thing}"))];
         // A price may be let go anywhere on the thing.
         PlacesFor(part, part.img = [.. goods.Select((g, i) =>
         {
+            // Who wants it stands there from the beginning.
+            var buyer = Who(buyers[i], i % 2 == 0 ? Pose.Ask : Pose.Think);
             var thing = Group(g.Thing, -60, 20, 800, 760, new Shape { Color = Color.Clear }, Group("name", 0, 0, 0, 0),
-                Group("far", 60, -20, 0, 0, Landscape(g.Where, 1.4f, i % 2 * 300 - 150, 60)), g.Looks,
+                Group("far", 60, -20, 0, 0, Landscape(g.Where, 1.4f, i % 2 * 300 - 150, 60), buyer), g.Looks,
                 PriceTag("?", 230, -240, 170),
-                Later("right", Group("", 0, 0, 800, 760, PriceTag(g.Price, 230, -240, 230).Add(new Springy()).Node, Group("then", 60, -20, 0, 0, g.Then))));
+                Later("right", Group("", 0, 0, 800, 760, PriceTag(g.Price, 230, -240, 230).Add(new Springy()).Node, Group("then", 60, -20, 0, 0, InsteadOf(buyer), g.Then))));
             return i == 0 ? thing : Later(thing);
         })]);
         // Each question's card tells more, whichever place it has among the others.
         part.dragItems = [.. goods.Select(g => new Card { _identifier = g.Price, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
-        part.dragItemList = [.. goods.Select(g => DragCard(g.Price, 220, 150, longest: 4))];
-        Vector2[] places = [.. InRows(8, 2, 240, 176, 0, 0)];
-        return On(Place.Market, Scene(part, [.. part.img, Group("cards", 690, 20, 480, 700, part.dragItemList.Select(card => Home(card, places[Array.IndexOf(prices, card.Name)].X, places[Array.IndexOf(prices, card.Name)].Y)))]));
+        part.dragItemList = [.. goods.Select(g => DragCard(g.Price, 350, 210, longest: 4))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 755, 260 - i % 3 * 240))];
+        return On(Place.Market, Scene(part, [.. part.img, Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])]));
     }
 
     // At night the toys come to life. Each wears its price, and says it.

@@ -20,18 +20,18 @@ public sealed partial class C6_L10
         {
             List<string> things = [.. others.Split(", ")];
             things.Insert(at, thing);
-            return new(line, thing, At(new(place, Mood.Night), 1.4f, at * 200 - 200, [who, .. things.Select((name, i) =>
+            return new(line, thing, At(new(place, Mood.Evening), 1.4f, at * 200 - 200, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
             {
                 var x = i * 410 - 130;
                 Sprite look = name switch { "bill" => Bill, "chair" => "🪑", "purse" => "👛", "coins" => "🪙", "dessert" => "red jelly", _ => name };
-                return name == thing ? Spot(name, x, -220, 380, 400, Pic(look, x, -220, 400), [new Instead { of = who }, .. happens]) : Spot(name, x, -220, 380, 400, Pic(look, x, -220, 400));
+                return name == thing ? Spot(name, x, -70, 380, 400, Pic(look, x, -70, 390).Floating(), [new Instead { of = who }, .. happens]) : Spot(name, x, -70, 380, 400, Pic(look, x, -70, 390).Floating());
             })]));
         }
 
         var scene = Told(new C6_L10_V4(),
         [
             Unit([(Waiter, "Here is your bill, please.")], Night(1.6f, 0, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
-            Unit([("panda", "Forty-two dollars! Pip, where is your purse?")], Night(1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(), Text("$42", 150, 400, 30, 400, 200, "#E5484D", weight: 800))),
+            Unit([("panda", "Forty-two dollars! Pip, where is your purse?")], Night(1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(), Scenic.Box(392, 60, 470, 250, 16, Color.White), Text("$42", 210, 392, 60, 470, 240, "#E5484D", weight: 800))),
             Unit([("pip", "At home. I'm so sorry!")], Night(1.7f, -200, Friend("pip", 0, Pose.Shrug, 1.9f, -480).Feels(Feeling.Worried))),
             Unit([("fox", "I'm not here!")], Night(1.5f, 100, Friend("fox", 0, Pose.Eyes, 1.2f, -560).Meant(), Cloth(-130), Friend("pip", 700, Pose.Point, 1.2f, -330))),
             Unit([("panda", "We can't pay. But we can help!"), (Waiter, "Good! The kitchen is full of plates.")], Kitchen(1.3f, 0, [Friend("panda", -640, Pose.Promise, 1.2f, -430).FacingRight(), Friend(Waiter, -60, Pose.Laugh, 1.2f, -440), .. Tower(400), .. Tower(740)])),
@@ -44,9 +44,9 @@ public sealed partial class C6_L10
             Needs("Panda reads it, and his ears go up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
             Needs("Fox hides. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
             Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried), Guest("pip", Pose.Shrug, 1.5f), Pic("🏠", 690, 20, 700), Pic("👛", 690, -100, 230).Floating()),
-            Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f), Pic("plates", 280, -200, 440), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
+            Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f), Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
             Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing), [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Floating().Moves(-480 + i * 90, -400, i * .1f, .5f))]),
-            Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy), Pic("red jelly", 690, -170, 520).Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1), Friend("mouse", 690, Pose.Dance, .7f, 60).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
+            Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy), Pic("red jelly", 690, -30, 480).Floating().Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1), Friend("mouse", 690, Pose.Dance, .7f, 180).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
         scene["question"].Add(Later("8", Pic("🏮", 880, 330, 150)));
         return scene;
     }
@@ -127,7 +127,7 @@ public sealed partial class C6_L10
             Ask("\"Tea for Grandma, and soup for the baby. Then the bill, please.\""), .. second.Select(q => Ask(q.Line, $"{q.Dish},next table")),
         ];
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 220, 220, d.Picture))];
+        part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 270, 240, d.Picture))];
         // A second dish stands beside the first one.
         static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => SeatAt(all[i].Seat, all.Max(q => q.Seat) + 1) + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
         Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy()).Floating();
@@ -159,7 +159,7 @@ public sealed partial class C6_L10
             new GrowsWithScore(),
             .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -172), (x + 64, -160), (x + 96, -172), (x + 128, -184), (x + 192, -172)))),
         ]);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 300 - 450, -270))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 * 400 - 400, -266))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
                 Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 3), Wish(1, "fish", 3)), AsOne(Wish(2, "noodles", 3), Wish(0, "dessert", 3)), AsOne()),
@@ -168,7 +168,7 @@ public sealed partial class C6_L10
                 Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice"), Wish(1, "dumplings")), AsOne(Wish(2, "tea"), Wish(3, "soup")), AsOne()]),
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
-            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes))), part,
+            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3))), part,
             At(new(Place.Restaurant, Mood.Night), 1.4f, 0, Friend("panda", -600, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Friend("bear", 600, Pose.Eat, 1.3f, -430, "🥢"), Noodle((-500, 40), (-330, 330), (-100, 100), (0, -60), (100, 100), (330, 330), (500, 40)), Pic("❤️", 0, 330, 230).Comes(.5f)))
             .Ends("panda", "Bear! Is that you again?");
     }

@@ -82,6 +82,7 @@ public class HurriedGuests : CardDragPart
         }
         dragt.Get<CardItem>()?.GotoInitPos();
         dragt.Hide();
+        Node.Child("then")?.Children.ShowOnly(question);
         yield return Narrate(rightString[question], rightClip[question]);
         if (mine == Round) Buttons(true);
     }
@@ -106,6 +107,7 @@ public class HurriedGuests : CardDragPart
     /// <summary>Nobody is there any more, and nothing is on the table.</summary>
     public void ClearContent()
     {
+        Node.Child("then")?.Children.ShowOnly(-1);
         foreach (var guest in Content["character"].Children) guest.Children.ShowOnly(-1);
         if (Content.Child("table")?.Child("right") is not { } served) return;
         served.Children.ShowOnly(-1);
@@ -129,6 +131,13 @@ public sealed record Guest(string Who, string Asks, string Wants, string Thanks,
 
 static class GuestTable
 {
+    /// <summary>What each guest does with it fills the stage while they say thank you.</summary>
+    public static Node Then(this Node scene, params IEnumerable<Node> pages)
+    {
+        scene.Get<HurriedGuests>()!.Node.Add(Named("then", AsOne(pages.Select(Later)))).Touchable = false;
+        return scene;
+    }
+
     /// <summary>Where the guests are served, and the middle of what holds the goods, two rows of three.</summary>
     public const float TableX = -190, GoodsX = 510, GoodsY = 30;
 
