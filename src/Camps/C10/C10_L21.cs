@@ -288,21 +288,17 @@ public sealed partial class C10_L21 : Lesson
                 Ask("Dad takes the one after medium.", "large"),
             ],
         };
+        Node[] materials =
+        [
+            From("cotton", PictureOf("cotton"), Pic("t-shirt-plain", 0, 290, 300).Floating().Comes(.2f)),
+            From("silk", PictureOf("silk"), Pic("silk-scarf", 0, 60, 330).Floating().Moves(120, 380, .1f, 1).Moves(0, 290, 1.1f, 1)),
+            From("wool", "🐑", Pic("🧶", -170, -240, 230).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
+            From("leather", PictureOf("leather"), Pic("👞", -100, 240, 190).Floating().Bobs(0, 60, .1f), Pic("👞", 100, 240, 190).Floating().Bobs(0, 60, .4f)),
+            From("rubber", "rubber-boots", Pic("🏀", 170, 190, 210).Floating().Bobs(0, 160, .1f, .4f).Bobs(0, 110, .9f, .3f)),
+        ];
         return On(Place.Farm, Scene(part,
-            Board("quizmat",
-            [
-                Pic("🌳", 130, 130, 620),
-                Scenic.Oval(700, -300, 430, 110, "#8FD3F5", "#5BB0E6"),
-                Scenic.Box(480, 10, 30, 540, 12, "#C98E5C", "#A9704A"),
-                Scenic.Box(480, 262, 190, 26, 12, "#C98E5C", "#A9704A"),
-            ],
-            [
-                From("cotton", PictureOf("cotton"), -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
-                From("silk", PictureOf("silk"), 110, 210, 340, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
-                From("wool", "🐑", 60, -210, 340, Pic("🧶", 280, -270, 190).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-                From("leather", PictureOf("leather"), 500, 140, 310, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
-                From("rubber", "rubber-boots", 690, -200, 310, Pic("🏀", 850, -60, 150).Bobs(0, 210, .1f, .4f).Bobs(0, 130, .9f, .3f)),
-            ]),
+            // Three at a time, and what is made of them comes at once.
+            Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -240, step = 470 })], materials),
             Later(Board("quizsize",
             [
                 Scenic.Box(210, 405, 1480, 22, 11, "#D9A06B", "#B97C48"),
@@ -324,9 +320,8 @@ public sealed partial class C10_L21 : Lesson
         }
 
         // Each is asked for twice, and shows what becomes of it.
-        static Node From(string name,
-            Sprite thing, float x, float y, float size, params IEnumerable<Node> becomes) => Playing(name, x, y, size, size,
-            Pic(thing, x, y, size), [Pic(thing, x, y, size), .. becomes]);
+        static Node From(string name, Sprite thing, params IEnumerable<Node> becomes) => Playing(name, 0, -125, 450, 450,
+            Pic(thing, 0, -125, 450), [Pic(thing, 0, -125, 450), .. becomes]);
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
