@@ -14,7 +14,7 @@ public class C11_L24_V6 : SentenceInPlaces
     }
 }
 
-/// <summary>Each question has something of its own to look at.</summary>
+/// <summary>Each question has a picture of its own.</summary>
 public class C11_L24_V7 : IntroInputPart
 {
     public override void NextQuestion()
@@ -24,7 +24,19 @@ public class C11_L24_V7 : IntroInputPart
         sectionNo = contentList.Length + questionNum;
         if (Asked is null) return;
         Section?.Show();
+        inputpane?.Show();
         this.AsksAnew();
+    }
+
+    /// <summary>When the word is written the paper is taken away, and one comes near to what has happened.</summary>
+    public override Steps ExtraQuestion(int n)
+    {
+        inputpane?.Hide();
+        foreach (var paper in Section!.Children.Skip(1)) paper.Hide();
+        var picture = Section.Children[0];
+        var (size, at) = (picture.Scale, picture.Position);
+        Count(1, 1.38f, .4f, near => (picture.Scale, picture.Position) = (size * near, at * near - new Vector2(0, 610 * (near - 1))));
+        return base.ExtraQuestion(n);
     }
 }
 

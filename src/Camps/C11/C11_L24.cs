@@ -62,7 +62,8 @@ public sealed partial class C11_L24 : Lesson
             Box(0, -150, 520, 220, 60, "#C9D3E6", "#97A6C4"),
             Oval(0, -70, 380, 220, "#B3202C"),
             Oval(0, -40, 380, 210, "#FF5A5F", "#E8303A"),
-            Pic("👇🏻", 0, 150, 290),
+            Box(6, 292, 180, 40, 18, "#F58FB0"),
+            Pic("👇🏻", 0, 140, 290),
         ]);
     }
 
@@ -247,9 +248,9 @@ public sealed partial class C11_L24 : Lesson
             new Node("stall") { With =
             {
                 new LineByLine { first = 1 },
-                AsOne(Pic("beehive", 640, 230, 560), Pic("🐝", 330, 390, 150), Bee(20, Pose.Explain, 1.25f, -290), Pic("🍯", -330, 140, 230)),
-                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.25f, -290, "🍫"), Pic("🍫", 440, 160, 290), Pic("🍫", 700, 140, 250).Turned(30))),
-                Later(AsOne(Pic("funny-machine", 620, 230, 600), Friend("zarir", 20, Pose.Point, 1.25f, -290), Pic("🔔", -330, 140, 230))),
+                AsOne(Pic("beehive", 640, 230, 560), Pic("🐝", 330, 390, 150), Bee(20, Pose.Explain, 1.05f, -130), Pic("🍯", -330, 140, 230)),
+                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.05f, -130, "🍫"), Pic("🍫", 440, 160, 290), Pic("🍫", 700, 140, 250).Turned(30))),
+                Later(AsOne(Pic("funny-machine", 620, 230, 600), Friend("zarir", 20, Pose.Point, 1.05f, -130), Pic("🔔", -330, 140, 230))),
             } }.Fill(),
             Box(195, -165, 1460, 410, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
