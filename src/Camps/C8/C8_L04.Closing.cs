@@ -7,33 +7,34 @@ public sealed partial class C8_L04
 {
     public Node V8()
     {
-        const float host = -620, a = -150, b = 280, c = 710;
-        Node mei = Friend("mei", host, Pose.PointUp, 1.1f), panda = Friend("panda", host, Pose.Shrug, 1.1f), rabbit = Friend("rabbit", host, Pose.Beg, 1.1f), bear = Friend("bear", host, Pose.Knees, 1.1f).Feels(Feeling.Hungry),
-            fox = Friend("fox", host, Pose.Stand, 1.1f).Feels(Feeling.Tired), pip = Friend("pip", host, Pose.Beg, 1.2f);
+        const float host = -710, a = -230, b = 250, c = 720;
+        // What is found has the stage to itself.
+        static Node Now(Place place, float zoom, params IEnumerable<IPiece?> with) => Group("now", 0, 0, World.Width, World.Height, View(new(place), zoom, 0, 60, with));
+        Node fox = Friend("fox", host, Pose.Stand, 1).Feels(Feeling.Tired);
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
-            ("We looked up and up and up. / What did we see?", "giraffe", "We saw a giraffe, up to its knees.", Page(Place.Zoo, mei,
-                Standing("lion", "🦁", a), Standing("giraffe", "🦒", b + 20, 800, Pic("🦒", b, 30, 800).Grows(2.6f, .1f, 1).Moves(b, 720, .1f, 1)), Standing("penguin", "🐧", c + 40))),
-            ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face.", Page(Place.Zoo, panda,
-                Standing("banana", "🍌", a), Standing("torch", "🔦", b), Standing("camera", "📷", c, 360, new Instead { of = panda },
-                    Friend("panda", host, Pose.TakeAPhoto, 1.1f).FacingRight(), Friend("mouse", c - 60, Pose.Laugh, 1.3f), Pic("✨", host + 330, 130, 260).Comes(.3f)))),
-            ("Rabbit was thirsty. / What did she drink?", "juice", "She drank it in one second.", Page(Place.Park, rabbit,
-                Standing("juice", "🧃", a, 360, new Instead { of = rabbit }, Friend("rabbit", host, Pose.Drink, 1.1f, holds: "🧃")), Standing("sandwich", "🥪", b), Standing("banana", "🍌", c))),
-            ("There was bread, cheese and more bread. / What did Bear eat?", "sandwich", "Yes, and then he ate another one.", Page(Place.Meadow, bear,
-                Standing("ice cream", "🍦", a), Standing("sandwich", "🥪", b, 400, new Instead { of = bear }, Friend("bear", host, Pose.Eat, 1.1f, holds: "🥪"), Pic("🥪", b, -180, 340).Comes(.6f)), Standing("noodles", "🍜", c))),
+            ("We looked up and up and up. / What did we see?", "giraffe", "We saw a giraffe, up to its knees.", Page(Place.Zoo, Friend("mei", host, Pose.PointUp, 1),
+                Standing("lion", "🦁", a, 420), Standing("giraffe", "🦒", b + 20, 800, Pic("🦒", b, 30, 800).Grows(2.6f, .1f, 1).Moves(b, 720, .1f, 1)), Standing("penguin", "🐧", c + 40, 420))),
+            ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face.", Page(Place.Zoo, Friend("panda", host, Pose.Shrug, 1),
+                Standing("banana", "🍌", a, 420), Standing("torch", "🔦", b, 420), Standing("camera", "📷", c, 430,
+                    Now(Place.Zoo, 1.2f, Friend("bear", -620, Pose.Nose, 1.15f, -420), Friend("mei", -200, Pose.Ears, 1.2f, -420).Feels(Feeling.Sour), Friend("mouse", 200, Pose.Laugh, 1.5f, -420), Friend("jun", 620, Pose.Mouth, 1.2f, -420).Feels(Feeling.Yucky), Pic("✨", 0, 380, 260).Floating())))),
+            ("Rabbit was thirsty. / What did she drink?", "juice", "She drank it in one second.", Page(Place.Park, Friend("rabbit", host, Pose.Beg, 1),
+                Standing("sandwich", "🥪", b, 420), Standing("banana", "🍌", c, 420), Standing("juice", "🧃", a, 430, Now(Place.Park, 1.5f, Friend("rabbit", 0, Pose.Drink, 1.6f, -520, "🧃"), Pic("💨", 560, 60, 330), Pic("🧃", -560, -260, 330).Turned(80))))),
+            ("There was bread, cheese and more bread. / What did Bear eat?", "sandwich", "Yes, and then he ate another one.", Page(Place.Meadow, Friend("bear", host, Pose.Knees, 1).Feels(Feeling.Hungry),
+                Standing("ice cream", "🍦", a, 420), Standing("noodles", "🍜", c, 420), Standing("sandwich", "🥪", b, 440, Now(Place.Meadow, 1.4f, Friend("bear", -160, Pose.Eat, 1.5f, -480, "🥪").Feels(Feeling.Yummy), Pic("🥪", 500, -160, 560).Comes(.4f))))),
             ("It came home with us, / and it smelled of fish.", "penguin", "And it has Fox's cap.", Page(new Backdrop(Place.Street, Mood.Evening), Friend("mum", host, Pose.Nose, 1.05f),
-                Standing("parrot", "🦜", a), Standing("lion", "🦁", b), Standing("penguin", "🐧", c, 400, Penguin(c, -160, 400).Moves(c - 140, -160, .1f, .8f), Pic("🐟", c + 130, -250, 220).Comes(.3f)))),
+                Standing("parrot", "🦜", a, 420), Standing("lion", "🦁", b, 420), Standing("penguin", "🐧", c, 460, Now(Place.LivingRoom, 1.4f, Penguin(300, -70, 700), Friend("fox", -420, Pose.Point, 1.4f, -460).FacingRight().Feels(Feeling.Surprised), Pic("🐟", 680, -260, 330))))),
             ("Fox was asleep all day. / Where was he?", "bus", "He saw the zoo in his dream.", Page(Place.Street, fox,
-                Standing("house", "🏠", a, 400), Standing("tent", "⛺", b + 20), Standing("bus", "🚌", c - 20, 440, new Instead { of = fox },
+                Standing("house", "🏠", a, 400), Standing("tent", "⛺", b + 20, 420), Standing("bus", "🚌", c - 20, 440, new Instead { of = fox },
                     Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("fox", -60, Pose.Sleep, 1.3f), Pic("💭", 480, 260, 460).Comes(.2f), Pic("🦁", 480, 280, 210).Comes(.4f)))))),
             ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too.", Page(Place.Meadow, Friend("mei", host, Pose.Beckon, 1.1f),
-                Standing("umbrella", "☂️", a), Standing("blanket", "patterned-cloth", b, 400, Pic("picnic", b, -230, 560), AsOne(SideBySide(4, 110).Select((x, i) => Pic("🐜", 1100 + x, -320, 110).Moves(b + 60 + x, -320, i * .1f, 1.2f)))), Standing("camera", "📷", c))),
+                Standing("umbrella", "☂️", a, 420), Standing("camera", "📷", c, 420), Standing("blanket", "patterned-cloth", b, 440, Now(Place.Meadow, 1.4f, [Pic("picnic", 0, -190, 860), Friend("mei", -640, Pose.Jump, 1.1f, -420).Feels(Feeling.Surprised), .. SideBySide(5, 200).Select((x, i) => Pic("🐜", 1200 + x, -330, 200).Moves(200 + x, -330 + i % 2 * 50, i * .1f, 1.2f))])))),
             ("It was red, and it could say hello. / What was it?", "parrot", "Hello, hello, hello!", Page(Place.Jungle, Friend("jun", host, Pose.Listen, 1.1f),
-                Standing("penguin", "🐧", a), Standing("monkey", "🐒", b), Standing("parrot", "🦜", c, 400, Friend("🦜", c - 40, Pose.Wave, 1.05f), Says("Hello!", c - 60, 270, 420).Comes(.2f)))),
+                Standing("penguin", "🐧", a, 420), Standing("monkey", "🐒", b, 420), Standing("parrot", "🦜", c, 440, Now(Place.Jungle, 1.5f, Friend("🦜", 0, Pose.Wave, 1.7f, -430), Says("Hello!", -560, 260, 400).Comes(.1f), Says("Hello!", 560, 330, 400).Comes(.4f))))),
             ("It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep.", Page(Place.Zoo, Friend("jun", host, Pose.Hush, 1.1f),
-                Standing("lion", "🦁", a + 20, 380, Friend("🐾🦁", a - 10, Pose.Sleep, .8f), Pic("💤", a + 180, 100, 190).Comes(.2f)), Standing("elephant", "🐘", b + 40, 420), Standing("zebra", "🦓", c + 30))),
-            ("It was cold and sweet, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest.", Page(Place.Park, pip,
-                Standing("sandwich", "🥪", a), Standing("ice cream", "🍦", b, 400, new Instead { of = pip }, Friend("pip", host, Pose.Laugh, 1.2f).OnFace(Pic("🍦", 0, 0, 0), -.2f, .55f)), Standing("noodles", "🍜", c))),
+                Standing("elephant", "🐘", b + 40, 420), Standing("zebra", "🦓", c + 30, 420), Standing("lion", "🦁", a, 440, Now(Place.Zoo, 1.3f, Friend("jun", -380, Pose.Hush, 1.1f, -250).Floating().Meant(), Friend("mei", 520, Pose.Hush, 1.1f, -250).Floating().Meant(), Friend("🐾🦁", 60, Pose.Sleep, 1.5f, -430), Pic("💤", 260, 330, 260))))),
+            ("It was cold and sweet, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest.", Page(Place.Park, Friend("pip", host, Pose.Beg, 1.1f),
+                Standing("sandwich", "🥪", a, 420), Standing("noodles", "🍜", c, 420), Standing("ice cream", "🍦", b, 460, Now(Place.Park, 1.5f, Friend("pip", 0, Pose.Shrug, 1.8f, -560).Feels(Feeling.Yummy).OnFace(Pic("🍦", 0, 0, 0), .15f, .5f))))),
         ];
         var part = new C8_L04_V8();
         var quiz = By(part, () => AskOnPages(Place.Street, "fox", [.. asked.Select(q => new QuestionPage(q.Line, q.Answer, q.Page))]));

@@ -197,7 +197,7 @@ public sealed partial class C8_L04 : Lesson
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ],
     [
-        Page(Place.Hills, Scenic.Oval(200, -400, 1100, 520, "#6DBB4F", "#4C9A38"), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
+        Page(Place.Hills, Scenic.Oval(200, -400, 1100, 520, "#C08A52", "#8F6438"), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
         Page(Place.Park,
             [Friend("bear", 150, Pose.Eat, .8f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -130, -270 + i * 90, 130).Leaves(2.4f - i * .7f))]),
@@ -246,11 +246,14 @@ public sealed partial class C8_L04 : Lesson
                 Friend("pip", 110, Pose.Run, 1.1f),
                 Penguin(330, -215, 270))));
 
-    public Node V6() => Dialogue(
-        ("grandma surprised", "A penguin! What did you do at the zoo?", $"{Guest} at 0 -60 size 2, fox shy"),
-        ("fox sad", "I went there, but I only saw the bus."),
-        ("grandma holds 🥪", "Did you eat anything?", "fox hungry"),
-        ("fox laughs", "No, but he did!", "grandma surprised stands, 🥪 at 10 -150 size .5"),
-        ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens, 🥪 goes"),
-        ("fox happy waves", "Come on, my friend. Now I can see the zoo!", $"{Guest} goes, 🐧 at 280 -190, grandma waves"));
+    static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, with);
+
+    public Node V6() => TalkInPictures(
+        Page(Place.Zoo, Friend("fox", -330, Pose.Cheer, 1.2f), Penguin(220, -130, 430), Pic("🐧", 620, -130, 430)),
+        ("grandma surprised", "A penguin! What did you do at the zoo?", Kitchen(1.3f, 200, Friend("grandma", -480, Pose.Shoulders, 1.25f, -440).Feels(Feeling.Surprised), Pic(Guest, 300, 0, 900))),
+        ("fox sad", "I went there, but I only saw the bus.", View(new(Place.Bus), 1.4f, 0, 60, Friend("fox", -60, Pose.Sleep, 1.6f, -440), Pic("💤", 480, 260, 300))),
+        ("grandma", "Did you eat anything?", Kitchen(1.5f, -200, Friend("grandma", -400, Pose.Hold, 1.4f, -500, "🥪"), Friend("fox", 400, Pose.Beg, 1.45f, -480).Feels(Feeling.Hungry))),
+        ("fox laughs", "No, but he did!", Kitchen(1.3f, 100, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330).Floating(), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
+        ("grandma", "Hello, is that the zoo? We have your waiter.", Kitchen(1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170).Floating(), Pic("🍽️", 600, 60, 260).Floating())),
+        ("fox happy", "Come on, my friend. Now I can see the zoo!", Page(Place.Street, Friend("fox", -160, Pose.Run, 1.25f).FacingRight(), Penguin(-620, -150, 400), Pic("🚌", 560, -60, 660))));
 }

@@ -215,7 +215,7 @@ public sealed class C8_L05 : Lesson
         [
             ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
-                At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Shelter, 1, -430), .. SideBySide(6, 260).Select((x, i) => Pic("🍎", x, 600, 170).Floating().Moves(x, -330, i * .15f, .7f))])),
+                At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f), .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Floating().Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
@@ -223,9 +223,9 @@ public sealed class C8_L05 : Lesson
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)),
                 At(Place.Street, Pic("🧄", 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
             ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, "🧅", 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
-                At(Place.Kitchen, [.. new[] { "jun", "mum", "bear", "fox" }.Select((who, i) => She(who, -600 + i * 400, Pose.Cry, size: 1))])),
+                At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, "🧅", 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
             ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
-                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Pumpkin, 0, 60, 1000).Floating(), Scenic.Oval(0, -190, 300, 420, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, 1, -400))),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 140, 860).Floating(), Scenic.Oval(0, 120, 300, 330, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .8f, -20).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -480 + i * 320, Pose.Cheer, .7f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", At(Place.Farm, Pic("🌽", 0, -60, 760).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
@@ -348,12 +348,11 @@ public sealed class C8_L05 : Lesson
             _audio = Spoken(f.Line),
             _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Falls(f.Picture,
                 -720 + Array.IndexOf(order, i) * 240,
-                130 + i % 3 * 110, 150),
+                130 + i % 3 * 110, 220),
         })];
         var scene = basket.qPart = Scene(part,
-            Pic("🌳", -640, 110, 860),
-            Pic("🌳", 0, 130, 860),
-            Pic("🌳", 640, 110, 860),
+            Pic("🌳", -900, 110, 860),
+            Pic("🌳", 900, 110, 860),
             Friend("dad", 740, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
             ground,
             Group("fruit", 0, 0, 0, 0, part.items.Select(i => i._item)),
@@ -396,7 +395,7 @@ public sealed class C8_L05 : Lesson
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
                 At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
-                At(Place.Farm, Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 120, -210, 300), Pic("🥔", 370, -240, 230)))),
+                At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 120, -210, 300), Pic("🥔", 370, -240, 230)))),
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];

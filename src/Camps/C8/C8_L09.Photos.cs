@@ -14,6 +14,9 @@ public sealed partial class C8_L09
             return Playing(name, x, y, size, size, Pic(picture, x, y, size));
         }
 
+        // Here the things have the stage to themselves.
+        static Node Alone(float place, string name, Sprite picture, float size = 430) => At((place - 290) * 1.3f, name, picture, size * 1.25f);
+
         static Node Seen(float x, string name, Node place) => Playing(name, x, 10, 480, 340, Framed(place, x, 10, 470, 330), Framed(place, x, 10, 470, 330));
 
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
@@ -28,22 +31,22 @@ public sealed partial class C8_L09
                     Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
-                Page(Place.Bedroom, Friend("mei", -760, Pose.Shrug, 1.05f).FacingRight(), At(-430, "toothbrush", "🪥"), At(100, "comb", "🪮"), At(630, "pen", "🖊️")),
+                Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "comb", "🪮"), Alone(630, "pen", "🖊️")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -80, 800))),
             ("I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you.",
                 Page(Place.Street, Friend("mei", -760, Pose.Promise, 1.05f).FacingRight(), At(-400, "postbox", "📮", 520), At(170, "bin", "🗑️", 450), At(720, "bus", "🚌", 480)),
                 Page(Place.Street, Friend("mei", -420, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic("✉️", 220, 30, 180), Pic("💛", 600, 260, 190))),
             ("We took it to London. Jun counted forty cows.", "train", "And one cow counted Jun.",
-                Page(Place.Hills, Friend("mei", -760, Pose.Count, 1.05f).FacingRight(), At(-430, "bike", "🚲", 480), At(160, "train", "🚆", 560), At(730, "boat", "⛵", 460)),
+                Page(Place.Hills, Alone(-430, "bike", "🚲", 480), Alone(160, "train", "🚆", 560), Alone(730, "boat", "⛵", 460)),
                 Page(Place.Hills, Wagon(-260, 30, 1150, AtWindow("jun", Pose.Point), AtWindow("mei")), Friend("🐄", 620, Pose.Wave, 1.2f, -420))),
             ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! Does it go far?",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", Souvenir, 460)),
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.08f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.1f))),
             ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
-                Page(Place.Bedroom, Friend("mei", -760, Pose.Laugh, 1.05f).FacingRight(), At(-430, "envelope", "✉️"), At(110, "suitcase", "🧳", 560), At(670, "lunch box", "lunch-box")),
+                Page(Place.Bedroom, Alone(-430, "envelope", "✉️"), Alone(110, "suitcase", "🧳", 560), Alone(670, "lunch box", "lunch-box")),
                 Page(Place.Bedroom, Box(0, -255, 760, 210, 50, "#4C8DF0", "#2C62BE"), Box(0, -230, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .9f, -325).Meant(), Friend("mum", 190, Pose.Sit, .87f, -325).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
             ("The man made a little hole in it.", "ticket", "Have a nice trip!",
-                Page(Place.Station, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(-430, "ticket", "🎫", 470), At(130, "newspaper", "📰", 450), At(680, "sandwich", "🥪", 420)),
+                Page(Place.Station, Alone(-430, "ticket", "🎫", 470), Alone(130, "newspaper", "📰", 450), Alone(680, "sandwich", "🥪", 420)),
                 Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
             ("Nine floors, and the lift was asleep.", "hotel", "It's awake now.",
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-480, "house", "🏠", 520), At(130, "tent", "⛺", 460), At(690, "hotel", "🏨", 640)),

@@ -331,7 +331,7 @@ public sealed partial class C8_L09 : Lesson
             Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
             Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
             Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
-            Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
+            Flat("post", -105, 10, 10, 190, "#24406B", 4), Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
         AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
         AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
         AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
