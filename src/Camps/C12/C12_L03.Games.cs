@@ -53,24 +53,25 @@ public sealed partial class C12_L03
     public Node V6()
     {
         static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
+        static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
         static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 110).Floating().Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
         const Mood rain = Mood.Evening | Mood.Rain;
         Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sleep, .9f, -215)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
-            new("What did Fox hold upside down?", "chart",
+            Asked("What did Fox hold upside down?", "chart",
                 Platform(rain, 1.3f, Friend("fox", -660, Pose.Shrug, 1.05f, -400), Other("umbrella", "☂️", -180, -150, 420),
-                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Pic(Six, 290, -150, 440).Turned(180).Turns(0, .1f, .8f), Crab(290, Pose.Cheer, .6f, 5).Comes(.9f)),
+                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Platform(rain, 1.8f, Pic(Six, 300, -40, 820).Floating().Turned(180).Turns(0, .1f, .8f), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Shy))),
                     Other("microphone", "🎤", 730, -170, 360)),
                 "Upside down, every small number looks big!"),
-            new("Six what? The number alone isn't enough.", "degrees",
-                Platform(Mood.Evening, 1.6f, Announces(), Spot("sheep", -170, -150, 420, 440, Friend("🐑", -170, Pose.Stand, 1, -390)), Spot("degrees", 290, 0, 300, 760, Thermometer(20, 290, 0, 740), Thermometer(6, 290, 0, 740).Wobbles(5, .1f), Crab(-170, Pose.Stand, .5f, -90).Trembles().Meant()), Other("socks", "🧦", 700, -190, 340)),
+            Asked("Six what? The number alone isn't enough.", "degrees",
+                Platform(Mood.Evening, 1.6f, Announces(), Spot("sheep", -170, -150, 420, 440, Friend("🐑", -170, Pose.Stand, 1, -390)), Spot("degrees", 290, 0, 300, 760, Thermometer(20, 290, 0, 740), Platform(Mood.Evening, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))), Other("socks", "🧦", 700, -190, 340)),
                 "Six degrees: that's cold."),
-            new("What will the temperature do in the morning?", "rise",
-                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, up => up.Moves(720, 60, .1f, 1.2f), new Instead { of = bear }, Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.WakeUp, 1, -290))),
+            Asked("What will the temperature do in the morning?", "rise",
+                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
                 "A little, like a sleepy bear."),
-            new("What will snow do at night?", "fall",
-                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 390, 560).Floating(), fox, Other("rise", Rise, 280, -160, 400), Spot("fall", Fall, 710, -170, 400, down => down, new Instead { of = fox }, Friend("fox", -260, Pose.Nose, 1.1f, -400), Flakes(-260), Pic("⛄", 20, -290, 230).Comes(1))),
+            Asked("What will snow do at night?", "fall",
+                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 390, 560).Floating(), fox, Other("rise", Rise, 280, -160, 400), Spot("fall", Fall, 710, -170, 400, _ => Platform(Mood.Night, 1.7f, Pic("☁️", -200, 430, 700).Floating(), Friend("fox", -200, Pose.Nose, 1.25f, -400), Flakes(-200), Pic("⛄", 480, -110, 600)))),
                 "On Fox's nose first."))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
@@ -134,31 +135,35 @@ public sealed partial class C12_L03
 
     public Node V9()
     {
+        static QuestionPage Asked(string line, string answer, Node page) => new QuestionPage(line, answer, page).CoveredByItsAnswer();
         static Node Market(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         Node baby = Friend("👶🏻", -560, Pose.SitOnTheGround, 1.2f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
             tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Pic("🍞", -540, -260, 300), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
-            new("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, new Instead { of = baby }, Board("📈", 20), Friend("👶🏻", -560, Pose.Eat, 1.2f, -400, "🍎"), Crab(20, Pose.Cheer, .55f, 240).Comes(.3f).Meant()), Line("decrease", "📉", 560))),
-            new("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
-                Market(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170), Line("decrease", "📉", 640, new Instead { of = plate }, Board("📉", 640), Friend("bear", -560, Pose.Eat, 1.15f, -400, "🍪"), Table(-200, -410, 360, 180), Pic("crumbs", -200, -190, 230).Floating()))),
-            new("It leaves the tree without a ladder.", "fall",
-                Market(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(), Spot("fall", "🍂", -20, 230, 330, leaf => leaf.Moves(60, -60, .1f, 1.2f), Crab(60, Pose.Stand, .9f).Feels(Feeling.Surprised)), Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
-            new("Let it go, and it's higher than the house.", "rise",
-                Market(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340), Spot("rise", "🎈", 330, -60, 440, balloon => balloon.Moves(330, 200, .1f, 1.6f), Crab(330, Pose.Hold, .6f, -390).Moves(330, -130, .1f, 1.6f)), Other("boot", "👢", 740, -190, 340))),
-            new("At thirty of them we all go swimming. What counts them?", "degree",
-                Market(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370), Spot("degree", 340, -50, 330, 700, Thermometer(15, 340, -50, 680), Thermometer(30, 340, -50, 680), new Instead { of = crab }, Friend("mei", -680, Pose.Cheer, 1, -400).Wears(Clothes.Bathing), Crab(-400, Pose.Cheer, .7f)), Other("scales", "⚖️", 750, -180, 350))),
-            new("Tall bars, short bars: who has sold the most?", "chart",
-                Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", "📊", -20, -130, 460, chart => chart, Pic("🍦", -20, 240, 260).Floating().Comes(.1f), Crab(-20, Pose.Cheer, .5f, 70).Meant()), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
-            new("Fox must give ten dollars back to Owl.", "debt",
-                Market(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360), Spot("debt", Debt, 730, -140, 430, note => note, new Instead { of = owl }, Friend("owl", -740, Pose.Hold, 1, -400, "💵"), Friend("fox", -410, Pose.Shrug, .95f, -400)))),
-            new("The price has fallen from nine to one. Which line is right?", "decrease",
-                Market(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, Board("📉", 60), Crab(60, Pose.Hold, .55f, 240, "🍦").Comes(.1f).Meant()), Line("increase", "📈", 600))),
-            new("If you borrow more, your debt increases. Which note is it on?", "debt",
-                Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Pic("debt $20", 330, -80, 560).Floating(), new Instead { of = borrower }, Friend("fox", -600, Pose.Head, 1.15f, -400).Feels(Feeling.Scared)), Other("stamp", "🎟️", 760, -180, 330))),
-            new("The bread in the oven does it, and the sun does it every day.", "rise",
-                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, up => up.Moves(130, 60, .1f, 1.2f), new Instead { of = dough }, Pic("🍞", -540, -130, 560).Grows(1.15f, .1f, .8f), Crab(-540, Pose.Cheer, .6f, 100).Meant()), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
+            Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
+                Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, Market(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 420).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
+            Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
+                Market(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170), Line("decrease", "📉", 640, Market(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🍪"), Pic("crumbs", 400, -160, 620).Floating(), Crab(760, Pose.Beg, .7f))))),
+            Asked("It leaves the tree without a ladder.", "fall",
+                Market(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(), Spot("fall", "🍂", -20, 230, 330, _ => Market(Place.Forest, 1.8f, Mood.Evening, Crab(0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic("🍂", 560, 430, 560).Floating().Moves(430, 60, .1f, .9f))), Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
+            Asked("Let it go, and it's higher than the house.", "rise",
+                Market(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340), Spot("rise", "🎈", 330, -60, 440, _ => Market(Place.Hills, 1.2f, Mood.Day, [.. SideBySide(5, 380).Select(x => Pic("🏠", x, -290, 300)), AsOne(Pic("🎈", 60, 250, 460).Floating(), Crab(60, Pose.Hold, .9f, -160).Floating().Meant()).Bobs(0, 40, .1f, .8f)])), Other("boot", "👢", 740, -190, 340))),
+            Asked("At thirty of them we all go swimming. What counts them?", "degree",
+                Market(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370), Spot("degree", 340, -50, 330, 700, Thermometer(15, 340, -50, 680), Market(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 600, -30, 740), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Crab(130, Pose.Cheer, 1.1f))), Other("scales", "⚖️", 750, -180, 350))),
+            Asked("Tall bars, short bars: who has sold the most?", "chart",
+                Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", "📊", -20, -130, 460, _ => Market(Place.Market, 1.6f, Mood.Day,
+                    // Who has sold the most stands highest.
+                    Box(-480, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(480, -270, 400, 260, 18, "#57C568", "#2F8F45"),
+                    Friend("bear", -480, Pose.Shrug, .95f, -220).Floating(), Crab(0, Pose.Hold, 1.1f, -20, "🍦").Floating(), Friend("fox", 480, Pose.Mouth, .95f, -140).Floating())), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
+            Asked("Fox must give ten dollars back to Owl.", "debt",
+                Market(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360), Spot("debt", Debt, 730, -140, 430, _ => Market(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad), Friend("owl", 260, Pose.Cheer, 1.35f, -400), Pic(Debt, 700, 130, 420).Floating().Turned(9))))),
+            Asked("The price has fallen from nine to one. Which line is right?", "decrease",
+                Market(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, Market(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.5f, -400, "🍦"), PriceTag("$1", -330, 260, 260), Board("📉", 400).Sized(1.1f))), Line("increase", "📈", 600))),
+            Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
+                Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Market(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 300, 20, 900).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))), Other("stamp", "🎟️", 760, -180, 330))),
+            Asked("The bread in the oven does it, and the sun does it every day.", "rise",
+                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Pic("🍞", 60, -110, 700).Grows(1.15f, .1f, .8f), Crab(-640, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");
     }
 }
