@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C10_L07
 {
     /// <summary>A sentence of three words is built under the picture that asks for it, or beside it. When it's whole, the picture does what it says.</summary>
-    static Node ThreeWords(C10_L07_V3 part, Place place, bool isBeside, string[][] sets, params (string Line, string Answer, Node Page, Node Then)[] asked)
+    static Node ThreeWords(C10_L07_V3 part, Place place, bool onCars, string[][] sets, params (string Line, string Answer, Node Page, Node Then)[] asked)
     {
         var answer = Text("", 66, 0, 0, 1000, weight: 800);
         part._proanswer = answer.Get<Label>();
@@ -16,13 +16,12 @@ public sealed partial class C10_L07
         Color[] colours = ["#FFE3E6", "#FFF1C9", "#DFF5D3"];
         part.cardObjarray = [.. sets.Select((set, i) =>
         {
-            var (width, letters) = (isBeside ? 350f : set.Length > 2 ? 410 : 520, OneSize(set, isBeside ? 310 : 370, 70));
-            IEnumerable<Vector2> places = isBeside ? SideBySide(set.Length, 160).Select(y => new Vector2(740, -y)) : SideBySide(set.Length, width + 30).Select(x => new Vector2(x, -282));
-            return Later(Group("words", 0, 0, 0, 0, set.Zip(places, (word, at) =>
+            var letters = OneSize(set, 310, 70);
+            return Later(Group("words", 0, 0, 0, 0, set.Zip(SideBySide(set.Length, 160), (word, y) =>
             {
-                var card = CardNode(word, width, 132, at.X, at.Y);
+                var card = CardNode(word, 350, 132, 740, -y);
                 // It flies in behind a car.
-                if (isBeside) card.Add(Pic("scenery/flying car", -250, 6, 210).Bobs(0, 12, .3f, .8f));
+                if (onCars) card.Add(Pic("scenery/flying car", -250, 6, 210).Bobs(0, 12, .3f, .8f));
                 (card.Get<Shape>()!.Color, card["face"]["text"].Get<Label>()!.FontSize) = (colours[i], letters);
                 return card;
             })));
@@ -32,64 +31,64 @@ public sealed partial class C10_L07
         return On(place, Scene(part, [.. part.objarray, Panel("paper", -60, 452, 1000, 116, "#FFFDF5", answer), .. part.cardObjarray]));
     }
 
-    static Node AboveCards(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.35f, 0, 185, Group("there", 0, 105, 0, 0, there).Sized(.86f));
+    static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -215, -70, 0, 0, there).Sized(.9f));
 
-    public Node V3() => ThreeWords(new C10_L07_V3(), Place.Kitchen, isBeside: false,
+    public Node V3() => ThreeWords(new C10_L07_V3(), Place.Kitchen, onCars: false,
         [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
         ("Mum is resting. Who will work in the kitchen?", "Robots,will,cook.",
-            AboveCards(new(Place.Kitchen),
+            Wide(new(Place.Kitchen),
                 Friend("robot", -330, Pose.Hold, 1.15f, holds: "frying-pan", wears: "cook's cap").FacingRight(),
                 Furniture("sofa", 430, -215, 1.1f),
                 Friend("mum", 430, Pose.Sit, .8f, -230).Feels(Feeling.Tired)),
-            AboveCards(new(Place.Kitchen),
+            Wide(new(Place.Kitchen),
                 Friend("robot", -280, Pose.Cook, 1.15f, wears: "cook's cap"),
                 Pic("🥞", -560, 90, 230).Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1.1f, .4f),
                 Furniture("sofa", 430, -215, 1.1f),
                 Friend("mum", 430, Pose.Eat, .8f, -230, "🥞"))),
         ("How will cars get over the river?", "Cars,will,fly.",
-            AboveCards(new(Place.River),
+            Wide(new(Place.River),
                 FlyingCar(420, -130, 760, Friend("fox", 0, Pose.Shrug, .62f, -90).InAHole()),
                 Pic("broken-bridge", -330, -140, 620)),
-            AboveCards(new(Place.River),
+            Wide(new(Place.River),
                 Pic("broken-bridge", -330, -140, 620),
                 FlyingCar(420, -130, 760, Friend("fox", 0, Pose.Cheer, .62f, -90).InAHole()).Moves(-160, 60, 0, 1.3f).Moves(-330, 90, 1.4f, 2))),
         ("How will people get to school underwater?", "People,will,swim.",
-            AboveCards(new(Place.UnderSea),
+            Wide(new(Place.UnderSea),
                 GlassHouse(520, 0, 560, Pic("🏫", 0, -10, 400)),
                 Friend("mei", -560, Pose.Wave, .95f),
                 Friend("jun", -200, Pose.Point, .95f).FacingRight()),
-            AboveCards(new(Place.UnderSea),
+            Wide(new(Place.UnderSea),
                 GlassHouse(520, 0, 560, Pic("🏫", 0, -10, 400)),
                 Friend("mei", -560, Pose.Swim, .95f, -60).FacingRight().Moves(-430, -30, 0, 2),
                 Friend("jun", -200, Pose.Swim, .95f, -260).FacingRight().Moves(60, -230, 0, 2),
                 Pic("🐠", -760, -160, 260).Moves(-300, -120, 0, 2))),
         ("What will houses do when the sea comes?", "Houses,will,float.",
-            AboveCards(new(Place.Beach),
+            Wide(new(Place.Beach),
                 Pic("🏠", -400, -60, 560),
                 Friend("🐈", 60, Pose.Sit, .8f),
                 Pic("🏡", 480, -60, 560)),
-            AboveCards(new(Place.Sea),
+            Wide(new(Place.Sea),
                 Pic("🏠", -400, -30, 560).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
                 Friend("🐈", 500, Pose.Sit, .5f, 150).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
                 Pic("🏡", 480, -30, 560).Bobs(0, 40, .9f, .8f),
-                Flat("wave", 0, -480, 2400, 500, "#5DB5F2", 0))),
+                Flat("wave", 0, -480, 3200, 500, "#5DB5F2", 0))),
         ("Will robots race the fish? Oh no, that's too wet!", "Robots,won't,swim.",
-            AboveCards(new(Place.Beach),
+            Wide(new(Place.Beach),
                 Robot(-300, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 Friend("🐠", 470, Pose.Wave, .95f, -270)),
-            AboveCards(new(Place.Beach),
+            Wide(new(Place.Beach),
                 Pic("🏖️", -620, -60, 620),
                 Robot(-260, Pose.Drink, 1.1f, "oil-can").Feels(Feeling.Happy),
                 Friend("🐠", 470, Pose.Cheer, .95f, -270))),
         ("Will people stand at the stove? Not any more!", "People,won't,cook.",
-            AboveCards(new(Place.Garden), Friend("dad", -300, Pose.Cook, .98f).Feels(Feeling.Tired), Robot(420, Pose.Beckon, 1.1f)),
-            AboveCards(new(Place.Garden),
+            Wide(new(Place.Garden), Friend("dad", -300, Pose.Cook, .98f).Feels(Feeling.Tired), Robot(420, Pose.Beckon, 1.1f)),
+            Wide(new(Place.Garden),
                 Friend("dad", -300, Pose.Eat, .98f, holds: "🍕"),
                 Robot(900, Pose.Hold, 1.1f, "whole-pizza").Moves(330, Ground, .1f, 1))));
 
     static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -330, -70, 0, 0, there).Sized(.88f));
 
-    public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity, isBeside: true,
+    public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity, onCars: true,
         [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
         ("Who will drive? Nobody!", "Cars,won't,need drivers.",
             Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(60, -150, 1000, Friend("panda", 130, Pose.Shrug, .85f, -90).InAHole())),

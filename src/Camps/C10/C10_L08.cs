@@ -319,9 +319,12 @@ public sealed partial class C10_L08 : Lesson
         [
             Scenic.Box(0, 322, 1760, 26, 13, "#D9A06B", "#B97C48"),
             .. three.Zip([-580f, 0, 580], (name, x) => name == answer
-                ? Spot(name, x, 70, 480, 540, Pic(look[name], x, 90, 500).Floating(), worn(x))
-                : Spot(name, x, 70, 480, 540, Pic(look[name], x, 90, 500).Floating())),
+                ? Spot(name, x, 70, 480, 540, Waits(name, x), worn(x))
+                : Spot(name, x, 70, 480, 540, Waits(name, x))),
         ]), reply);
+
+        // Whoever sews or plays stands below it.
+        Node Waits(string name, float x) => name is "sew" or "play" ? Pic(look[name], x, -60, 560) : Pic(look[name], x, 90, 500).Floating();
     }
 
     public Node V7()
