@@ -37,14 +37,15 @@ public sealed partial class C9_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
-    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
+    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "mouth with two teeth",
         Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
-            Sprite.Paint(name, () => [Pic(one, -135, 30, 330), Pic(one, 125, -40, 360)]);
+            Sprite.Paint(name, () => [Pic(one, -145, -110, 320), Pic(one, 135, -110, 360)]);
+        Sprite.Paint(Mouthful, () => [Scenic.Oval(0, 0, 590, 470, "#E2566F", "#B23350"), Scenic.Oval(0, 0, 510, 390, "#7E1F36", "#5C1226"), Scenic.Oval(0, -120, 330, 150, "#F28FA4", "#E0708A"), Pic("🦷", -85, 95, 170).Turned(180), Pic("🦷", 85, 95, 170).Turned(180)]);
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
         // They look out of a blanket.
@@ -151,7 +152,8 @@ public sealed partial class C9_L08 : Lesson
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
             [
-                Friend("🪿", -480, Pose.Hold, 1.8f, holds: "📱"),
+                // At its ear.
+                Friend("🪿", -480, Pose.Stand, 1.8f), Pic("📱", -530, 300, 190).Floating().Turned(14),
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
@@ -267,7 +269,7 @@ public sealed partial class C9_L08 : Lesson
     public Node V8() => SpellThem(
         (Taught("mice", "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
-        (new("teeth", Teeth, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
+        (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
         View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic(BearSole, 560, 40, 260).Floating().Wobbles(10, .3f), Pic(BearSole, 770, 40, 260).Floating().Mirrored().Wobbles(-10, .5f)),

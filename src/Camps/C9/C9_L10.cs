@@ -155,7 +155,7 @@ public sealed partial class C9_L10 : Lesson
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
             LongAgo(
                 Pic("🌳", 420, 80, 860),
-                Pic("🦕", -380, 60, 800).Leaves(2.2f),
+                Pic("🦕", -380, 60, 800).Leaves(.9f), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 300).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
                 Pic(Feathered, -60, -230, 230).Moves(330, 250, 2.6f, 1.4f),
                 Pic(Feathered, 120, -260, 210).Moves(540, 190, 2.8f, 1.4f))),
         ("Today they wake you up at five o'clock!",
@@ -204,12 +204,12 @@ public sealed partial class C9_L10 : Lesson
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
-                Light(240, -60, 500, 500, Pic("🐈", 690, -60, 700)),
-                Light(192, -152, 208, 146),
-                Light(138, -129, 154, 85),
-                Light(126, -46, 139, 92),
+                Light(240, -40, 690, 690, Pic("🐈", 800, 20, 1050)),
+                Light(170, -173, 302, 212),
+                Light(92, -140, 223, 123),
+                Light(75, -20, 202, 133),
             ],
-            Panel("glass", 240, -50, 800, 720, "#E9F8FF"), Pic(Feathered, 240, -60, 430), Friend("pip", -430, Pose.Hug, 1.25f).FacingRight()));
+            Panel("glass", 240, -30, 900, 800, "#BFE6F5"), Pic(Feathered, 240, -40, 624), Friend("pip", -500, Pose.Hug, 1.25f).FacingRight()));
 
     public Node V4()
     {
@@ -256,6 +256,6 @@ public sealed partial class C9_L10 : Lesson
             cards,
             Later("EndFrame",
                 AsOne(new Instead { of = skeleton }, whole, Friend("bear", -470, Pose.PointUp, .95f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
-                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-470, 190, .6f, .6f).Grows(1.3f, .6f, .6f)))));
+                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-470, 190, .6f, .6f).Grows(1.3f, .6f, .6f))))).In(Mood.Night);
     }
 }
