@@ -35,6 +35,8 @@ public sealed partial class C1_L02
             Scattered.Behind(
                 WithEachQuestion(stops.Select(stop => Landscape(stop.Where, 1.2f, 0, 40))),
                 Bus(),
+                // Somebody from there rides on the roof.
+                WithEachQuestion(new[] { "🐸", "🐔", "🦀", "🐒", "🐍", "🐐", "🐧", "🦉", "🐌", "🐈" }.Select((who, i) => Friend(who, -330 + i * 70, Pose.Cheer, .34f, 345).Floating())),
                 WithEachQuestion(stops.Select(stop => stop.Number == 0 ? Friend("mouse", -800, Pose.Shrug, .85f, -430) : MouseWith(stop.Number, -800, -430, .85f, Pose.Cheer)))),
             part.wrongSign = WrongSign(180),
         ]), part, Page(Place.Night,
@@ -50,7 +52,7 @@ public sealed partial class C1_L02
 
     static Node Bus() => AsOne(
     [
-        Box(150, 20, 1570, 660, 90, "#F4636A", "#D9404B"),
+        Box(150, 20, 1570, 660, 90, "#FFB04A", "#F08A1E"),
         Box(150, -265, 1570, 46, 0, "#FFE9C4", "#F2C98A"),
         .. Enumerable.Range(0, 3).Select(i => Box(FirstWindow + i * ToTheNext, 50, Window + 16, Window + 16, 60, "#DDF3FF", "#A9DCF7").Edged(14, Color.White)),
         .. new[] { -350, 650 }.SelectMany(x => new[] { Oval(x, -320, 190, 190, "#3A425C", "#23293D"), Oval(x, -320, 86, 86, "#F4F7FB", "#C4CEDD") }),

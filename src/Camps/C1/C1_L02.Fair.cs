@@ -106,10 +106,13 @@ public sealed partial class C1_L02
     static Node Counted(string who, float x, float y, float size, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
     [
         new Springy(),
-        Later("light", Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F")),
+        Later("light", AsOne(Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"), Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], 185 * size, 430 * size, 230 * size).Floating().Wobbles(12, .1f))),
         Friend(who, 0, size: size * .95f, y: 0).Floating(),
         .. with,
     ]);
+
+    // Whoever is counted gets something.
+    static readonly Sprite[] joys = ["🎈", "🦋", "🍭", "🪁", "🍦", "🎺", "🐦", "🍩", "⚽"];
 
     static Node InACup(string who, float x, float y, float size, Color color) => Counted(who, x, y, size,
         Stroke("M 125 40 q 80 0 66 60 q -12 46 -84 40", 22, color, color.Darker(.15f)).At(0, 170 * size).Sized(size),

@@ -44,7 +44,7 @@ public sealed partial class C1_L02
     static Node InABubble(Sprite thing, float x, float y, float size) => Group("bubble", x, y, size, size,
         new Springy(),
         Oval(0, 0, size, size, "#FFFFFF50", "#9FE8FF66").Edged(5, "#FFFFFFB0"),
-        Pic(thing, 0, 0, size * .7f).Floating(),
+        Pic(thing, 0, 0, size * .88f).Floating(),
         Gleam(new(size, size), .84f, size * .04f));
 
     // With each number there is more of it.

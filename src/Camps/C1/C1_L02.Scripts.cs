@@ -294,16 +294,15 @@ public class C1_L02_V5 : IntroPart
         }
     }
 
-    // Whoever is counted stands in a light and cheers.
+    // Whoever is counted stands in a light, and is glad in a way of its own.
     static void Light(Node[] figures, Range lit)
     {
-        foreach (var figure in figures) Count(figure, false);
-        foreach (var figure in figures[lit]) Count(figure, true);
-
-        static void Count(Node figure, bool counts)
+        Pose[] glad = [Pose.Cheer, Pose.Wave, Pose.Laugh, Pose.PointUp, Pose.Clap];
+        var counted = figures[lit];
+        foreach (var (i, figure) in figures.Index())
         {
-            figure[0].Active = counts;
-            figure[1].Get<Actor>()!.Pose = counts ? Pose.Cheer : Pose.Stand;
+            figure[0].Active = counted.Contains(figure);
+            figure[1].Get<Actor>()!.Pose = figure[0].Active ? glad[i % glad.Length] : Pose.Stand;
         }
     }
 }

@@ -143,8 +143,8 @@ public sealed partial class C1_L02
     static Node BackOfBus() => Group("bus", 0, 0, 900, 860,
     [
         .. new[] { -270, 270 }.Select(x => Flat("wheel", x, -330, 130, 150, "#2F3A55", 40)),
-        Panel("back", 0, 30, 860, 740, "#F4636A"),
-        Flat("roof", 0, 372, 760, 40, "#D9404B", 20),
+        Panel("back", 0, 30, 860, 740, "#FFB04A"),
+        Flat("roof", 0, 372, 760, 40, "#F08A1E", 20),
         Group("window", 0, 110, 720, 400,
             new Shape { Color = "#DDF3FF", Bottom = "#A9DCF7", Radius = 60 },
             new Mask { Radius = 60 },

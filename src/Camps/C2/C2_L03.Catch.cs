@@ -29,7 +29,7 @@ public sealed partial class C2_L03
     // Who has no hands takes it with the trunk, the mouth or the head.
     static Node Animal(Sprite who, float size, float x, float y) => Group("animal", 0, 0, 0, 0,
         Figure(who, 700, Ground + size * .46f, size),
-        Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 170).Comes(2.4f));
+        Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 230).Comes(2.4f));
 
     // The cap lands on the ears.
     static Node Capped() => AsOne(
@@ -66,7 +66,7 @@ public sealed partial class C2_L03
             ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
             ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!", Animal("🐐", 560, 470, 40).Wobbles(-2, 2.6f).Wobbles(-2, 3.3f)),
         ];
-        var hand = Pic(null, -455, -70, 170);
+        var hand = Pic(null, -455, -70, 230);
         var part = new C2_L03_V2
         {
             throw_man = new C_Char_Anim_Limit
@@ -88,9 +88,9 @@ public sealed partial class C2_L03
             sound = Spoken($"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}. {t.Call}", "fox"),
         })];
         part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), Giant($"{t.Thing[0]}", 0, -130, 700))))];
-        part.throw_obj = Later(Flying("flying", -430, -60, 165));
+        part.throw_obj = Later(Flying("flying", -430, -60, 260));
         part.throw_obj.Add(Flight(-330, 410));
-        part.bottom_obj = Later(Flying("on the ground", -430, -270, 165));
+        part.bottom_obj = Later(Flying("on the ground", -430, -270, 230));
         return Scene(part, [new Backdrop(Place.Playground), .. part.sel_objs,
             Group("thrower", 0, 0, 0, 0,
                 part.throw_man,
@@ -116,7 +116,7 @@ public sealed partial class C2_L03
             Node Seen(params IEnumerable<IPiece?> there) => View(new(m.Where, m.Hour) { Without = Furnishing.Sofa }, 1.5f, i % 2 * 500 - 250, 80, there);
             return new C2_L03_V3_Data
             {
-                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580, m.Picture).Feels(Feeling.Happy)),
+                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580).Feels(Feeling.Happy), Pic(m.Picture, 160, -170, 460).Floating()),
                 drop_obj = Seen(Friend(m.Who, 160, Pose.Eyes, 1.6f, -580).Feels(Feeling.Scared), Drops(m.Thing, m.Picture).Sounds(m.Sound, .5f)),
                 calm_obj = Seen(EndOf(m.Thing, m.Who)),
                 guieTxt_1 = $"{m.Name} has a {m.Thing}.",
@@ -140,7 +140,7 @@ public sealed partial class C2_L03
     // Cake and flower fly up and land on a head.
     static Node Drops(string thing, Sprite picture)
     {
-        var falls = Pic(picture, 160, -150, 300);
+        var falls = Pic(picture, 160, -170, 460);
         return thing switch
         {
             "cake" or "flower" => falls.Moves(160, 620, .05f, .4f).Moves(160, 400, .9f, .3f).Turns(180, .05f, .6f),

@@ -56,7 +56,7 @@ public sealed partial class C2_L03
         // She can smell it.
         "apple" => Friend("🐜", -10, Pose.Stand, .62f, -390).Looks(0, 8),
         "egg" => Friend("🐔", 0, Pose.Sit, .55f, 305).Floating(),
-        "fish" => Cord("#FFF6E6", 7, new(190, 300), new(330, 290), new(330, -60)),
+        "fish" => Friend("🐸", 20, Pose.Sit, .42f, 245).Floating(),
         "goat" => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
         _ => null,
     };
@@ -80,7 +80,7 @@ public sealed partial class C2_L03
     static Node[] Comes(string thing)
     {
         var waits = Thing(thing);
-        return [.. new[] { thing is "fish" ? null : With(thing) }.OfType<Node>(), .. Goes()];
+        return [AsOne(With(thing)), .. Goes()];
 
         Node[] Goes() => thing switch
         {

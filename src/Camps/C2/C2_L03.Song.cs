@@ -94,7 +94,7 @@ public sealed partial class C2_L03
                 new PopUp(),
                 new Brings { Who = seen[i] },
                 Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
-                Giant(part.alphabet[i], -at.X - 110, -170 - at.Y, 560).Bobs(0, 40, .1f), Dances(Pic(pictures[i], 290 - at.X, -170 - at.Y, 470, new PopUp()), i)));
+                Giant(part.alphabet[i], -at.X - 150, -140 - at.Y, 740).Bobs(0, 40, .1f), Dances(Pic(pictures[i], 410 - at.X, -140 - at.Y, 620, new PopUp()), i)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
@@ -105,7 +105,7 @@ public sealed partial class C2_L03
                 lit);
             return button;
         })];
-        var singer = Friend("mei", -520, Pose.Cheer, .6f, -385);
+        var singer = Friend("mei", -700, Pose.Cheer, .8f, -420);
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
@@ -120,13 +120,11 @@ public sealed partial class C2_L03
         var over = new Motion { Name = "over", Length = part.Lights().Last().At + 2 };
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
-        return Scene(part, [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 0), .. seen, .. Strings(), .. part.alphaBtns.Select(b => b.Node),
+        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .95f, -420), Friend("jun", 560, Pose.PointUp, .9f, -420)), .. seen, .. Strings(), .. part.alphaBtns.Select(b => b.Node),
             new Node("choir") { With =
             {
                 new Dancing { beat = tune.Beat, from = first },
-                Friend("bear", -760, Pose.Cheer, .6f, -385),
                 singer,
-                Friend("jun", 760, Pose.Cheer, .6f, -385),
                 new Animator { Motions = [over] },
             } }.Fill(),
             new Node("visitor") { With = { mouse, part.mouseAnim, Friend("mouse", 1100, Pose.Hold, .7f, -370, "🔑") } }.Fill()]);
@@ -151,9 +149,9 @@ public sealed partial class C2_L03
     {
         var (row, column) = Math.DivRem(letter, Row);
         var x = -816 + column * 136f;
-        return new(x, 315 - row * 150 + x * x / 26000);
+        return new(x, 325 - row * 136 + x * x / 26000);
     }
 
     static IEnumerable<Node> Strings() => Enumerable.Range(0, 2).Select(row =>
-        Cord("#C9A56A", 8, Enumerable.Range(0, 21).Select(i => i * 100 - 1000f).Select(x => new Vector2(x, 365 - row * 150 + x * x / 26000))));
+        Cord("#C9A56A", 8, Enumerable.Range(0, 21).Select(i => i * 100 - 1000f).Select(x => new Vector2(x, 375 - row * 136 + x * x / 26000))));
 }

@@ -7,19 +7,19 @@ public sealed partial class C5_L12
 {
     public Node V3()
     {
-        const float feet = -185;
+        const float feet = -245;
         string[] paints = [.. guests.Select(g => g.Colour).Order()];
         var part = new C5_L12_V3
         {
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(paints),
         }.Then("The rain took all the colours! Take the brush. Let's paint!");
-        part.colorPaletteTrans = Group("pots", 0, 0, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
+        part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
         // Two stand there with each question: who is asked for, and somebody else who is still pale.
         int[] asked = [0, 5, 2, 4, 1, 3], beside = [1, 3, 5, 0, 2, 4];
         Node Pale(int guest, float x, int number) => Group($"{guests[guest].Who}'s {guests[guest].Thing}", x, 130, 520, 640,
-            new Shape { Color = Color.Clear }, Guest(guests[guest].Who, "pale", 0, 1.02f, feet - 130), Later("right", AsOne(Guest(guests[guest].Who, guests[guest].Colour, 0, 1.02f, feet - 130).Does(Pose.Cheer, .3f))))
+            new Shape { Color = Color.Clear }, Guest(guests[guest].Who, "pale", 0, 1.13f, feet - 130), Later("right", AsOne(Guest(guests[guest].Who, guests[guest].Colour, 0, 1.13f, feet - 130).Does(Pose.Cheer, .3f))))
             .Calls(part.ClickItem, number);
         Node[] right = [.. asked.Select((guest, i) => Pale(guest, i % 2 == 0 ? -330 : 400, i))], others = [.. beside.Select((guest, i) => Pale(guest, i % 2 == 0 ? 400 : -330, i + asked.Length))];
         part.quizItemsList = [.. right, .. others];
@@ -72,7 +72,7 @@ public sealed partial class C5_L12
         return AskOnPages(Place.LivingRoom, "rabbit",
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?", Place.LivingRoom, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
             Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", Place.Garden, Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
-            Present("suit", "trousers, bride", "Uncle hangs it up very carefully.", "Mouse! Are you Uncle now?", Place.Bedroom, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
+            Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?", Place.Bedroom, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", Place.Party, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
             Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", Place.Party, Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }

@@ -140,10 +140,10 @@ public sealed partial class C5_L12 : Lesson
         [
             On("🎩", 256, 98, 184),
             On("round glasses", 224, 274, 146),
-            On("🖊️", 128, 446, 92),
-            On("🌹", 178, 424, 96),
-            On("mouse in a pocket", 358, 450, 118),
-            On("💍", 358, 382, 60),
+            On("🖊️", 122, 440, 120),
+            On("🌹", 190, 410, 135),
+            On("mouse in a pocket", 362, 436, 165),
+            On("💍", 362, 425, 90),
             On("tie", 256, 446, 128),
         ];
         part.secondPanel = Later(Group("the mirror", 0, 0, 0, 0,
