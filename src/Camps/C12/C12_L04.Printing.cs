@@ -62,7 +62,9 @@ public sealed partial class C12_L04
     {
         return AskOnPages(Place.SchoolYard, "pip",
             ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
-                Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 800, 560, 40, "#B67BFF", "#7A3FD6"), Text("?", 420, -60, 60, 400, 500, Color.White, weight: 800)), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
+                Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
+                    // Too near to read: only the size of its letters can be seen.
+                    Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0"))))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
                 Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
@@ -85,11 +87,11 @@ public sealed partial class C12_L04
         [
             ("Snow in summer!", Led(View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
                 "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)], Friend("bear", 0, Pose.Eat, 1.6f, -480, holds: "🍯")),
+            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260).Floating()),
                 "honey", "The police have found sticky paw prints on the door."),
             ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 560), Friend("mouse", 0, Pose.Think, 1, -430)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
                 "moon", "Last week it was still round."),
-            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Stand, 1.5f, -420)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420)),
+            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Stand, 1.5f, -420)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
                 "sheep", "The dog was asleep."),
             ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -400, 170, 1), Pic("🎒", 0, 160, 420).Floating()], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
                 "duckling", "They swim very well, but they can't sit still."),
@@ -113,6 +115,7 @@ public sealed partial class C12_L04
                 Later("then", Framed(n.Photo, x, 225, width - 26, 380, leadsOn: true))))),
             .. part.slotItemList,
             .. part.dragItemList.Zip(SideBySide(5, step), (card, x) => Home(card, x, -262)),
+            Group("pages", 0, 0, 0, 0, news.Select(n => Later(n.Name, Framed(n.Photo, 0, 0, 1880, 1040, leadsOn: true)))),
         ]));
     }
 

@@ -111,7 +111,11 @@ public class C12_L04_V7_quiz : CardDragPart
         var slot = t.Get<CardIdentifier>()!;
         Node["photos"][slot._identifier]["then"].Show();
         Player.PlayRightClickClip();
+        // While its article is read, the photo fills the stage.
+        var page = Node.Child("pages")?[slot._identifier];
+        page?.Show();
         yield return Narrate(slot._rightdescription, slot._rightaudio);
+        page?.Hide();
         Run(CorrectAnswer());
     }
 
