@@ -15,7 +15,7 @@ public sealed partial class C8_L09
                     Page(Place.Bedroom, Box(0, -230, 900, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 900, 26, 0, "#FFFFFF", "#DCE6F5"), Friend("mei", -280, Pose.Sit, .9f, -270).Meant(), Friend("dad", 0, Pose.Sit, .9f, -270).Meant(), Friend("jun", 280, Pose.Sit, .9f, -270).Meant()), null),
                 ("passport", "In my passport photo I'm asleep.",
                     Page(Place.Airport, Friend("jun", -560, Pose.Shrug, 1.15f), Flat("page", 230, 30, 900, 720, "#FFFDF5", 40), Pic(Doing("jun", Pose.Sleep), 230, 40, 760)),
-                    Page(Place.Airport, Friend("👮🏻", -60, Pose.Hold, 1.1f), Flat("page", -60, -70, 330, 250, "#FFFDF5", 20), Pic(Doing("jun", Pose.Sleep), -60, -70, 250), Friend("jun", 600, Pose.Sleep, 1.1f))),
+                    Page(Place.Airport, Friend("👮🏻", -60, Pose.Hold, 1.1f), Flat("page", -60, -70, 330, 250, "#FFFDF5", 20), Pic(Doing("jun", Pose.Sleep), -60, -70, 250))),
                 ("umbrella", "It's London, so we took three umbrellas.",
                     Page(new Backdrop(Place.Street, Mood.Rain), Friend("mum", -520, Pose.Shelter, 1), Friend("mei", 0, Pose.Shelter, 1.1f), Friend("jun", 500, Pose.Shelter, 1.1f)), null),
                 ("map", "Dad read the map upside down.",

@@ -33,9 +33,9 @@ public sealed partial class C8_L17
         Node sad = Baby(-480, Pose.Cry, 1.5f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("It was soft, and it was free.", "bed", In(Place.Bedroom, 1.2f,
-                Here("chair", SmallChair, -650), Here("bed", "🛏️", -90, 560, Goldilocks(-90, Pose.SleepInBed, 1.1f, -360)), Here("bowl", Porridge, 690, 330)).Bare(), "Shh! She's dreaming of porridge."),
+                Here("chair", SmallChair, -660, 540), Here("bed", "🛏️", -40, 760, Goldilocks(-40, Pose.SleepInBed, 1.4f, -370)), Here("bowl", Porridge, 680, 430)).Bare(), "Shh! She's dreaming of porridge."),
             new("It was only for somebody small. Then it said crack!", "chair", In(Place.LivingRoom, 1.2f,
-                Here("bowl", Porridge, -520, 360), Here("bed", "🛏️", 40, 520), Here("chair", SmallChair, 560, 430, Broken(640, -190, 430), Goldilocks(400, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
+                Here("bowl", Porridge, -680, 430), Here("bed", "🛏️", -60, 720), Here("chair", SmallChair, 620, 560, Broken(640, -190, 430), Goldilocks(400, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
             new("It was the smallest, and it smelled of honey.", "small bowl", In(Place.Kitchen, 1.4f, TableEdge(-200, "#FFC58A"),
                 Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
                 Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Pic("plain-bowl", 500, -130, 270), Pic("🥄", 690, 0, 230).Floating().Turns(360, .1f, .7f), Pic("✨", 500, 60, 190).Floating().Comes(.4f))), "She ate it all up!"),
@@ -47,8 +47,8 @@ public sealed partial class C8_L17
                 sad, Spot("baby bear", -480, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-480, Pose.Cheer, 1.5f, -400), Goldilocks(-190, Pose.Hold, .95f, -400, Porridge)),
                 Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", In(Place.Bedroom, 1.2f,
-                Spot("hole", -620, -160, 340, 400, Hole(-620)),
-                Spot("window", 20, 90, 620, 600, OpenWindow(20, 90, 560, 540, new(Place.Forest)), OpenWindow(20, 90, 560, 540, new(Place.Forest), InOneShoe(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f)), Pic("👟", 340, -320, 230).Comes(.3f)),
-                Here("bed", "🛏️", 640, 460)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
+                Daddy(-480, Pose.Shrug, 1, -400), Mummy(-270, Pose.Shoulders, .85f, -390), Spot("hole", -790, -160, 300, 400, Hole(-790)),
+                Spot("window", 150, 90, 560, 600, OpenWindow(150, 90, 480, 540, new(Place.Forest)), OpenWindow(150, 90, 480, 540, new(Place.Forest), InOneShoe(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f)), Pic("👟", 340, -320, 230).Comes(.3f)),
+                Here("bed", "🛏️", 690, 480)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
     }
 }
