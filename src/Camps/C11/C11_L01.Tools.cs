@@ -64,15 +64,8 @@ public sealed partial class C11_L01
                 _rightaudio = Spoken($"Yes, {(p.Word == "goggles" ? "" : "the ")}{p.Word}!"),
             }).OrderBy(c => c._identifier)],
         };
-        // A long word has a long card.
-        var left = -930f;
-        part.cardTransList = [.. part.cards.Select(c =>
-        {
-            var width = 56 + c._identifier.Length * 24.5f;
-            left += width + 4;
-            return WordCard(c._identifier, width, 118, left - width / 2, -302);
-        })];
-        part.PanelTrans = Later(Group("words", 0, 0, 0, 0, part.cardTransList));
+        part.cardTransList = [.. part.cards.Select((c, i) => WordCard(c._identifier, 590, 140, (i % 3 - 1) * 620, -285))];
+        part.PanelTrans = Later(Group("words", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
         return On(Place.LivingRoom, Scene(part,
         [
             Group("told", 0, 0, 0, 0,
@@ -113,7 +106,7 @@ public sealed partial class C11_L01
                 At(Place.Hills, 1.2f, Mood.Night),
                 [
                     Spot("telescope", -60, -100, 400, 480, AsOne(Pic("🔭", -60, -120, 440), Friend("pip", -560, Pose.PointUp, 1.35f, -400)),
-                        Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Through(150, 130, 640, "#26306B", Pic("🪐", 0, 0, 500).Turns(10, .4f, 1))),
+                        Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Through(100, 170, 560, "#26306B", Pic("🪐", 0, 0, 450).Turns(10, .4f, 1))),
                     Other("goggles", "🥽", 440, -220, 300),
                     Other("magnifying glass", "🔍", 780, -200, 300),
                 ]),
@@ -137,7 +130,7 @@ public sealed partial class C11_L01
                 At(Place.Laboratory, 1.4f, Mood.Day),
                 [
                     Spot("microscope", 130, -90, 440, 480, AsOne(Pic("🔬", 130, -90, 480), Friend("owl", -540, Pose.Think, 1.5f, -440), Pic("💧", -250, 160, 150).Floating()),
-                        Friend("owl", -540, Pose.Mouth, 1.5f, -440).Feels(Feeling.Surprised), Through(220, 90, 680, "#CDF3FA", Pic("🦠", -120, 90, 300).Turns(20, .4f, .8f), Pic("🦠", 150, -70, 230).Turns(-30, .4f, .8f), Pic("🦐", -40, -200, 170))),
+                        Friend("owl", -540, Pose.Mouth, 1.5f, -440).Feels(Feeling.Surprised), Through(70, 130, 600, "#CDF3FA", [.. Scattered.About(0, 0, 560, 560, 40).Select((at, i) => Pic(i % 5 == 0 ? "🦐" : "🦠", at.X, at.Y, 90 + i % 3 * 16).Turned(i * 50).Turns(i * 50 + (i % 2 == 0 ? 30 : -30), .2f, .8f))])),
                     Other("goggles", "🥽", 520, -240, 300),
                     Other("magnifying glass", "🔍", 795, -210, 290),
                 ]),
@@ -219,7 +212,7 @@ public sealed partial class C11_L01
             ("Pip put a feather under it.", "microscope",
                 At(Place.Library, 1.4f, Mood.Day, Friend("pip", -620, Pose.Hold, 1.4f, -420, holds: Feather)),
                 [
-                    Spot("microscope", 0, -80, 480, 560, Pic("🔬", 0, -80, 560), Pic("🔬", -230, -130, 430), Through(330, 90, 660, "#DDF3FF", Trees(660)).Comes(.1f)),
+                    Spot("microscope", 0, -80, 480, 560, Pic("🔬", 0, -80, 560), Pic("🔬", -230, -130, 430), Through(140, 150, 560, "#DDF3FF", Trees(560)).Comes(.1f)),
                     Other("cup", "☕", 640, -190, 380),
                 ]),
         ];
@@ -249,7 +242,7 @@ public sealed partial class C11_L01
         ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
             At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -640, Pose.Nose, 1.6f, -440), Pic("🫧", -240, 130, 200), Pic("🫧", 30, 260, 260), Pic("💨", 330, 60, 330).Floating()), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
         ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
-            At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430)), Friend("pip", 0, Pose.Ask, 1.6f, -430).Comes(.1f), Pic("❓", -260, 380, 220).Comes(.4f), Pic("❓", 300, 380, 260).Comes(.7f)),
+            At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430), Says("Why?", -230, 390, 330)), Friend("pip", 200, Pose.Ask, 1.5f, -430).Comes(.1f), Pic("❓", -230, 160, 220).Comes(.4f), Pic("❓", 420, 400, 200).Comes(.7f)),
         ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
             At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
 
@@ -258,12 +251,12 @@ public sealed partial class C11_L01
         var quiz = AskOnPages(Place.Museum, "pip",
             new("Why do we need it? Because the moon won't come down.", "telescope",
                 At(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 480, 280, 170),
-                    Spot("telescope", -60, -110, 420, 480, AsOne(Friend("pip", -560, Pose.Beckon, 1.35f, -400), Pic("🔭", -60, -120, 440)), Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Pic("🌝", 200, 40, 760).Floating().Comes(.1f)),
+                    Spot("telescope", -60, -110, 420, 480, AsOne(Friend("pip", -560, Pose.Beckon, 1.35f, -400), Pic("🔭", -60, -120, 440)), Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Pic("🌝", 30, 110, 640).Floating().Comes(.1f)),
                     Other("microscope", "🔬", 560, -170, 380))),
             new("What's it for? It turns a feather into a forest.", "microscope",
                 At(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -640, Pose.Hold, 1.35f, -420, holds: Feather),
                     Other("goggles", "🥽", 620, -230, 360),
-                    Spot("microscope", 60, -90, 460, 520, Pic("🔬", 60, -90, 520), Through(160, 60, 720, "#DDF3FF", Trees(720))))),
+                    Spot("microscope", 60, -90, 460, 520, Pic("🔬", 60, -90, 520), Through(30, 90, 620, "#DDF3FF", Trees(620))))),
             new("The detective holds it over a footprint.", "magnifying glass",
                 At(Place.Street, 1.5f, Mood.Evening, Friend("bear", -580, Pose.Think, 1.4f, -430, wears: "spy's hat"), Pic("🐾", 40, -340, 180),
                     Spot("magnifying glass", 330, -120, 380, 420, Pic("🔍", 330, -130, 420), Lens(140, -40, 560, Pic("🐾", 0, 0, 430))),
@@ -295,7 +288,7 @@ public sealed partial class C11_L01
             new("With it we count the craters on the moon.", "telescope",
                 At(Place.Night, 1.3f, Mood.Night, Friend("grandpa", -620, Pose.Count, 1.45f, -440),
                     Other("magnifying glass", "🔍", 620, -200, 360),
-                    Spot("telescope", 60, -100, 460, 500, Pic("🔭", 60, -110, 500), Through(200, 60, 740, "#1B2350", Pic("🌕", 0, 0, 690))))));
+                    Spot("telescope", 60, -100, 460, 500, Pic("🔭", 60, -110, 500), Through(40, 90, 640, "#1B2350", Pic("🌕", 0, 0, 600))))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Space), 1.2f, 0, 20,
             Pic("🌍", -640, 230, 420).Floating(),
             Pic("cardboard-rocket", 420, 60, 760),

@@ -239,14 +239,15 @@ public sealed partial class C11_L01 : Lesson
         Node Tray(string[] wanted, Backdrop there)
         {
             const float x = -160, feet = -140;
-            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Ask, 1.15f, feet);
-            return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl.Height, wanted.Length)))]);
+            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Promise, 1.15f, feet);
+            // Whoever has gloves on is another picture, and what else is worn lies on it.
+            return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl))).OrderBy(worn => wanted[worn.Name[^1] - '0'] != "gloves")]);
 
-            static Node On(string name, float tall, int many) => name switch
+            static Node On(string name, Node owl) => name switch
             {
-                "goggles" => Pic("🥽", x, feet + tall * .73f, tall * .5f).Floating(),
-                "gloves" => AsOne(Pic("🧤", x - tall * .3f, feet + tall * .36f, tall * .3f).Floating(), Pic("🧤", x + tall * .3f, feet + tall * .36f, tall * .3f).Mirrored().Floating()),
-                "white coat" => Pic("🥼", x, feet + tall * .33f, tall * .52f).Floating(),
+                "goggles" => Pic("🥽", x, feet + owl.Height * .72f, owl.Height * .5f).Floating(),
+                "gloves" => AsOne(new Instead { of = owl }, Friend("owl", x, Pose.Cheer, 1.15f, feet).Dressed(hands: "#A24BE0")),
+                "white coat" => Pic("🥼", x, feet + owl.Height * .33f, owl.Height * .52f).Floating(),
                 "telescope" => AsOne(Pic("🔭", 180, 30, 420), Through(620, 190, 500, "#1B2350", Pic("🌕", 0, 0, 450))),
                 "magnifying glass" => Lens(270, 200, 360, Pic("🐜", 0, 0, 310)),
                 "microscope" => AsOne(Pic("🔬", -620, 20, 380), Through(720, 200, 380, "#DFF5C8", Pic("🐜", 0, 0, 360))),

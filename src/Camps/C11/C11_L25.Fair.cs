@@ -80,7 +80,7 @@ public sealed partial class C11_L25
                 ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen("😛", Pic("🍦", 420, 60, 330).Comes(.1f))),
-                ("It fits you perfectly and keeps the rain out.", "skin", Seen("skin", Pic("🌧️", 0, 360, 330).Comes(.1f))))
+                ("It fits you perfectly and keeps the rain out.", "skin", Seen("C11_L12/goose-bumps", Pic("🌧️", 0, 360, 330).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
@@ -151,7 +151,7 @@ public sealed partial class C11_L25
             ("The desk: which two sleep without it?", Place.Room,
                 [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),
             ("The bathroom: two need it, two only need you.", Place.Bathroom,
-                [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "🧼"), ("toothbrush", "🪥")]),
+                [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "rose-soap"), ("toothbrush", "🪥")]),
             ("The street: which two can't work in a power cut?", Place.Street,
                 [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
         ];

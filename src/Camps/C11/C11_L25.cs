@@ -260,7 +260,7 @@ public sealed partial class C11_L25 : Lesson
                     Alive(Place.Kitchen,
                         Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
                         Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
-                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "🧼"), ("rinse", "washbasin"), ("towel", "towel")), null,
+                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), null,
                     Alive(Place.Kitchen,
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
@@ -292,19 +292,19 @@ public sealed partial class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 76, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -60, -245, new(355, 165),
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -112, -284, new(355, 160),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Meadow),
-                        Flat("ice", 60, 60, 900, 90, "#E4F6FF", 45),
-                        Friend("duck", 60, Pose.Stand, .5f, 60).Floating().Feels(Feeling.Sad),
-                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Flat("ice", 60, 20, 900, 90, "#E4F6FF", 45),
+                        Friend("duck", 60, Pose.Stand, .62f, 20).Floating().Feels(Feeling.Sad),
+                        Friend("robot", -600, Pose.Ask, .7f, 0),
                         Pic("☀️", 620, 270, 250).Floating()),
                     Alive(Place.River,
                         Friend("mouse", -560, Pose.Clap, 1),
                         Pic("🛟", 1250, -130, 380).Moves(200, -130, .1f, 1.2f),
                         Pic("🦆", 1250, -20, 380).Moves(200, -20, .1f, 1.2f))),
                 ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."), Above(new(Place.Farm),
-                        Friend("robot", -600, Pose.Ask, .6f, 40),
-                        Friend("mouse", 60, Pose.Carry, .75f, 40, "🧺").FacingRight(),
+                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("mouse", 60, Pose.Carry, .85f, 0, "🧺").FacingRight(),
                         Pic("🥚", 300, 300, 110).Floating(),
                         Pic("🥚", 430, 220, 110).Floating()),
                     Alive(Place.Farm,
@@ -313,8 +313,8 @@ public sealed partial class C11_L25 : Lesson
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
                         Pic("🍳", 380, 300, 330).Comes(1))),
                 ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), Above(new(Place.Mountains),
-                        Friend("robot", -600, Pose.Ask, .6f, 40),
-                        Friend("bear", 0, Pose.Walk, .62f, 40).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
+                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("bear", 0, Pose.Walk, .64f, 0).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
                         Pic("⛰️", 480, 190, 400)),
                     Alive(Place.Mountains,
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
@@ -322,16 +322,16 @@ public sealed partial class C11_L25 : Lesson
                         // It lands on his head.
                         Pic("towel", -1200, 400, 350).Moves(0, 150, .3f, .7f))),
                 ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."), Above(new(Place.Hills, Mood.Night | Mood.Rain),
-                        Friend("robot", -600, Pose.Ask, .6f, 40),
-                        Friend("fox", 0, Pose.Ears, .62f, 40).Feels(Feeling.Scared),
+                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("fox", 0, Pose.Ears, .64f, 0).Feels(Feeling.Scared),
                         Pic("⛈️", 480, 240, 360).Floating()),
                     Alive(Place.Cave,
                         Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
                         Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
                 ("Achoo! Where is everybody's hat?", "Bear holds on to his.", Words("If Mouse sneezes, hats fly."), Above(new(Place.Meadow),
-                        Friend("robot", -600, Pose.Ask, .6f, 40),
-                        Friend("mouse", -60, Pose.Sneeze, .75f, 40),
+                        Friend("robot", -600, Pose.Ask, .7f, 0),
+                        Friend("mouse", -60, Pose.Sneeze, .85f, 0),
                         Pic("👒", 300, 280, 200).Floating().Turned(25),
                         Pic("🎩", 580, 200, 190).Floating().Turned(-20)),
                     Alive(Place.Meadow,
@@ -347,6 +347,6 @@ public sealed partial class C11_L25 : Lesson
                 Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
 
         // Its ground is raised, so that whoever stands there is above the words.
-        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne([Landscape(place, 1.65f, 0, 335), .. who]);
+        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne([Landscape(place, 1.65f, 0, 295), .. who]);
     }
 }
