@@ -161,14 +161,14 @@ public sealed partial class C7_L17
         string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
         // At first one sees from close by who has dressed up, and where that leads.
         Place[] there = [Place.Hills, Place.Castle, Place.Forest, Place.Meadow, Place.ShipDeck, Place.Desert, Place.Kitchen, Place.Space, Place.Castle, Place.Circus];
-        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 0, 60, c.Look().Sized(1.6f).At(0, -350))))))];
+        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 0, 60, AsOne(c.Look()).Sized(1.6f).At(0, -350))))))];
         Node Stands(string who, int i)
         {
             var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);
             return Group(who, SideBySide(atOnce, 352).ElementAt(i), 90, 330, 500, new Shape { Color = Color.Clear },
                 Group("", 0, -235, 0, 0, plain),
                 Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
-                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain, then = near[c.Index] }, new PopUp(), c.Item.Look()]))))),
+                    .Select(c => Later(Named($"{c.Index}", AsOne([new Follows { before = plain, then = near[c.Index] }, new PopUp(), c.Item.Look()])))))),
                 WrongSign(190));
         }
         Node[] places = [.. friends.Select(Stands)];

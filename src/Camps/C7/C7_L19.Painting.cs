@@ -5,43 +5,41 @@ namespace Kestova.Camps;
 // Whoever brings the right thing sees at once how it is used.
 public sealed partial class C7_L19
 {
-    static Node Painting(Place place, Node now, params IEnumerable<Node> then)
-    {
-        // The four things lie at the right edge.
-        static Node Seen(Place place, IEnumerable<Node> there) => View(new(place), 1.15f, -60, 20, Group("there", -165, 0, 0, 0, there).Sized(.92f));
-        return Group("picture", 0, 0, World.Width, World.Height, Seen(place, [now]), Later("right", Seen(place, then)));
-    }
+    // The four things lie at the right edge, and go when one is found.
+    static Node Painting(Node[] things, Place place, Node now, params IEnumerable<Node> then) => Group("picture", 0, 0, World.Width, World.Height,
+        View(new(place), 1.15f, -60, 20, Group("there", -165, 0, 0, 0, now).Sized(.92f)),
+        Later("right", AsOne(new GivesWay { answers = things }, Group("then", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 60, 40, Group("there", 0, 40, 0, 0, then).Sized(1.1f))))));
 
-    static Node[] Paintings =>
+    static Node[] Paintings(Node[] things) =>
     [
-        Painting(Place.LivingRoom,
+        Painting(things, Place.LivingRoom,
             AsOne(Friend("mei", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Sad), Stroke("M 0 0 Q 50 40 190 110", 8, "#2B6FD0").At(60, -130), Sewn(270, -250, 150, "#3D9BFF")),
             Friend("mei", 0, Pose.Cheer, 1.4f), Sewn(15, -150, 110, "#3D9BFF"), Pic(Needle, 520, -120, 430)),
-        Painting(Place.River,
+        Painting(things, Place.River,
             AsOne(Friend("jun", -260, Pose.Row, 1.2f), Pic("🐟", 560, -230, 300)),
             Friend("jun", -260, Pose.Row, 1.2f), Pic(Net, 540, 30, 560), Pic("🐟", 470, 10, 260)),
-        Painting(Place.Farm,
+        Painting(things, Place.Farm,
             Friend("🐑", -100, Pose.Stand, 1.5f),
             Friend("🐑", -300, Pose.Cheer, 1.5f), Big(Wool, 450, -150, 420)),
-        Painting(Place.River,
+        Painting(things, Place.River,
             Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Bored),
             Friend("grandpa", 60, Pose.Fish, 1.2f), Pic("🐟", 560, -190, 260)),
-        Painting(Place.LivingRoom,
+        Painting(things, Place.LivingRoom,
             AsOne(Friend("grandma", -420, Pose.Think, 1.3f), Big(Thread, 330, -130, 460)),
             Friend("grandma", -420, Pose.Cheer, 1.3f), Pic(Needle, 330, 60, 800), Stroke("M 0 0 C 60 240 -330 90 -420 390", 16, "#2B7FE0").At(600, 380), Big(Thread, 130, -220, 280)),
-        Painting(Place.Meadow,
+        Painting(things, Place.Meadow,
             AsOne(Friend("mei", -300, Pose.Point, 1.3f), Pic("🦋", 330, 130, 300), Pic("🦋", 680, -130, 230)),
             Friend("mei", -300, Pose.Cheer, 1.3f), Pic(Net, 360, -60, 600), Pic("🦋", 300, 30, 260).Moves(640, 300, .5f, 1.2f)),
-        Painting(Place.Snow,
+        Painting(things, Place.Snow,
             AsOne(Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Shoulders, .95f).Feels(Feeling.Scared))),
             Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Cheer, .95f, wears: "woolly-hat"))),
-        Painting(Place.River,
+        Painting(things, Place.River,
             AsOne(Friend("mei", 250, Pose.Shout, 1.3f), Pic(Boot, -420, -220, 400)),
             Pic(BentRod, -240, 70, 760), Friend("mei", 250, Pose.Pull, 1.3f).AtIt().Feels(Feeling.Effort), Pic(Boot, -570, -250, 330)),
-        Painting(Place.LivingRoom,
+        Painting(things, Place.LivingRoom,
             AsOne(Friend("jun", -480, Pose.Stand, 1.3f), Pic("🛋️", 300, -120, 700)),
             Pic(Needle, 330, 70, 420), Pic("🛋️", 300, -120, 700), Friend("jun", -360, Pose.Jump, 1.3f).Feels(Feeling.Surprised)),
-        Painting(Place.LivingRoom,
+        Painting(things, Place.LivingRoom,
             AsOne(Friend("🐈", -480, Pose.Sit, 1.3f), Pic("🛋️", 350, -60, 760)),
             Pic(Wool, -260, -250, 280).Moves(20, -250, .2f, 1), Pic("🛋️", 350, -60, 760), Friend("🐈", -480, Pose.Jump, 1.3f)),
     ];
@@ -76,22 +74,23 @@ public sealed partial class C7_L19
             ("The kitten rolls it under the sofa.", "wool",
                 "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),
         ];
+        string[] things = ["needle", "wool", "fishing rod", "net"];
+        Node[] cards = [.. things.Zip(InRows(4, 1, 0, 204, 795, -10), (thing, at) => Panel(thing, at.X, at.Y, 290, 194, papers[Array.IndexOf(things, thing)],
+            RightMark(290, 194), Pic(PictureOf(thing), 0, 0, 178), WrongSign(130)))];
         var part = new C7_L19_V8
         {
             hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = Paintings,
+            quizItemsList = Paintings(cards),
             firstWrongClips = [.. asked.Select(a => Said(a.Needle))],
             secondWrongClips = [.. asked.Select(a => Said(a.Wool))],
             thirdWrongClips = [.. asked.Select(a => Said(a.Rod))],
             fourthWrongClips = [.. asked.Select(a => Said(a.Net))],
         };
         foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
-        string[] things = ["needle", "wool", "fishing rod", "net"];
         return WithCounter(
             LookFirst.ThenTap(part, Place.Museum, [],
                 [],
-                [.. things.Zip(InRows(4, 1, 0, 204, 795, -10), (thing, at) => Panel(thing, at.X, at.Y, 290, 194, papers[Array.IndexOf(things, thing)],
-                    RightMark(290, 194), Pic(PictureOf(thing), 0, 0, 178), WrongSign(130)))],
+                cards,
                 [.. asked.Select(a => Ask(a.Line, a.Answer))]),
             part,
             Page(Place.River,

@@ -175,7 +175,7 @@ public sealed partial class C7_L19 : Lesson
         (string Name, Sprite Picture, string Mei, string Jun)[] things =
         [
             ("needle", PictureOf("needle"), "Ouch! Not now.", "I don't need a needle. Never again!"),
-            ("ball", "⚽", "Not in the living room!", "Fish don't play football."),
+            ("net", PictureOf("net"), "It's all holes!", "It's still wet."),
             ("sock", "🧦", "My socks have no holes today.", "My feet are warm, thanks."),
             ("fishing rod", PictureOf("fishing rod"), "I don't need that. I'm not at the river!", "Fishing is over for today."),
             ("scissors", "✂️", "I don't want to cut my puppet!", "Nothing is too long here."),
@@ -184,41 +184,33 @@ public sealed partial class C7_L19 : Lesson
             ("thread", PictureOf("thread"), "That's too thin for hair.", "That's much too thin."),
             ("bucket", "🪣", "What can I do with a bucket?", "There's a fish in it!"),
             ("buttons", Buttons, "They can't close a hole.", "My shirt is fine, thanks."),
-            ("net", PictureOf("net"), "It's all holes!", "It's still wet."),
+            ("ball", "⚽", "Not in the living room!", "Fish don't play football."),
         ];
         var part = new C7_L19_V5().Opens("They want to do four things at once. Help them to find everything!");
         (part.sallyItemContents, part.dickItemContents) = ([.. things.Select(t => t.Mei)], [.. things.Select(t => t.Jun)]);
         (part.sallyItemClips, part.dickItemClips) = (Spoken(part.sallyItemContents, "mei"), Spoken(part.dickItemContents, "jun"));
+        // Six of them lie on the shelf, and go when somebody has everything.
+        Node shelf = Shelf(2, 260, -270, 1330, 330);
+        Node[] cards = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, 260 + (i % 3 - 1) * 420, i % 6 < 3 ? 230 : -100, 290))];
         part.quizItemsList =
         [
-            Asks(
-                Friend("mei", -690, Pose.Point, 1.05f).Feels(Feeling.Sad),
-                Torn(-650, -190),
-                Friend("mei", -690, Pose.Cheer, 1.05f),
-                Pic("patch", -650, -170, 80)),
-            Asks(Friend("mei", -690, Pose.Think, 1.05f), null, Friend("mei", -690, Pose.Hold, 1.05f, holds: Puppet), Pic(Puppet, -690, 330, 230)),
-            Asks(Friend("jun", -690, Pose.Think, 1.05f), null, Friend("jun", -690, Pose.Fish, 1), Pic("🐟", -840, 250, 170)),
-            Asks(Friend("jun", -690, Pose.Shoulders, 1.05f), null, Friend("jun", -690, Pose.Kick, 1.05f), null),
+            Asks(AsOne(Friend("mei", -680, Pose.Point, 1.15f).Feels(Feeling.Sad), Torn(-640, -175)),
+                View(new(Place.LivingRoom), 1.5f, 0, 60, Friend("mei", -330, Pose.Cheer, 1.45f), Pic("patch", -300, -130, 130), Pic("🧸", 400, -130, 480), Pic("patch", 400, -130, 160).Floating().Comes(.5f))),
+            Asks(Friend("mei", -680, Pose.Think, 1.15f),
+                View(new(Place.Theatre), 1.3f, 0, 60, Pic(Puppet, 260, 30, 860).Floating().Wobbles(7, .2f).Wobbles(7, 1), Friend("mei", -430, Pose.Clap, 1.2f))),
+            Asks(Friend("jun", -680, Pose.Think, 1.15f),
+                View(new(Place.River), 1.3f, 0, 60, Friend("jun", 60, Pose.Fish, 1.3f), Pic("🪣", 560, -170, 400), Pic("🐟", 560, 60, 260).Floating().Bobs(0, 50, .2f))),
+            Asks(Friend("jun", -680, Pose.Shoulders, 1.15f),
+                View(new(Place.Park), 1.4f, 0, 60, Friend("jun", 330, Pose.Kick, 1.35f), Friend("grandpa", -480, Pose.Catch, 1.15f).Feels(Feeling.Surprised))),
         ];
         foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
-        const float size = 196;
-        return LookFirst.ThenTap(part, Place.LivingRoom, [],
-            [
-                Shelf(2, 210, -250, 1340, 300),
-            ],
-            [
-                .. things.Zip(InRows(things.Length, 6, 212, 300, 210, 40), (thing, at) => Findable(thing.Name, thing.Picture, at.X, at.Y, size)),
-            ],
+        return LookFirst.ThenTap(part, Place.LivingRoom, [], [shelf, FewAtOnce.Of(cards, atOnce: 6)], cards,
             "mei".Asks("There's a hole in my skirt. I need three things for sewing.", "needle,thread,scissors"),
             "mei".Asks("A puppet! I need its body, its eyes and its long hair.", "sock,buttons,wool"),
             "jun".Asks("The fish are waiting. I need three things for fishing.", "fishing rod,net,bucket"),
             "jun".Asks("Football! Something black for my feet, and something to kick.", "football boots,ball"));
 
-        static Node Asks(Node who, Node? more, Node then, Node? with)
-        {
-            var now = Group("now", 0, 0, 0, 0, who, more);
-            return Group("asks", 0, 0, 0, 0, now, Later("done", AsOne(new Follows { before = now }, new PopUp(), then, with)));
-        }
+        Node Asks(Node now, Node then) => Group("asks", 0, 0, World.Width, World.Height, now, Later("done", AsOne(new Follows { before = now }, new GivesWay { answers = [.. cards, shelf] }, Group("then", 0, 0, World.Width, World.Height, then))));
     }
 
     // Her trousers show through it.

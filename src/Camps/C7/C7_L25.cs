@@ -95,7 +95,7 @@ public sealed partial class C7_L25 : Lesson
                     Friend("mei", -560, Pose.Clap, 1.4f, -430))),
                 ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
                     Friend("mei", -330, Pose.Beckon, 1.4f, -430),
-                    Pic("⏰", 400, -130, 600).Wobbles(12, .2f).Wobbles(12, 1))));
+                    Clock(7, 15, 420, 20, 720).Wobbles(5, .2f).Wobbles(5, 1))));
     }
 
     // First the word on the board, then its letters, and below them the things.
