@@ -18,22 +18,18 @@ public sealed partial class C10_L13
     {
         (string Name, Sprite Picture, string Line, Sprite? Gets)[] things =
         [
-            ("moon", "🌙", "The moon belongs to the Earth.", null),
             (Mars, Mars, "The red one!", "🚩"),
-            ("ball", "⚽", "That's Jun's ball. How did it get up here?", null),
+            ("moon", "🌙", "The moon belongs to the Earth.", null),
             (Neptune, Neptune, "As blue as the deep sea.", "🐟"),
-            (Mercury, Mercury, "Small and grey, like a mouse.", "🐭"),
-            ("comet", "☄️", "That's a dirty snowball with a tail.", null),
-            (Saturn, Saturn, "It's dressed for a party.", "🎩"),
+            ("ball", "⚽", "That's Jun's ball. How did it get up here?", null),
             ("orange", "🍊", "That's my snack, says Fox.", null),
             (Jupiter, Jupiter, "You can't miss it.", "🎂"),
-            ("sun", "☀️", "That's a star. It's the boss here.", null),
-            (Uranus, Uranus, "Shh, it's lying down.", "💤"),
-            ("button", "🔘", "That fell off my coat.", null),
-            ("star", "⭐", "A star makes its own light.", null),
+            (Mercury, Mercury, "Small and grey, like a mouse.", "🐭"),
+            (Saturn, Saturn, "It's dressed for a party.", "🎩"),
             (Earth, Earth, "Hello, home!", "🏠"),
-            ("biscuit", "🍪", "Crunch! No planet tastes like that.", null),
+            ("star", "⭐", "A star makes its own light.", null),
             (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
+            (Uranus, Uranus, "Shh, it's lying down.", "💤"),
         ];
         var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
         part.cards = [.. things.Select(t => t.Gets is not null
@@ -41,10 +37,10 @@ public sealed partial class C10_L13
             : new Card { _identifier = t.Name, _wrongdescription = t.Line, _wrongaudio = Spoken(t.Line) })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (x, y) = i < 5 ? (i * 390 - 780, 235) : i < 11 ? (i * 336 - 2520, -10 - i % 2 * 20) : (i * 390 - 5070, -250);
-            if (t.Gets is not { } gets) return Spot(t.Name, x, y, 200, 200, In(t.Picture.Name, x, y, 180));
-            var size = t.Name switch { Jupiter => 300, Saturn => 310, Mercury => 190, _ => 240 };
-            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .26f, y + size * .32f, 110).Comes(.2f));
+            var (x, y) = (i % 4 * 470 - 705, 250 - i / 4 * 265);
+            if (t.Gets is not { } gets) return Spot(t.Name, x, y, 240, 240, In(t.Picture.Name, x, y, 220));
+            var size = t.Name switch { Jupiter => 350, Saturn => 370, Mercury => 210, _ => 280 };
+            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 170).Comes(.2f));
         })];
         return On(Place.Space, Scene(part,
         [
@@ -64,7 +60,7 @@ public sealed partial class C10_L13
         var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
             Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In("🚀", -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
             Asks("A robot car is driving down there.", Mars, "One day people will drive there, too.", car, Stays(Neptune, -300, 170, 430),
-                Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 190).Moves(60, 10, .1f, 1), In("🚗", 100, 180, 230).Comes(.1f)), Stays(Venus, 720, 130, 350)),
+                Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 155).Moves(60, -25, .1f, 1), In("🚗", 110, 140, 230).Comes(.1f)), Stays(Venus, 720, 130, 350)),
             Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -330, 190, 470),
                 Acts(Jupiter, 270, -30, 760, [In(Jupiter, 270, -30, 760), .. small.Select((p, i) => In(p, i * 250 - 250, i % 2 * 480 - 240, 200).Moves(270, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]), Stays(Mercury, 760, 200, 260)),
             Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -300, 160, 300),
@@ -148,7 +144,7 @@ public sealed partial class C10_L13
         return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",
             At(Place.Garden, Mood.Day, "It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 340), Acts("☀️", 130, 90, 660, new Instead { of = night }, In("☀️", 130, 90, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)), Stays(Jupiter, 670, -80, 520)),
             At(Place.Kitchen, Mood.Day, "Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600), Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)).At(680, -220).Sized(1.05f), Stays(Venus, 200, -180, 350)),
-            At(Place.LivingRoom, Mood.Day, "Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300), Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f), In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f)).At(-330, 20).Sized(1f), Stays(Earth, 740, -180, 350)),
+            At(Place.LivingRoom, Mood.Day, "Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300), Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f), In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("crumbs", 650, 130, 330).Comes(1), In("😋", 10, 330, 150).Comes(9)).At(-330, 20).Sized(1f), Stays(Earth, 740, -180, 350)),
             At(Place.Park, Mood.Day, "You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450), Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .75f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f), Stays(Mars, 690, -200, 300)),
             At(Place.Snow, Mood.Day, "It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -480, -180, 350), Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)).At(540, -40).Sized(.95f), Stays(Mercury, -40, -220, 270)),
             At(Place.Desert, Mood.Day, "One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, 150, -120, 460), Acts(Mars, 140, -90, 520, In(Mars, 140, -90, 520), In("🏠", 140, 250, 300).Comes(.1f), In("🧹", 420, 130, 330).Comes(.5f).Wobbles(16, .6f)).At(-440, -190).Sized(.6f), Stays(Neptune, 700, -130, 450)),

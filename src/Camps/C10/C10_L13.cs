@@ -106,11 +106,12 @@ public sealed partial class C10_L13 : Lesson
                 Friend("mouse", -900, Pose.Run, 1.5f).Moves(420, Ground, .2f, 1).Moves(-700, Ground, 1.4f, 1).Moves(200, Ground, 2.6f, 1),
                 Pic(Mercury, -640, 260, 230))),
         ("panda tired", "I'm Venus. It's hot in four coats.",
-            Round(
-                Friend("panda", -160, Pose.Shoulders, 1.25f).Dressed(front: "🧥"),
-                Pic("🧥", -560, -240, 260),
+            Round([
+                // Three more look out from under the first one.
+                .. new (float Wide, float High, Color Colour)[] { (450, 350, "#E5484D"), (415, 335, "#3D9BFF"), (380, 320, "#57B04A") }.Select(coat => Scenic.Box(-160, -110, coat.Wide, coat.High, 90, coat.Colour.Lighter(.1f), coat.Colour.Darker(.1f))),
+                Friend("panda", -160, Pose.Shoulders, 1.25f).PutsOn("🧥"),
                 Pic("💦", 130, 230, 150),
-                Pic(Venus, -640, 260, 260))),
+                Pic(Venus, -640, 260, 260)])),
         ("mei happy", "I'm the Earth, and Jun is my moon. He never stops!",
             Round(
                 Friend("mei", -120, Pose.Shoulders, 1.3f),
