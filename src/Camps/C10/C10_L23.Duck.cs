@@ -35,7 +35,7 @@ public sealed partial class C10_L23
         return On(Place.Sea, Scene(part,
         [
             .. Quay(),
-            AsOne(new AFewAtATime { things = things, now = ["0,5,1", "2,1,3", "5,0,4", "4,5,6", "4,0,3"], from = -620, step = 620 }),
+            AsOne(new AFewAtATime { things = things, now = ["0,2,1", "2,5,3", "5,0,4", "4,5,6", "4,0,3"], from = -620, step = 620 }),
             .. things,
         ])).Calm();
 
