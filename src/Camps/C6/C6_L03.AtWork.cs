@@ -70,15 +70,30 @@ public sealed partial class C6_L03
         part.slotItemList = places;
         part.slotItems = [.. jobs.Select(j => new Card { _identifier = j.Place, _rightdescription = j.Reply, _rightaudio = Spoken(j.Reply) })];
         part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = j.Face })];
-        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 205, 205, j.Face))];
+        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 260, 236, j.Face))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
-        Node People(string name, params int[] order) => Group(name, 0, -262, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 300)));
+        Node People(string name, params int[] order) => Group(name, 0, -262, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 350)));
         Backdrop[] where = [new(Place.Street), new(Place.Hills), new(Place.Park), new(Place.Farm)];
+        // Whoever is at work is seen from near for a moment.
+        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
+        Node[] pages =
+        [
+            Now(Place.Street, Mood.Evening, 0, Friend(Firefighter, 150, Pose.Wave, .8f, -60).Floating().Meant(), Pic("🚒", 0, -150, 960), Pic("🔔", -620, 280, 260).Floating().Wobbles(20, .1f).Wobbles(20, .7f)),
+            Now(Place.Street, Mood.Day, 200, Who(Mechanic, -500, Pose.Hold, 1.2f, "oil-can").FacingRight(), Pic("🚗", 280, -110, 900).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Pic("🎶", 420, 330, 260).Floating().Comes(.3f)),
+            Now(Place.Hills, Mood.Evening, -200, AsOne(InRows(8, 4, 230, 190, 330, -260).Select(at => Pic("🧱", at.X, at.Y, 250).Floating())), Who(Builder, -430, Pose.Carry, 1.1f, "🧱"), Cut("M -380 0 L 0 -220 L 380 0 Z", 12, "#F0525A", "#C93A45").At(-430, 240)),
+            Now(Place.Street, Mood.Day, 0, Who(Officer, -600, Pose.Refuse, 1.15f), Pic("🚗", 700, -60, 520).Floating(), AsOne(Enumerable.Range(0, 10).Select(i => Pic("🦆", 900 + i * 130, -340 + i % 2 * 60, 210).Floating().Moves(-380 + i * 105, -340 + i % 2 * 60, 0, 1.5f)))),
+            Now(Place.Restaurant, Mood.Day, 200, Who(Waiter, -60, Pose.Bow, 1.5f), Pic("soup", -160, 130, 420).Floating().Wobbles(5, .3f), Friend("snail", 640, size: 1.2f, y: -430).Feels(Feeling.Surprised)),
+            Now(Place.Hospital, Mood.Day, -200, Who("👨🏻‍⚕️", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Who("bear", -130, Pose.Sneeze), Who("fox", 300, Pose.Sneeze), Who("pip", 700, Pose.Sneeze, 1.15f)),
+            Now(Place.Classroom, Mood.Day, 0, Who("👩🏻‍🏫", -480, Pose.Mouth, 1.2f).Feels(Feeling.Happy), Table(330, -430, 1000, 230), AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7 - row, 130) select Pic("🍎", 330 + x, -130 + row * 100, 170).Floating())),
+            Now(Place.Farm, Mood.Day, 200, Who("👨🏻‍🌾", -600, Pose.Carry, 1.1f, "🪣"), Friend("🐄", 30, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry), Table(560, -430, 560, 250), Pic("🥣", 560, -60, 330).Floating()),
+        ];
         return On(Place.Street, Scene(part,
             Group("content", 0, 0, World.Width, World.Height,
                 Group("panel", 0, 0, World.Width, World.Height, where.Select((place, i) => i == 0 ? Page(place, places[..2]) : Later(Page(place, places[(i * 2)..(i * 2 + 2)])))),
-                Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5))))));
+                Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5)))),
+            CloseUps.SeenThen(places, pages)));
     }
 
     // One riddle, one street corner, and three who could have said it.

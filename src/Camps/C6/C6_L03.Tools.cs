@@ -26,7 +26,7 @@ public sealed partial class C6_L03
             ("screwdriver", "🪛", "He turns screws with it.", "Left, right, left. Done!",
                 [Thing("🚗", -110, -190, 640).Bobs(0, 24, .2f).Bobs(0, 24, .9f), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Hold, "🪛").At(-520, Feet)]),
             ("wheel", Tyre, "The car has only three of these.", "Now it has four again.",
-                [Friend("bear", -90, Pose.Cheer, .6f, -60), Thing("🚗", -110, -190, 640).Bobs(0, 40, .2f), At(Mechanic, Pose.Cheer).At(-520, Feet)]),
+                [Friend("bear", -90, Pose.Cheer, .6f, -60).Floating().Meant(), Thing("🚗", -110, -190, 640).Bobs(0, 40, .2f), At(Mechanic, Pose.Cheer).At(-520, Feet)]),
         ]),
         ("builder", Place.Hills, At(Builder, Pose.Shrug),
         [

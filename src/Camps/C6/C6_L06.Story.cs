@@ -136,7 +136,7 @@ public sealed partial class C6_L06
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
                 Page(Place.Street, Van(-260)), [Friend("🐄", 600, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                Page(Place.Room, Friend("fox", -330, Pose.Shout, .92f)).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
+                Page(Place.Room, Friend("fox", -330, Pose.Shout, .92f), Pic("🕸️", 640, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
                 Page(Place.Garden, Pic("🚪", -150, -20, 660), Friend("fox", 180, Pose.Pull).AtIt(), Friend("bear", -480, Pose.Push).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 690, Pose.Sit, 1), Pic("🔑", 700, -210, 150)]),
@@ -162,7 +162,8 @@ public sealed partial class C6_L06
         PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, 0, middle, 1700, 680, new(190, 455 - middle),
             [Whole(a.Page).At(0, Up - middle), Flat("plate", 0, 455 - middle, 800, 122, "#FFFDF5", 36), Text(a.Thing, 62, -170, 455 - middle, 440, weight: 800)]))]);
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
-        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 252, 112, longest: 8))];
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         return On(Place.Street, Scene(part,
             new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
             Later("Question", new Node { With = {
@@ -171,6 +172,6 @@ public sealed partial class C6_L06
                     // The first one stands for no question.
                     Group("target", 0, Up, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]))).Prepend(AsOne()))),
                 Ledge(),
-                Group("cards", 0, -312, World.Width, 120, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 268))) } }.Fill())));
+                Group("cards", 0, -304, World.Width, 120, [Three(homes, "3,2,5", "2,3,1", "4,1,0", "0,1,2", "5,4,3", "4,5,2"), .. homes]) } }.Fill())));
     }
 }

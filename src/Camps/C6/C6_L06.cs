@@ -167,13 +167,17 @@ public sealed partial class C6_L06 : Lesson
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
-        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 262, 112, longest: 8).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
             new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         return Scene(part,
             Houses.Street(part.slotItemList[..4]),
             Later(Page(Place.SchoolYard, [.. part.slotItemList[4..], Scenic.Box(0, 155, 26, 780, 0, "#B98A5E")])),
-            Group("cards", 0, -280, 1800, 120, part.dragItemList.Select((card, i) => Home(card, SideBySide(6, 290).ElementAt(i)))));
+            Group("cards", 0, -280, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes]));
     }
+
+    // Three words lie there with each question, and only one of them is true.
+    static Node Three(Node[] words, params string[] now) => AsOne(new AFewAtATime { things = words, from = -470, step = 470, now = now });
 
     public Node V5()
     {
@@ -344,10 +348,11 @@ public sealed partial class C6_L06 : Lesson
         ];
         var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 242, 124, 115 + (i - 2.5f) * 250, -306))];
+        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 440, 140, 0, -300))];
+        var three = Three(part.cardTransList, "3,2,5", "2,4,3", "1,0,4", "5,4,3", "1,5,0", "4,2,5", "3,5,2", "3,2,4", "0,4,1", "5,3,4");
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
         var quiz = WithCounter(
-            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Ledge(), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, .. part.cardTransList])),
+            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Ledge(), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, three, Group("words", 100, 0, 0, 0, part.cardTransList)])),
             part, Grows.Cake);
         // It stands beside the words.
         var cake = quiz["growing"].Sized(1.1f).At(-800, -420);

@@ -94,15 +94,16 @@ public sealed class C6_L11 : Lesson
                 [
                     LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy),
                     Pic("foam", 80, Head(1.1f) + 60, 560),
-                    Pic("foam", 80, 390, 420).Comes(2),
+                    Pic("foam", 80, 350, 330).Comes(2),
                     Friend(Hairdresser, -380, Pose.Hold, 1.05f, holds: Shampoo),
                 ])),
             ([(Lamb, "And now the hair dryer!")],
                 Room(
                 [
                     LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised),
-                    Big(Dryer, -300, 130, 460),
-                    .. Curly(-620, -170, 380),
+                    .. Curly(-790, -200, 300),
+                    Friend(Hairdresser, -540, Pose.Point, 1.1f).FacingRight(),
+                    Pic(Dryer, -190, 60, 400).Floating(),
                     Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
                 ])),
             ([(Lion, "Who is that big orange flower?")],
@@ -201,7 +202,15 @@ public sealed class C6_L11 : Lesson
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
-        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, quiz.cardTransList))),
+        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, CloseUps.SeenThen(quiz.cardTransList,
+            [
+                Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
+                Blown(Friend("mei", 330, Pose.Head, 1.45f, -430).Feels(Feeling.Content), Pic("🌸", 640, 260, 200).Floating().Comes(.4f)),
+                Blown(Friend("rabbit", 330, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
+                // The wind is stronger than she is.
+                Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
+                Blown(Pic(Snow, 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
+            ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
             ("", "But today is Mum's party!",
@@ -216,8 +225,11 @@ public sealed class C6_L11 : Lesson
                     Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried),
                     Friend(Hairdresser, 380, Pose.Think, 1.05f))),
             ("", "She takes a very big hair dryer.",
-                Room([Friend(Hairdresser, -500, Pose.Carry, 1.05f, holds: Dryer).Feels(Feeling.Effort), Big(Dryer, 180, 0, 640)])));
+                Room([Friend(Hairdresser, -520, Pose.Push, 1.15f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dryer, 130, 20, 800).Floating(), Pic("💨", 640, 60, 330).Floating().Comes(.5f)])));
     }
+
+    static Node Blown(params IEnumerable<IPiece?> who) =>
+        Room([Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520).Floating(), .. who]);
 
     // First their words are found, and then what Lion does with them.
     public Node V4()
@@ -233,7 +245,7 @@ public sealed class C6_L11 : Lesson
         [
             At(0, LionWith("mane/curls/14", salon[0], size: .68f), LionWith("mane/curls/20", salon[0], Pose.Dance, .68f, feels: Feeling.Proud)),
             At(1, LionWith("mane/straight", salon[1], size: .68f), LionWith("mane/straight", salon[1], Pose.Jump, .68f, feels: Feeling.Happy)),
-            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .95f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Jump, .95f, holds: Scissors)),
+            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .95f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Dance, .95f, holds: Scissors)),
             At(3, Pic(Mirror, salon[3], -120, 400), AsOne(Pic(Mirror, salon[3], -120, 400), Pic("🐵", salon[3], -330, 190).Moves(salon[3], -115, 0, .4f))),
             At(4, Pic(Shampoo, salon[4], -130, 360),
                 AsOne(Pic(Shampoo, salon[4], -130, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", salon[4], 60, 300).Comes(.3f))),

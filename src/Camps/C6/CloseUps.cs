@@ -15,10 +15,11 @@ static class CloseUps
         Cut("M -660 60 Q -640 10 -560 24 Q -200 50 200 24 Q 290 20 280 70 Q 270 130 230 120 Q 200 110 200 200 Q 190 260 150 250 Q 110 240 120 160 Q 110 110 40 120 L -240 120 Q -300 120 -300 240 Q -300 330 -350 330 Q -400 330 -390 230 Q -390 120 -470 120 L -600 120 Q -670 120 -660 60 Z", 14, "#F5A623", "#E08E12").At(x, y);
 
     /// <summary>What comes of each right answer fills the stage for some seconds, in whatever order they are found. It lies on top of the scene.</summary>
-    public static Node SeenThen(IEnumerable<Node> answers, params IEnumerable<Node> pages)
+    /// <param name="mark">What shows on an answer when it is found.</param>
+    public static Node SeenThen(IEnumerable<Node> answers, IEnumerable<Node> pages, string mark = "right")
     {
         Node[] seen = [.. pages.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
-        foreach (var (answer, page) in answers.Zip(seen)) answer["right"].Add(new ComesAlive { Does = page });
+        foreach (var (answer, page) in answers.Zip(seen)) answer[mark].Add(new ComesAlive { Does = page });
         var all = AsOne(seen);
         all.Touchable = false;
         return all;
