@@ -64,7 +64,7 @@ public sealed partial class C12_L04
             ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
                     // Too near to read: only the size of its letters can be seen.
-                    Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0"))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
+                    Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
                 Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
