@@ -138,19 +138,21 @@ public sealed partial class C3_L04
 
     public Node V3()
     {
+        const float x = 670;
         static Node There(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.4f, -200, 60, with);
-        // What comes drives over it.
-        static Node Hill(Color grass) => Oval(740, -440, 760, 690, grass.Lighter(.1f), grass);
-        return Tracing(
+        var scene = Tracing(
             ("t", Taught("taxi", "t, t, taxi!")),
             ("T", Taught("truck", "t, t, truck!")),
-            ("t", new("train", "🚂", "t, t, train!", ""))).In(
+            ("t", new("train", "🚂", "t, t, train!", "")));
+        // Its pages show what comes.
+        scene["reward"].Opacity = 0;
+        return scene.In(
             // Who is wet, tired or late gets what is needed.
-            (There(new(Place.Park, Mood.Rain), Friend("mei", 660, Pose.Wave, .8f, -390).Feels(Feeling.Worried), Pic("💦", 660, 200, 170).Floating()),
-                There(new(Place.Park), Hill("#7CC95A"), Friend("mei", 660, Pose.Cheer, .45f, -400))),
-            (There(new(Place.Hills, Mood.Night), Friend("panda", 610, Pose.Lie, .7f, -360).Feels(Feeling.Tired)),
-                There(new(Place.Hills, Mood.Night), Hill("#2F5C50"), Pic("🛏️", 680, -250, 400), Pic("💤", 850, -130, 130).Floating())),
-            (There(new(Place.Station), Friend("bear", 660, Pose.Think, .85f, -390).Feels(Feeling.Bored), Pic("🧳", 870, -310, 180)),
-                There(new(Place.Station), Box(740, -330, 640, 460, 20, "#DDE3EE", "#A9B2C6"), Friend("bear", 660, Pose.Cheer, .45f, -400), Pic("🧳", 850, -320, 150))));
+            (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200).Floating()),
+                There(new(Place.Street, Mood.Rain), Friend("mei", x + 40, Pose.Cheer, .7f, -60).Floating(), Car("Bear's taxi", x - 10, -400, 580))),
+            (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.Lie, .8f, -400).Feels(Feeling.Tired)),
+                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.Cheer, .5f, 55).Floating(), Car("Bear's truck", x - 10, -400, 590))),
+            (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
+                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Friend("bear", x + 130, Pose.Wave, .6f, 70).Floating())));
     }
 }

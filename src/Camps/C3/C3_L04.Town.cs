@@ -158,7 +158,7 @@ public sealed partial class C3_L04
             new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Vehicle("motorbike", -260, 420), Vehicle("taxi", 230), Vehicle("bus", 710))),
             new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 740, 380), Vehicle("truck", 280, 560), Vehicle("motorbike", -260))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                Pic("🔥", -300, 130, 330).Floating(), Pic("🔥", -60, 90, 230).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
+                Pic("🪨", -220, 60, 760).Floating(), Pic("🔥", -330, 250, 330).Floating(), Pic("🔥", -90, 180, 260).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
         quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());

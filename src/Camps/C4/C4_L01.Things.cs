@@ -19,7 +19,7 @@ public sealed partial class C4_L01
                 View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Pic("📓", 430, -30, 640).Floating()), Pic("clean notebook", 0, 40, 380)),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
                 View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)), AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
-            ("glue", "This is my glue. Oh, it's sticky!", "My paper is in two pieces! I need the glue.",
+            ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()), AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
                 View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Pic("🖌️", 470, 0, 700).Floating()), Pic("🌞", 60, 160, 260).Comes(.2f)),

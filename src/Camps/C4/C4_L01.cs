@@ -99,18 +99,18 @@ public sealed partial class C4_L01 : Lesson
             "It has five corners. That's easy!",
         ])
         .ToldOn(
-            Told("notebook", Friend("pip", 560, Pose.Draw),
-                Big("clean notebook", -120, -90, 560), Pic("🐱", -240, -110, 170).Comes(3), Pic("🌻", 0, -110, 170).Comes(3.8f)),
-            Told("pencil case", Friend("pip", 600, Pose.Head).Feels(Feeling.Surprised),
+            Told("notebook", Place.Garden, Friend("pip", 620, Pose.Draw, 1.2f, -430),
+                Big("clean notebook", -160, -90, 720), Pic("🐱", -310, -110, 220).Comes(3), Pic("🌻", -10, -110, 220).Comes(3.8f)),
+            Told("pencil case", Place.Kitchen, Friend("pip", 640, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
                 [
                     .. Enumerable.Range(0, 4).Select(i => Pic("✏️", -560 + i * 250, 250, 150).Moves(-100, -60, .2f + i * .35f, .4f).Leaves(.6f + i * .35f)),
-                    Big("fat pencil case", -100, -140, 400).Grows(1.25f, .8f, 1.4f),
+                    Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, 1.4f),
                 ]),
-            Told("glue", Friend("pip", 560, Pose.Bow), Big("glue", -100, -90, 470).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
-            Told("paintbrush", Friend("fox", 480, Pose.Comb), Big("🖌️", -100, -80, 480).Wobbles(8, .5f).Wobbles(8, 1.5f)),
-            Told("sticker", Friend("pip", 560, Pose.Eyes), Pic("🌞", 140, 60, 470).Floating().Comes(.8f), Big("sticker", -330, -130, 420)));
+            Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
+            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -200, -80, 640).Wobbles(8, .5f).Wobbles(8, 1.5f)),
+            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)));
 
-    static Node Told(string word, Node friend, params Node[] thing) => Page(Place.Bedroom, [Sign(word, -100, 370, 100), .. thing, friend]);
+    static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);
 
     // Bear's pencil case, and what becomes of Rabbit's notebook.
     [ModuleInitializer]
