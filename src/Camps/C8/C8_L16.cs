@@ -340,13 +340,7 @@ public sealed class C8_L16 : Lesson
             (Ballroom(AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
                 Ballroom(Prince(0, Pose.Dance, .78f).At(0, -110).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
-        // The cards lie beside the picture, which has the stage to itself.
-        Vector2[] places = [.. SideBySide(3, 300).Select(y => new Vector2(780, 30 - y))];
-        foreach (var few in scene.AllBelow<FewAtOnce>()) few.places = places;
-        foreach (var (i, card) in part.cardTransList.Index()) card.Position = places[i % 3];
-        foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
-        foreach (var page in scene["pages"].Children.SelectMany(asked => asked.Children)) page.FillsStage(1.2f, new(-400, -180));
-        return scene;
+        return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);

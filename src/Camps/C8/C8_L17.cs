@@ -272,7 +272,7 @@ public sealed partial class C8_L17 : Lesson
                     ],
                     Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
                 };
-            })]);
+            })]).Nearer(1.06f, new(-112, -150)).Aside(858, 300, 205);
 
         static Node Using(Sprite thing, Pose pose, float x, float size, Func<Sprite?, Node> bear) => pose switch
         {
@@ -302,7 +302,7 @@ public sealed partial class C8_L17 : Lesson
         new("When I [woke up], I forgot my shoe.",
             "wrote, cooked",
             Page(Place.Forest, InOneShoe(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 260)),
-            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.6f), Pic("👟", -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), InOneShoe(460, Pose.Catch, 1.1f))),
+            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.6f), Pic("👟", -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), InOneShoe(460, Pose.Cheer, 1.1f))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),

@@ -52,9 +52,8 @@ public sealed partial class C8_L19 : Lesson
             () =>
             [
                 Flat("air", 0, 0, 600, 600, "#8FA6BF", 0),
-                Friend("rabbit", 0, Pose.Stand, 1.1f, -330),
-                .. Fog(600, 330).Skip(2),
-                Pill("fog", -60, 20, 620, 130, "#F4F8FCDD"),
+                Pic("🏠", -110, -40, 440), Pic("🌳", 180, -70, 460),
+                .. Fog(600, 420).Skip(2).Select(Faint),
             ]);
         // Soft rings of wind, and what they have picked up.
         Sprite.Paint(Tornado, () =>
@@ -96,6 +95,9 @@ public sealed partial class C8_L19 : Lesson
         return balloon.Floating();
     }
 
+    // One sees who is in it, and not all of the balloon.
+    static Node Near(Node balloon) => balloon.Sized(1.3f).At(-260, 130);
+
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
     public Node V1()
@@ -108,12 +110,12 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
                 Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).Moves(-430, 60, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
-                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), InTheBasket("balloon", 0, Pose.Eyes), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
+                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), Near(InTheBasket("balloon", 0, Pose.Eyes)), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
-                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 1150, 330, 330).Moves(330, -60, 1.2f, .8f)))),
+                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), Near(InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f))))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
                 Above(Place.Forest, Mood.Night | Mood.Rain, Pic("⛈️", 480, 270, 640), Pic("⚡", 440, -80, 430).Floating().Comes(.2f),
-                    InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)))),
+                    Near(InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f))))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
@@ -181,7 +183,8 @@ public sealed partial class C8_L19 : Lesson
         Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
         Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Flat("flag", 270, 310, 400, 210, Color.Red, 10)];
         (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];
-        return PicturesWithReplies.OnPages(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", PictureOf("landed"))],
+        var part = new C8_L19_V3();
+        return PicturesWithReplies.OnPages(part, Place.Sea, [.. weathers.SkipLast(1), ("landed", PictureOf("landed"))],
             (Page(Place.Sea, [Pic("lighthouse", 260, 160, 660), .. Fog(2000, 900).Select(Faint)]),
                 Page(Place.Sea,
                 [
@@ -218,7 +221,7 @@ public sealed partial class C8_L19 : Lesson
                     .. dancing.Select((d, i) => dancing[(i + 1) % 5]).Take(5).Zip(dancing, (to, from) => Pic(from.Picture, from.X, from.Y, 210).Moves(to.X, to.Y, .2f, 1.5f)),
                     Pic("🐄", 210, 40, 260).Turns(360, .2f, 1.6f),
                 ]),
-                "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns."));
+                "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns.")).Beside(part.cardTransList, 1.2f, new(-400, -140));
     }
 
     static Node[] IceCreamMan(float x) =>
@@ -235,7 +238,7 @@ public sealed partial class C8_L19 : Lesson
         ChangingPhotos.Of(new C8_L19_V4_quiz(), Place.Street,
             ("sun", InTown(Mood.Rain, Pic(Cloud, 0, 80, 800)), InTown(Mood.Day, Pic("🌞", 0, 60, 720)),
                 "Sunday morning! Who came back?", "Good morning! Did you miss me?", "fox"),
-            ("lamp post", InTown(Mood.Day, [.. Fog(2000, 1100)]), InTown(Mood.Day, LampPost(0), Pic("bow-tie", 0, 80, 300)),
+            ("lamp post", InTown(Mood.Day, [LampPost(0), .. Fog(2000, 900).Select(Faint)]), InTown(Mood.Day, LampPost(0), Pic("bow-tie", 0, 80, 300)),
                 "Who got Owl's money on Tuesday?", "One moment, madam. I have only light.", "dad"),
             ("duck", InTown(Mood.Day, Pic("🦆", 0, -60, 660)), InTown(Mood.Rain, Pic("🍦", 0, -160, 760), Pic("🦆", 0, 170, 520)),
                 "Somebody liked Wednesday best.", "One scoop of me, please!", "pip"),

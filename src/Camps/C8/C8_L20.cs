@@ -72,6 +72,16 @@ public sealed class C8_L20 : Lesson
 
     static Node Cake(float x) => Group("meal", x, 0, 0, 0, Table(0, Ground, 560, 230, "#E5705A"), Pic("🎂", 0, 0, 260));
 
+    // As one sees it from the table.
+    static Node Bursts(string who, float size, float x, Node robber) => View(new(Place.Room, Mood.Night), 1.4f, x / -2, 60,
+        Flat("window", x, 90, 900, 900, "#7A4E33", 20),
+        Flat("sky", x, 90, 830, 830, "#24305E", 12),
+        Pic("🌕", x - 260, 370, 190).Floating(),
+        AsOne(Animal(who, x, size, -330, x < 0)).Trembles(.2f),
+        Flat("sill", x, -350, 1000, 60, "#7A4E33", 14),
+        Pic("💥", x > 0 ? x - 470 : x + 470, 260, 280).Floating().Comes(.2f),
+        robber);
+
     public Node V1() => Story(
         ([(Donkey, "I'm old. I want to be a musician in town!")],
             Page(Place.Farm,
@@ -114,16 +124,11 @@ public sealed class C8_L20 : Lesson
             AtNight(Place.Forest,
                 Pic(Hut, -600, -60, 560),
                 Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
-        ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Meow!"), (Rooster, "Cock-a-doodle-doo!")],
-            // All four burst in at the window.
-            Page(new Backdrop(Place.Room, Mood.Night),
-                Flat("window", -380, 60, 900, 980, "#7A4E33", 20),
-                Flat("sky", -380, 60, 830, 910, "#24305E", 12),
-                Pic("🌕", -660, 330, 210).Floating(),
-                Stand(-380, .86f).Turns(6, .1f, .3f).Turns(-6, .6f, .4f).Turns(6, 1.2f, .4f).Turns(-4, 1.8f, .4f).Turns(0, 2.4f, .4f),
-                Pic("💥", -760, -80, 230).Floating(), Pic("💥", 40, 200, 260).Floating(),
-                Cake(360),
-                Friend(Robber, 700, Pose.Shoulders, 1.05f).Feels(Feeling.Scared))),
+        // One after the other bursts in at the window.
+        ([(Donkey, "Hee-haw!")], Bursts(Donkey, 1.9f, -380, Friend(Robber, 640, Pose.Eat, 1.05f, -420, "🍰").Feels(Feeling.Surprised))),
+        ([(Dog, "Woof!")], Bursts(Dog, 1.9f, 330, Friend("🦹🏻‍♀️", -560, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Scared))),
+        ([(Cat, "Meow!")], Bursts(Cat, 2, -330, Friend(Robber, 520, Pose.Ears, 1.1f, -420).Feels(Feeling.Scared))),
+        ([(Rooster, "Cock-a-doodle-doo!")], Bursts(Rooster, 1.9f, 300, Friend(Robber, -400, Pose.Fall, 1.1f, -420).Feels(Feeling.Scared))),
         ([(Robber, "A monster with four voices!")],
             AtNight(Place.Hills,
                 Pic(Hut, 720, 20, 460),
@@ -140,11 +145,11 @@ public sealed class C8_L20 : Lesson
             ])),
         ([(Donkey, "What a day for a musician! They gave us their house.")],
             Robbers(
-                Animal(Rooster, -700, .8f).Turns(-18, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Cat, -420, .9f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Dog, -60, 1.05f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
-                Animal(Donkey, 340, 1.4f).Turns(-12, .8f, .5f).Turns(0, 2.2f, .5f),
-                Pic("🎂", 740, -230, 260))),
+                Animal(Rooster, -780, .8f, right: true).Turns(18, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Cat, -450, .95f, right: true).Turns(14, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Dog, 280, 1.05f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Donkey, 680, 1.4f).Turns(-12, .8f, .5f).Turns(0, 2.2f, .5f),
+                Pic("🎂", -80, -180, 360))),
         ([(Robber, "No more music, please!")],
             AtNight(Place.Hills,
                 Pic(Hut, 640, 120, 260),
@@ -245,7 +250,7 @@ public sealed class C8_L20 : Lesson
                     ],
                     Others = ["dog", "cockerel"],
                 },
-            ]).In(Mood.Night).Voiced();
+            ]).Nearer(1.25f, new(30, -130)).Aside(850, 350, 172).In(Mood.Night).Voiced();
     }
 
     public Node V4()
@@ -338,7 +343,7 @@ public sealed class C8_L20 : Lesson
     // The cards lie under the picture, and one of them belongs into it.
     public Node V5()
     {
-        const float width = 500, height = 134;
+        const float width = 400, height = 134;
         string[] words = ["lived", "stood", "shouted", "ran"];
         // What is seen before the word comes, and what it makes of that.
         (Place Place, Node[] Waits, Node[] Then, string Line, string Answer, string Reply)[] asked =
@@ -377,7 +382,7 @@ public sealed class C8_L20 : Lesson
                 [Cake(400), Animal(Cat, -600, 1.2f, right: true).Moves(-60, Ground, .1f, .8f), Friend("jun", -900, Pose.Run, 1.2f).Walks(-560, .3f)],
                 "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
         ];
-        var book = new SentenceBook(-56);
+        var book = SentenceBook.Whole;
         var pictures = WithEachQuestion(asked.Select(a => book.Picture(Page(a.Place, Until(AsOne(a.Waits), a.Then)))));
         var part = new C8_L20_V5
         {
@@ -386,7 +391,7 @@ public sealed class C8_L20 : Lesson
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
         };
-        PlacesFor(part, Named("gap", Group("gap", 0, -122, width, height,
+        PlacesFor(part, Named("gap", Group("gap", 725, 200, width, height,
         [
             new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
@@ -398,7 +403,7 @@ public sealed class C8_L20 : Lesson
             pictures,
             part.slotItemList[0],
             // Two words share each frame, one after the other.
-            .. part.dragItemList.Take(2).Select((card, i) => Home(card, (i * 2 - 1) * 270, -274).With(part.dragItemList[i + 2].At(0, 0))),
+            .. part.dragItemList.Take(2).Select((card, i) => Home(card, 725, i * -156).With(part.dragItemList[i + 2].At(0, 0))),
         ]));
     }
 
@@ -432,12 +437,12 @@ public sealed class C8_L20 : Lesson
     {
         (string Name, string Who, float X, float Y, float Size, Sprite Sound)[] animals =
         [
-            ("donkey", Donkey, -270, -110, 440, "🎹"),
-            ("cow", "🐄", 150, -60, 400, "🥛"),
-            ("cockerel", Rooster, 520, 110, 260, "🎺"),
+            ("donkey", Donkey, -290, -150, 430, "🎹"),
+            ("cow", "🐄", 220, -110, 380, "🥛"),
+            ("cockerel", Rooster, 560, 110, 260, "🎺"),
             ("pig", "🐖", 790, -190, 290, "🎶"),
-            ("dog", Dog, 60, -240, 250, "🥁"),
-            ("cat", Cat, 420, -235, 260, "🎤"),
+            ("dog", Dog, 10, -245, 250, "🥁"),
+            ("cat", Cat, 460, -240, 250, "🎤"),
         ];
         (string Line, string Answer, Sprite[] Clues)[] riddles =
         [
@@ -469,8 +474,8 @@ public sealed class C8_L20 : Lesson
         return On(Place.Farm, Scene(part,
         [
             Host(Pose.Think),
-            Pic("wooden-cart", 520, -90, 330),
-            Group("clues", -60, 330, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 600, 346, Color.White,
+            Pic("wooden-cart", 560, -90, 330),
+            Group("clues", -10, 275, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 780, 446, Color.White,
                 new PopUp(),
                 Photo(Page(new Backdrop(Place.Farm, Mood.Night),
                 [
@@ -478,7 +483,7 @@ public sealed class C8_L20 : Lesson
                     Pic("🌕", 0, 0, 1040).Floating(),
                     .. Enumerable.Range(0, 4).Select(_ => ShadowOf(animals.First(a => a.Name == r.Answer).Who, 700).At(0, -40)),
                     .. r.Clues.Select((clue, i) => Pic(clue, i == 0 ? -640 : 640, i == 0 ? -200 : 160, 420).Floating()),
-                ]), 0, 0, 570))))),
+                ]), 0, 0, 750))))),
             .. animals.Select(a =>
             {
                 // Whoever was found goes on playing, until the whole farm does.
@@ -520,7 +525,7 @@ public sealed class C8_L20 : Lesson
                 "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("🐷", -420, Pose.Stand, 1.05f, -430), Until(AsOne(), Friend("mei", -60, Pose.Stand, .95f, -430).Feels(Feeling.Bored), Friend("jun", 230, Pose.Stand, .95f, -430).Feels(Feeling.Tired), Friend("dad", 540, Pose.Stand, .9f, -430).Feels(Feeling.Tired)), Pic("🎟️", -420, 320, 190).Floating()),
                 "He wanted a ticket. He [stood] in the queue all night.", "He stood first in the queue, and last."),
-            (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 20, Pose.Wave, .7f, 40).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
+            (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 0, Pose.Wave, .8f, -150).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
                 "It was dry, it had a roof, and a frog [lived] in it.", "He lived in the left one. The right one was wet."));
     }
 }
