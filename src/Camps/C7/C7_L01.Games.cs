@@ -7,8 +7,8 @@ public sealed partial class C7_L01
 {
     public Node V4()
     {
-        Node Thing(string name, Sprite picture, float x, float size = 380) => Spot(name, picture, x, Ground + size * .46f, size, thing => thing);
-        Node dirty = Pic("muddy elephant stands", -480, -40, 760), prickly = Friend("dad", -480, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), pale = Friend("pip", -480, Pose.Stand, 1.3f);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, -70, 480, 520, Pic(picture, x, -90, 500), []);
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         const string hint = "Careful! The last one is the opposite.";
         var part = new C7_L01_V4
         {
@@ -17,40 +17,29 @@ public sealed partial class C7_L01
             intermediateFinalClip = Spoken(hint, "mei"),
         };
         return AskOnPages(part, Place.Bathroom, "jun",
-            new("Who is so dirty? She must …", "have a shower", Page(Place.Bathroom,
-                dirty,
-                Spot("have a shower", 230, 110, 420, 560, Pic("🚿", 230, 170, 460).Floating(),
-                    new Instead { of = dirty },
-                    Pic("🚿", -60, 380, 300).Floating(), Friend("🐘", -260, Pose.Cheer, 1.5f), AsOne(Drops(-260)), Pic("🫧", -760, 130, 260).Floating().Comes(.4f), Pic("🫧", 470, 60, 300).Floating().Comes(.7f)),
-                Thing("shave", "🪒", 700)),
-                "Now she's clean, and the bathroom is full of water!"),
-            new("Dad has a beard like a hedgehog. He must …", "shave", Page(Place.Bathroom,
-                prickly,
-                Thing("lipstick", "💄", 60),
-                Spot("shave", 560, -130, 430, 480, Pic("🪒", 560, -130, 480),
-                    new Instead { of = prickly },
-                    Friend("dad", -480, Pose.Cheer, 1.05f), Friend("🦔", -60, Pose.Stand, .9f).Walks(760, .2f), Pic("🪒", 560, 130, 330).Floating())),
-                "It was a hedgehog!"),
-            new("Pip wants a red mouth, too. What does she take?", "lipstick", View(new(Place.Bathroom), 1.4f, 300, 0,
-                pale,
-                Thing("shave", "🪒", 620),
-                Spot("lipstick", 100, -130, 400, 480, Pic("💄", 100, -130, 470),
-                    new Instead { of = pale },
-                    Friend("pip", -480, Pose.Cheer, 1.3f).Painted(.18f), Pic("💋", 100, 130, 230).Floating().Comes(.3f), Pic("💋", 360, 260, 170).Floating().Comes(.6f))),
-                "Kisses for everybody!"),
-            new("Jun eats an egg every day. Which word is that?", "always", Page(Place.Kitchen,
-                Friend("jun", -560, Pose.Eat, 1.2f, holds: "🥚"),
-                Week("always", Always, 60, Friend("🐔", 330, Pose.Cheer, .7f).Comes(.2f), Pic("🥚", -230, -270, 190).Comes(.5f), Pic("🥚", 60, -290, 170).Comes(.8f)),
-                Week("never", Never, 640)),
-                "The hen is always busy."),
-            new("Do fish wear shoes?", "never", Page(Place.UnderSea,
-                Pic("🐠", -560, 60, 480), Pic("👟", -560, -290, 260),
-                Week("always", Always, 60),
-                Week("never", Never, 640, Friend("🐙", -180, Pose.Hold, .85f, -400, "👟").Comes(.3f))),
-                "Fish never do. But the octopus needs eight!"))
+            new QuestionPage("Who is so dirty? She must …", "have a shower", Page(Place.Bathroom,
+                Pic("muddy elephant stands", -560, -60, 720), Spot("have a shower", 80, 60, 480, 560, Pic("🚿", 80, 60, 520).Floating(), []), Thing("shave", "🪒", 640)),
+                "Now she's clean, and the bathroom is full of water!")
+                .Then(Close(Place.Bathroom, [Pic("🚿", 60, 400, 330).Floating(), .. Drops(-130), Friend("🐘", -130, Pose.Cheer, 1.9f), Pic("🫧", -700, 130, 330).Floating().Comes(.4f), Pic("🫧", 600, 100, 360).Floating().Comes(.7f), Flat("water", 0, -480, 1960, 300, "#58BFFFC0", 0), Pic("rubber-duck", 560, -250, 260).Floating().Bobs(0, 30, .2f)])),
+            new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Page(Place.Bathroom,
+                Friend("dad", -620, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", "💄", 0), Thing("shave", "🪒", 600)),
+                "It was a hedgehog!")
+                .Then(Close(Place.Bathroom, Friend("dad", -430, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Friend("🦔", 330, Pose.Wave, 1.7f))),
+            new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", View(new(Place.Bathroom), 1.4f, 300, 0,
+                Friend("pip", -600, Pose.Stand, 1.3f), Thing("lipstick", "💄", 0), Thing("shave", "🪒", 600)),
+                "Kisses for everybody!")
+                .Then(Close(Place.LivingRoom, Friend("pip", -400, Pose.Cheer, 1.5f).Painted(.18f), Friend("bear", 380, Pose.Shoulders, 1.25f).OnFace(AsOne(Pic("💋", -120, 60, 120), Pic("💋", 110, 10, 110), Pic("💋", 20, 150, 100)), 0, 0))),
+            new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Page(Place.Kitchen,
+                Friend("jun", -640, Pose.Eat, 1.2f, holds: "🥚"), Week("always", Always, 0), Week("never", Never, 610)),
+                "The hen is always busy.")
+                .Then(Close(Place.Farm, AsOne(InRows(8, 4, 230, 190, 330, -190).Select((at, i) => Pic("🥚", at.X, at.Y, 200).Floating().Comes(.1f + i * .12f))), Friend("🐔", -430, Pose.Cheer, 1.6f).Feels(Feeling.Tired))),
+            new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
+                Pic("🐠", -640, 60, 480), Pic("👟", -640, -290, 260), Week("always", Always, 0), Week("never", Never, 610)),
+                "Fish never do. But the octopus needs eight!")
+                .Then(Close(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.6f, -330), AsOne(SideBySide(4, 300).Select((x, i) => Pic("👟", x - 60, -330, 260).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 330, 330, 90))))]);
 
-        static Node Week(string name, Sprite sheet, float x, params IEnumerable<IPiece?> found) => Spot(name, x, 60, 480, 480, Pic(sheet, x, 60, 500).Floating(), [Pic(sheet, x, 60, 500).Floating().Wobbles(5, .1f), .. found]);
+        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 20, 560, 560, Pic(sheet, x, 20, 570).Floating(), []);
     }
 
     static Node[] Explained() =>

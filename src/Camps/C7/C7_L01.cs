@@ -199,9 +199,12 @@ public sealed partial class C7_L01 : Lesson
                 Page(Place.Bathroom, Pic("🪒", -160, -40, 600)), Page(Place.Bathroom, Friend("dad", -160, Pose.Hold, 1.05f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
         ];
         string[] family = ["Mum", "Dad", "Jun", "Pip"];
+        Node[] names = [.. family.Select((name, i) => AnswerButton(name,
+            760, 300 - i * 176, 350, 156, i % 2 == 0 ? Color.Blue : Color.Orange,
+            name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))];
         var part = new C7_L01_V3
         {
-            quizItemsList = [.. asked.Select(a => Group("picture", 0, 0, World.Width, World.Height, a.Clue, Later("right", a.Then)))],
+            quizItemsList = [.. asked.Select(a => Group("picture", 0, 0, World.Width, World.Height, a.Clue, Later("right", a.Then.With(new GivesWay { answers = names }))))],
         };
         return LookFirst.ThenTap(part, Place.Bathroom,
             [
@@ -211,9 +214,7 @@ public sealed partial class C7_L01 : Lesson
                 ("pip shy", "I never have a shower. I have a bird bath.", Bathes),
             ],
             [],
-            [.. family.Select((name, i) => AnswerButton(name,
-                760, 300 - i * 176, 350, 156, i % 2 == 0 ? Color.Blue : Color.Orange,
-                name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))],
+            names,
             [.. asked.Select(a => Ask(a.Line, a.Who, "No, somebody else. Listen again!").Reply(a.Reply))]);
     }
 
@@ -337,9 +338,12 @@ public sealed partial class C7_L01 : Lesson
             ("tea", Tea, "That's for later.", "Help! That's Mum's."),
             ("coffee", Coffee, "Oh no, not again!", "Good idea, but first the other thing."),
         ];
-        static Node Asks(Node before, Node after) => Group("who", 0, 0, 0, 0,
+        Node[] shelves = [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#E0A878", "#B97B4B"))];
+        Node[] cards = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 90 + i % 3 * 300, i < 3 ? 165 : -155, 280))];
+        Node Asks(Node before, Node after) => Group("who", 0, 0, World.Width, World.Height,
             before,
-            Later("right", AsOne(new Follows { before = before }, after)));
+            Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards, .. shelves] }, Group("then", 0, 0, World.Width, World.Height, after))));
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         static Node Mum(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("mum", -480, pose, 1.1f, holds: holds);
         static Node Dad(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("dad", -480, pose, 1.02f, holds: holds);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
@@ -347,21 +351,21 @@ public sealed partial class C7_L01 : Lesson
             ("mum",
                 "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
                 AsOne([Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]),
-                Mum(holds: "towel").Feels(Feeling.Happy)),
+                Close(Place.Bathroom, Friend("mum", -330, Pose.Hold, 1.3f, holds: "towel").Feels(Feeling.Happy), Pic("rubber-duck", 430, -110, 560))),
             ("dad",
                 "I can't go to work with this white beard!", "razor", "Now I can shave.",
                 Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
-                Dad(holds: "🪒").Feels(Feeling.Happy)),
+                Close(Place.Bathroom, Friend("dad", -330, Pose.Hold, 1.2f, holds: "🪒").Feels(Feeling.Happy), Friend("pip", 430, Pose.Shrug, 1.35f).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f))),
             ("mum",
                 "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
                 Mum().Painted(.13f),
-                Mum(holds: "💄").Feels(Feeling.Content).Painted()),
-            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(holds: Coffee).Feels(Feeling.Happy)),
+                Close(Place.Bathroom, Friend("mum", -330, Pose.Hold, 1.3f, holds: "💄").Feels(Feeling.Content).Painted(), Friend("mei", 430, Pose.Clap, 1.2f))),
+            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Close(Place.Hills, Pic("🌞", -530, 230, 400).Floating(), Friend("dad", 130, Pose.Hold, 1.25f, holds: Coffee).Feels(Feeling.Happy), Friend("🐓", 660, Pose.Ears, .9f))),
             ("dad",
                 "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
                 Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f),
-                Dad(Pose.Comb)),
-            ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Mum(Pose.Drink, Tea)),
+                Close(Place.Bathroom, Friend("dad", -330, Pose.Comb, 1.2f), Pic("🐦", 330, 130, 430).Floating().Moves(430, 200, .2f, 1), Pic("🧳", 430, -200, 330))),
+            ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Close(Place.Garden, Friend("mum", -260, Pose.Drink, 1.3f, holds: Tea), Friend("🐈", 400, Pose.Sleep, 1.3f))),
         ];
         var part = new C7_L01_V7
         {
@@ -372,8 +376,7 @@ public sealed partial class C7_L01 : Lesson
             clickFatherWrongContents = [.. things.Select(t => t.Dad)],
             clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
         };
-        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#E0A878", "#B97B4B"))],
-            [.. things.Select((t, i) => Findable(t.Name, t.Picture, 90 + i % 3 * 300, i < 3 ? 165 : -155, 240))],
+        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], shelves, cards,
             [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
         foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";
         return scene;

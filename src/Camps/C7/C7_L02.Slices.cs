@@ -28,15 +28,9 @@ public sealed partial class C7_L02
     static QuestionPage Eaten(int i, Place place, string line, string time, string? reply, string[] three, (string Who, Pose Pose, Sprite? Holds)? comes = null)
     {
         var (who, pose, holds) = comes ?? ("bear", Pose.Eat, "🍕");
-        const float size = 420, y = 40;
-        var plates = Plates(i);
-        return new(line, time, View(new(place), 1.2f + i % 3 * .12f, i % 2 * 120 - 60, 40,
-        [
-            plates,
-            // The one that is found comes near, and whoever waited for that hour with it.
-            .. three.Zip(new float[] { -400, 140, 680 }, (at, x) => (at, x)).OrderBy(clock => clock.at == time).Select(clock => Spot(clock.at, clock.x, y, size * 1.15f, size * 1.15f, Time(clock.at, clock.x, y, size),
-                clock.at == time ? [new Instead { of = plates }, View(new(place), 1.5f, i % 2 * 160 - 80, 60, Plates(i + 1), Time(time, 350, 40, 640), Friend(who, -330, pose, who is "teddy" ? 1.9f : who is "mouse" ? 1.5f : 1.15f, holds: holds))] : [])),
-        ]), reply);
+        // The one that is found comes near, and whoever waited for that hour with it.
+        return new QuestionPage(line, time, View(new(place), 1.2f + i % 3 * .12f, i % 2 * 120 - 60, 40, three.Zip(SideBySide(3, 610), (at, x) => Spot(at, x, 20, 580, 580, Time(at, x, 20, 505), []))), reply)
+            .Then(View(new(place), 1.5f, i % 2 * 160 - 80, 60, Plates(i + 1), Time(time, 350, 10, 640), Friend(who, -330, pose, who is "teddy" ? 1.9f : who is "mouse" ? 1.5f : 1.15f, holds: holds)));
     }
 
     public Node V2()
@@ -65,26 +59,24 @@ public sealed partial class C7_L02
         _ => Time("4:45", x, -60, 400),
     };
 
-    static IEnumerable<Node> Rings(string what, float x) => what switch
-    {
-        "alarm clock" => [Pic("⏰", x, -80, 520).Floating().Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0), Pic("💢", x + 190, 190, 190).Floating().Comes(.1f)],
-        "minute" => [Pic("⏱️", x - 150, -200, 270).Wobbles(5, .1f), Friend("mouse", x + 90, Pose.Cook, .95f)],
-        "hour" => [Pic("⌛", x, -120, 430).Turns(180, 0, .8f)],
-        "a quarter" => [Friend("mouse", x, Pose.Eat, 1.05f, holds: "🍕").Feels(Feeling.Yummy)],
-        _ => [Look(what, x), Pic("🐦", x, -60, 190).Floating().Moves(x + 130, 300, 0, .5f), Pic("🎵", x - 130, 290, 150).Floating().Comes(.4f)],
-    };
-
     public Node V4()
     {
-        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, params string[] three) => new(line, answer,
-            View(new(place), zoom, 0, 40, three.Zip(new float[] { -580, 10, 600 }, (what, x) => Spot(what, x, -90, 460, 500, Look(what, x), what == answer ? Rings(what, x) : []))), reply);
+        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+            View(new(place), zoom, 0, 40, three.Zip(SideBySide(3, 600), (what, x) => Spot(what, x, -70, 560, 560, Look(what, x), []))), reply).Then(then);
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
-            Asked(Place.Bedroom, 1.3f, "Rrring! What is that?", "alarm clock", "Bear is still asleep.", "hour", "alarm clock", "a quarter"),
-            Asked(Place.Kitchen, 1.2f, "Three of these, and the egg in the pan is ready.", "minute", "Three minutes, and breakfast is ready!", "minute", "a quarter", "hour"),
-            Asked(Place.LivingRoom, 1.4f, "It's long. One of these fits between two o'clock and three.", "hour", "Turn it, and the next hour begins.", "alarm clock", "minute", "hour"),
-            Asked(Place.Party, 1.2f, "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", "a quarter", "alarm clock", "minute"),
-            Asked(Place.Classroom, 1.2f, "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", "quarter to", "quarter past", "hour"),
-            Asked(Place.Room, 1.3f, "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", "minute", "quarter past", "quarter to"))
+            Asked(Place.Bedroom, 1.3f, "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
+                Close(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic("⏰", -480, 200, 380).Floating().Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
+            Asked(Place.Kitchen, 1.2f, "Three of these, and the egg in the pan is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
+                Close(Place.Kitchen, AsOne(SideBySide(3, 250).Select((x, i) => Pic("⏱️", -480 + x, 190, 240).Floating().Comes(.1f + i * .2f))), Friend("mouse", -480, Pose.Clap, 1), Pic("🍳", 380, -40, 800).Floating())),
+            Asked(Place.LivingRoom, 1.4f, "It's long. One of these fits between two o'clock and three.", "hour", "Turn it, and the next hour begins.", ["alarm clock", "minute", "hour"],
+                Close(Place.LivingRoom, Pic("⌛", -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
+            Asked(Place.Party, 1.2f, "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", ["a quarter", "alarm clock", "minute"],
+                Close(Place.Party, Pic("🍕", 260, 20, 860).Floating(), Friend("mouse", -430, Pose.Eat, 1.2f, holds: "🍕").Feels(Feeling.Yummy))),
+            Asked(Place.Classroom, 1.2f, "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "hour"],
+                Close(Place.Classroom, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Floating().Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Floating().Comes(.6f))),
+            Asked(Place.Room, 1.3f, "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["minute", "quarter past", "quarter to"],
+                Close(Place.Forest, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Floating().Comes(.3f))))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(new(Place.Bedroom), 1.5f, 0, 40,
                     Pic("⏰", 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Floating().Wobbles(3, .4f), Pic("pillow", 230, 70, 520).Floating().Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Floating().Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
