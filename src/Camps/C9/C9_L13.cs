@@ -312,6 +312,8 @@ public sealed partial class C9_L13 : Lesson
             Scenic.Oval(-400, -330, 1040, 230, "#E8766F", "#C9504E"),
             Scenic.Oval(-400, -330, 840, 176, "#FFDF86", "#F2BE4A"),
             Scenic.Oval(-400, -330, 660, 128, "#5FA8E6", "#3D8FD0"),
+            // What is in its wrong place lies on a rack at the edge.
+            .. new[] { 232f, 27, -178, -378 }.Select(y => Scenic.Box(835, y, 240, 26, 8, "#C98E5C", "#A9704A")), Scenic.Box(945, -70, 26, 880, 8, "#C98E5C", "#A9704A"),
             Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 330, 390, 170, 170, [Pic("🕕", 0, 0, 170)]), .. places]),
             Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 205,
                 [new(835, -65), new(835, 345), new(835, -265), new(835, 140)], places)),
