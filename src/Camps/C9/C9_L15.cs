@@ -166,7 +166,7 @@ public sealed class C9_L15 : Lesson
             ])),
         ([("pip sad", "No path, no lake, no mountain. Only a goat on white paper.")],
             Page(Place.Hills,
-                Canvas(180, [], Pic(Goat, 0, -10, 520).Grows(1.08f, 3.4f, .2f).Grows(1, 3.7f, .2f)),
+                Canvas(180, [], Pic(Goat, 0, -10, 520).Grows(1.08f, 3.4f, .2f).Grows(1, 3.7f, .2f), Pic("🌷", -130, -20, 110).Turned(-70), Pic("🌼", -90, -50, 90)),
                 Friend("pip", -690, Pose.Stand, 1.3f, -430).Feels(Feeling.Sad))),
         ([("owl happy", "Beautiful! What's its name?"), ("pip proud", "\"Goat in the Snow.\"")],
             Page(Place.Museum,
@@ -179,19 +179,19 @@ public sealed class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, Node Inside)[] pictures =
         [
-            ("valley", "valley", -620, 235, Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
-            ("lake", "lake", 0, 235, Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
-            ("waterfall", "waterfall", 620, 235, Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
-            ("meadow", Meadow, -320, -165, Page(Place.Meadow,
+            ("valley", "valley", 0, 20, Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
+            ("lake", "lake", 0, 20, Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
+            ("waterfall", "waterfall", 0, 20, Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
+            ("meadow", Meadow, 0, 20, Page(Place.Meadow,
             [
                 .. SideBySide(5, 330).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌷", x, -190, 420)),
                 Friend("🐝", -600, Pose.Cheer, 1, 120).Moves(-330, 60, .1f, 1),
                 Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
             ])),
-            ("path", "path", 320, -165, Page(Place.Forest, Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }), Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
+            ("path", "path", 0, 20, Page(Place.Forest, Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }), Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select(p => Playing(p.Name, p.X, p.Y, 540, 380, Frame(p.Name, p.Picture, p.X, p.Y), Frame(p.Name, p.Picture, p.X, p.Y)))],
+            [.. pictures.Select(p => Playing(p.Name, p.X, p.Y, 900, 620, Frame(p.Name, p.Picture, p.X, p.Y), Frame(p.Name, p.Picture, p.X, p.Y)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between mountains."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
@@ -205,12 +205,14 @@ public sealed class C9_L15 : Lesson
             ("A boat lies on it, and there are no waves.", "lake"),
             ("It's narrower than a road, and only feet can use it.", "path"));
         scene.Add(new Approach { Enough = 0 });
+        // Two hang there at a time.
+        scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = ["1,2", "0,4", "2,3", "3,1", "4,0"], from = -470, step = 940 }));
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
         static Node Frame(string name, Sprite picture, float x, float y) => AsOne(
-            Panel("frame", x, y + 25, 520, 330, "#D9A441", Group("paper", 0, 0, 478, 288, new Mask { Radius = 16 }, Pic(picture, 0, 0, 480))),
-            Flat("plate", x, y - 160, 270, 70, "#8C5A2B", 16).Says(name));
+            Panel("frame", x, y + 40, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815))),
+            Flat("plate", x, y - 270, 400, 96, "#8C5A2B", 20).Says(name));
     }
 
     /// <summary>Everybody looks for something in the mountains.</summary>
