@@ -73,10 +73,7 @@ public sealed class C12_L12 : Lesson
             Flat("board", 0, 0, 590, 440, board, 40),
             Pic("✈️", -170, 110, 150),
             Text("9", 130, 20, 110, 160, color: Color.Yellow, weight: 800),
-            Oval(110, -80, 220, 220, Color.Red),
-            Oval(110, -80, 170, 170, Color.White),
-            Stroke("M 0 0 L 0 -60", 16, Color.Red).At(110, -80),
-            Stroke("M 0 0 L 46 20", 16, Color.Red).At(110, -80),
+            Text("+ 10 min", 116, 0, -80, 560, color: "#FF6B6B", weight: 800),
         ]);
         Sprite.Paint(Ticket, () =>
         [
@@ -205,7 +202,7 @@ public sealed class C12_L12 : Lesson
                 Other("bench", "bench", -600, -220, 480), Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)), Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
             new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
                 Other("map", "🗺️", -600, -200, 380), Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)), Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)), Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
-            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Street, 1.4f, Mood.Day,
+            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Airport, 1.8f, Mood.Day,
                 Other("bus", "🚌", -560, -90, 520), Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)), Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)), Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
             new("They look into your bag and ask about the pan.", "security", View(Place.Airport, 1.3f, Mood.Day,
                 Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)), Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780), Pic(Security, 60, -20, 780).Wobbles(3, .1f), Pic("🥞", 480, 160, 330).Floating().Comes(.3f)), Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security.")));
@@ -402,6 +399,16 @@ public sealed class C12_L12 : Lesson
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
         Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", -130 + i % 3 * 370, -250, 0, 0, thing))];
+        // What has been packed is used where it arrives.
+        Node[] there =
+        [
+            View(Place.Beach, 1.5f, Mood.Day, Friend("pip", -300, Pose.Hold, 1.4f, -400, "🪣").Wears(Clothes.Bathing), Friend("🦀", 420, Pose.Cheer, 1.4f, -400)),
+            View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Clap, 1.15f, -400).Dressed(hands: "#8E5BD0"), Friend("🐧", 160, Pose.Jump, 1.2f, -400), Friend("🐧", 620, Pose.Cheer, 1.2f, -400)),
+            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -460, Pose.Wave, 1.15f, -400), Friend("🐒", 330, Pose.Hold, 1.6f, -400, "binoculars")),
+            View(Place.Street, 1.5f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.35f, -400, "🗺️"), Pic("🚌", 1300, -60, 860).Moves(380, -60, .1f, 1.2f)),
+            View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400), Friend("jun", 480, Pose.Cheer, 1, -190).Floating().Feels(Feeling.Surprised), Pic("open-box", 480, -230, 480)),
+        ];
+        foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
         [
             Group("belts", 0, 0, 0, 0, new TwoBelts { belts = part.slotItemList }),
@@ -410,6 +417,7 @@ public sealed class C12_L12 : Lesson
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
             FewAtOnce.Of(part.dragItemList, lying, 3),
             .. lying,
+            WithEachQuestion(there.Select(page => AsOne(Later(page)))),
         ]));
     }
 
@@ -430,7 +438,7 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["Our [luggage] is seven suitcases", "and one [fox] on top."],
-            View(new(Place.Street), 1.4f, 0, 40, AsOne(InRows(7, 4, 140, 170, 0, 20).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, at.Y, 200).Floating())), Friend("fox", 0, Pose.Sit, .4f, 165)),
+            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 140, 170, 0, 20).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, at.Y, 200).Floating())), Friend("fox", 0, Pose.Sit, .4f, 165)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
@@ -442,7 +450,7 @@ public sealed class C12_L12 : Lesson
                 Friend("pip", -330, Pose.Run, 1.5f, -420),
                 Friend("fox", 300, Pose.Jump, 1.5f, -420),
                 Pic("💦", 700, 60, 330)),
-            "")).OverPictures(up: 100);
+            "")).OverPictures(up: 30, down: 190);
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
         Box(0, 0, 300, 370, 140, "#FFFFFF", "#C9D3E6"),
@@ -575,7 +583,7 @@ public sealed class C12_L12 : Lesson
         ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(AsOne(Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Stand, .8f)),
             Box(-30, 90, 300, 310, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", -30, 100, 330).Floating(), Box(-215, 90, 80, 310, 8, "#CFEBFF"), Box(155, 90, 80, 310, 8, "#CFEBFF"), Box(-30, 290, 200, 110, 20, board), Text("7", 100, -30, 290, 180, color: Color.Yellow, weight: 800), Rider("snail", -330, Pose.Cheer, .8f)))),
         ("My [luggage] is the green suitcase with the sticker.",
-            There(new(Place.Street), Until(AsOne(Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Think)), Pic(Dyed("🧳", "#3DA66B"), 20, 80, 330), Pic("⭐", 20, 90, 90).Floating(), Rider("mouse", -290, Pose.Cheer, 1)))),
+            There(new(Place.Airport), Until(AsOne(Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Think)), Pic(Dyed("🧳", "#3DA66B"), 20, 80, 330), Pic("⭐", 20, 90, 90).Floating(), Rider("mouse", -290, Pose.Cheer, 1)))),
         ("At [security] they looked into my lunch box.",
             There(new(Place.Airport, Mood.Night), Until(AsOne(Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f)), Pic("lunch-box", 90, 50, 290), Rider("👮🏻", -270, Pose.Eat, .72f, "🥪"), Pic("❤️", -120, 330, 100).Floating().Comes(.3f)))),
         ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", -145, Pose.Shrug, .95f), Rider("panda", -145, Pose.Cheer, .95f), Pic(Ticket, 150, 160, 360).Floating().Comes(.1f)))),
