@@ -133,8 +133,9 @@ public sealed partial class C9_L18
             new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
                 "Splash! It wants to see the rabbit, too."),
-            new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Street, Mood.Rain), 1.4f, 0, 40,
-                Thing("cupcake", "🧁", a), Thing("moonlight", Moonlight, b), Thing("raincoat", "raincoat", c, Friend("pip", c - 60, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 60, -340, 460).Floating(), Pic("💦", c - 300, -130, 230).Floating().Comes(.4f))),
+            new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
+                Stretched("scenery/door", 250, -20, 380, 760), Thing("cupcake", "🧁", a + 60),
+                Spot("raincoat", c + 20, -20, 430, 560, AsOne(Plank(c + 20, 200, 380, 34), Pic("🪝", c + 20, 150, 110).Floating(), Pic("raincoat", c + 20, -60, 430).Floating()), Friend("pip", c - 60, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 60, -340, 460).Floating(), Pic("💦", c - 300, -130, 230).Floating().Comes(.4f))),
                 "Now the puddles can come!"),
             new("You can eat it in three bites. Bear needs one.", "cupcake", View(new(Place.Kitchen), 1.5f, 0, 60,
                 Thing("raincoat", "raincoat", a), Thing("cupcake", "🧁", b, Friend("bear", b, Pose.Eat, 1.15f, holds: "🧁")), Thing("handbag", "👜", c)),
@@ -144,7 +145,7 @@ public sealed partial class C9_L18
                     .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, a, 0, 170).Floating().Moves(a + 210 + i * 90, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f))]), Thing("goldfish", Goldfish, b + 60), Thing("raincoat", "raincoat", c)),
                 "Everything is here. Would you like a sweet?"),
             new("It's bright, but the sun is asleep.", "moonlight", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
-                Thing("handbag", "👜", a), Thing("cupcake", "🧁", b), Thing("moonlight", Moonlight, c, Pic(Moonlight, c, 130, 560).Floating(), Friend("owl", c - 60, Pose.Read, .85f))),
+                Thing("handbag", "👜", a), Thing("cupcake", "🧁", b), Spot("moonlight", c, 110, 470, 470, Pic(Moonlight, c, 110, 460).Floating(), Pic(Moonlight, c, 130, 560).Floating(), Friend("owl", c - 60, Pose.Read, .85f))),
                 "Shh! Owl is on the last page."));
     }
 

@@ -209,7 +209,7 @@ public sealed partial class C9_L18 : Lesson
         (string Line, string Answer, string Half, Sprite Picture)[] asked =
         [
             ("Which word goes with \"fish\"? This one has five arms.", "star", "fish", "🐟"),
-            ("It goes with \"fall\", and it jumps off a rock.", "water", "fall", "🍂"),
+            ("It goes with \"fall\", and it jumps off a rock.", "water", "fall", Doing("fox", Pose.Fall)),
             ("Which one goes with \"shop\"? Quiet, please!", "book", "shop", "🏪"),
             ("Which one goes with \"bow\"? Look at the colours!", "rain", "bow", "🎀"),
             ("And which one goes with \"room\"? Good night!", "bed", "room", "🚪"),
@@ -226,18 +226,16 @@ public sealed partial class C9_L18 : Lesson
                 Text("+", 110, 0, 0, 80, weight: 800),
                 Panel("half", 230, 0, 410, 330, Color.White, Pic(a.Picture, 0, 44, 210), Text(a.Half, 76, 0, -108, 380, weight: 800))))],
         };
-        float[] at = [.. SideBySide(5, 285)];
         // What both words make is seen in the card's place.
-        quiz.cardTransList = [.. cards.Select((c, i) => Group(c.Card, 215 + at[i], -165, 265, 300,
+        quiz.cardTransList = [.. cards.Select(c => Group(c.Card, 215, -165, 265, 300,
             new Shape { Radius = 44, Shadow = 12 },
             Group("face", 0, 0, 265, 300, Pic(c.Picture, 0, 36, 180), Text(c.Card, 58, 0, -104, 250, weight: 800)),
             Later(Group("right", 0, 0, 285, 320,
                 new Shape { Color = "#E4F7D8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false },
                 new PopUp(),
                 Pic(c.Whole, 0, 36, 200),
-                Text(c.Word, 50, 0, -112, 270, weight: 800),
-                Panel("whole", -at[Array.IndexOf(cards, c)], 390, 900, 350, "#E4F7D8", Pic(c.Whole, -220, 0, 330).Wobbles(8, .3f), Text(c.Word, 92, 170, 0, 480, weight: 800)).Leaves(3.4f))),
-            WrongSign(150)))];
+                Text(c.Word, 50, 0, -112, 270, weight: 800))),
+            WrongSign(150)).Sized(1.3f))];
         var part = new C9_L18_V7();
         Tell(part,
             "Star and fish make starfish. It has five arms!",
@@ -269,7 +267,7 @@ public sealed partial class C9_L18 : Lesson
                 Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Garden,
-                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
+                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0,4", "2,3,1", "4,2,0", "3,1,2", "0,3,4"], from = -205, step = 420 }), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
     }
 
     public Node V8()
@@ -285,7 +283,7 @@ public sealed partial class C9_L18 : Lesson
             ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
             ("cup", "cake", "☕", "🍰", "🧁", "One cupcake for you, nine for Bear."),
         ];
-        const float width = 212, height = 222;
+        const float width = 410, height = 236, step = 464, left = -1.5f * step;
         var part = new C9_L18_V8
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -305,31 +303,30 @@ public sealed partial class C9_L18 : Lesson
                 $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
         };
         var joined = Joined();
-        Vector2[] places = [.. InRows(8, 4, 464, 240, 0, 185)];
-        Vector2[] lying = [.. InRows(8, 8, 228, 200, 0, -205)];
-        return On(Place.Playground, Scene(part,
-        [
-            .. pairs.Select((p, i) => Group($"{p.First} …",
-                places[i].X,
-                places[i].Y,
-                440, height,
-                Half(p.First, p.One).At(-109, 0),
-                part.slotItemList[i].At(109, 0),
+        Node[] halves = [.. pairs.Select((p, i) => Group($"{p.First} …", left, 160, 440, 2 * height + 16,
+                Half(p.First, p.One).At(0, height / 2 + 5),
+                part.slotItemList[i].At(0, -height / 2 - 5),
                 // Its second half is used up then.
-                Later("whole", Panel("", 0, 0, 440, height, "#E4F7D8",
+                Later("whole", Panel("", 0, 0, 440, 2 * height + 10, "#E4F7D8",
                     new ShowsForAMoment { Page = joined[i] },
                     new Instead { of = part.dragItemList[i] },
-                    Pic(p.Whole, 0, 30, 160).Wobbles(9, .8f),
-                    Text(p.First + p.Second, 56, 0, -78, 420, weight: 800)).Comes(.7f)))),
-            Flat("tray", 0, -205, 1860, 252, "#C98E5C", 44),
-            // The second halves lie in another order.
-            .. part.dragItemList.Select((card, i) => Group($"home of {card.Name}", lying[(i * 3 + 2) % 8].X, lying[0].Y, width, height, card)),
+                    Pic(p.Whole, 0, 50, 330).Wobbles(9, .8f),
+                    Text(p.First + p.Second, 72, 0, -180, 420, weight: 800)).Comes(.7f))))], homes = [.. part.dragItemList.Select(card => Group($"home of {card.Name}", left, -230, width, height, card))];
+        static string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
+        return On(Place.Playground, Scene(part,
+        [
+            // Four pairs at a time; their second halves lie in another order.
+            new AFewAtATime { things = halves, now = Four("0,1,2,3", "4,5,6,7"), from = left, step = step },
+            new AFewAtATime { things = homes, now = Four("2,0,3,1", "7,5,4,6"), from = left, step = step },
+            AsOne(halves),
+            Flat("tray", 0, -230, 1860, 258, "#C98E5C", 44),
+            AsOne(homes),
             .. joined.Select(Later),
         ]));
 
         static Node Half(string word, Sprite picture) => Group(word, 0, 0, width, height,
             new Node("back") { With = { new Shape { Radius = 36, Shadow = 8 } } }.Fill(),
-            new Node("look") { With = { Pic(picture, 0, 30, 142), Text(word, 52, 0, -76, width - 8, weight: 800) } }.Fill(),
+            new Node("look") { With = { Pic(picture, 0, 34, 156), Text(word, 60, 0, -80, width - 8, weight: 800) } }.Fill(),
             WrongSign(100));
     }
 }
