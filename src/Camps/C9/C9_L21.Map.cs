@@ -36,7 +36,6 @@ public sealed partial class C9_L21
             ("Australia", "It's an island, and kangaroos hop on it.", "Kangaroos live in Australia."),
             ("Antarctica", "No people live down here, but lots of penguins do.", "Penguins live in Antarctica."),
         ];
-        int[] mixed = [3, 5, 0, 6, 1, 4, 2];
         var part = new C9_L21_V3
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -44,7 +43,7 @@ public sealed partial class C9_L21
             clipList = Spoken(["The wind took all the names from my map!"]),
             problems = [.. names.Select(n => Ask(n.Asks, $"{n.Name},on {n.Name}"))],
             dragItems = [.. names.Select(n => new Card { _identifier = n.Name })],
-            dragItemList = [.. names.Select(n => DragCard(n.Name, 268, 76, longest: 9))],
+            dragItemList = [.. names.Select(n => DragCard(n.Name, 560, 118, longest: 9))],
         };
         PlacesFor(part, [.. names.Zip(continents, (n, c) =>
         {
@@ -62,12 +61,14 @@ public sealed partial class C9_L21
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 38;
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 76;
+        // The wind brings them back one by one.
+        Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         return On(Place.Classroom, Scene(part,
         [
             Map(width).At(x, y),
             .. part.slotItemList,
-            Group("names", 0, -325, 0, 0, SideBySide(7, 273).Select((at, i) => Home(part.dragItemList[mixed[i]], at, 0))),
+            Group("names", 0, -318, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
         ]));
     }
 
@@ -136,7 +137,6 @@ public sealed partial class C9_L21
                 Page(Place.Street, Pic("🚌", -280, -130, 460), Friend("🦬", -700, Pose.Stand, 1.3f, -380)),
                 Page(Place.Hills, Pic("🦬", 0, -60, 900).Turns(360, .3f, 1.4f))),
         ];
-        int[] mixed = [4, 1, 5, 0, 3, 2];
         const float width = 1010, mapX = 435, mapY = 150;
         // Who has come home is seen there.
         var texts = asked.Select(a => Later(new Node("at home") { With = { a.AtHome } }.Fill())).ToArray();
@@ -151,7 +151,7 @@ public sealed partial class C9_L21
                 _rightdescription = a.Then,
                 _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name),
             })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Who, 156, 160, a.Animal).With(new C9_L21_V8_Select()))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Who, 270, 210, a.Animal).With(new C9_L21_V8_Select()))],
             img = [.. asked.Select(a => a.Page)],
         };
         foreach (var later in part.img.Skip(1)) later.Hide();
@@ -163,13 +163,16 @@ public sealed partial class C9_L21
                 Later("right", AsOne(new Follows { then = texts[i] }, Pic(a.Animal, 0, 0, 170, new Springy()))),
                 Later("right1", AsOne()));
         })]);
+        Node[] lying = [.. part.dragItemList.Select(card => Home(card, mapX, -235))];
         return On(Place.Airport, Scene(part,
         [
             new Node("pictures") { With = { new Node("first") { With = { part.img[0] } }.Fill(), part.img.Skip(1) } }.Fill(),
             Map(width).At(mapX, mapY),
             AsOne(),
             .. part.slotItemList,
-            .. mixed.Select((card, i) => Home(part.dragItemList[card], mapX + (i - 2.5f) * 168, -215)),
+            // Three at a time, and those who are at home already don't come back.
+            AsOne(new AFewAtATime { things = lying, now = [.. asked.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, asked.Length - i)).OrderBy(k => (k * 5 + i) % 7)))], from = mapX - 310, step = 310 }),
+            .. lying,
             Named("panel", new Node { With = { new Node("textPanel") { With = { texts } }.Fill() } }.Fill()),
         ]));
     }
