@@ -116,7 +116,9 @@ public class C11MorningTests : ScriptTests
         }
         bool IsRight(Node card) => Root[part.sectNo].Get<C11_L03_V8_SUB>()!.Wants(card) == true;
         for (var i = 0; i < 5; i++) Tap(card => !IsRight(card));
-        while (part.sectNo == 0) Tap(IsRight);
+        while (Root[0].Get<C11_L03_V8_SUB>()!.cardTransList.Any(card => card["text"].Active)) Tap(IsRight);
+        Wait(() => part.sectNo == 1, "a whole sentence doesn't lead on", 8);
+        stage.Run(1);
         for (var i = 0; i < 4; i++) Tap(card => !IsRight(card));
         Assert.True(part.totalWrongCount == 9 && !Root["Ship"]["buttons"].Active && Root["Ship"]["images"][9].Active);
         Tap(card => !IsRight(card));

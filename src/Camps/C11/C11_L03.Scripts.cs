@@ -444,6 +444,17 @@ public class C11_L03_V8_SUB : CardQuizPart, ILetterTaps
         if (++questionNum == cards.Length)
         {
             questionNum = 0;
+            // What it says fills the stage, and even the ship makes room.
+            if (Node.Child("whole") is { } whole)
+            {
+                var ship = Game.Node["Ship"];
+                ship.Hide();
+                whole.Show();
+                yield return Narrate(string.Join(' ', problems.Select(p => p._answer)), problems[0]._questionAudio);
+                yield return .6f;
+                Player.ShowDescText("");
+                ship.Show();
+            }
             Game.OnNext();
             yield break;
         }

@@ -7,13 +7,18 @@ public sealed partial class C11_L03
 {
     public Node V8()
     {
-        (string Sentence, Mood Sea, Node Seen)[] sentences =
+        (string Sentence, Mood Sea, Node Seen, Node Then)[] sentences =
         [
-            ("If you see lightning, go inside.", Mood.Night | Mood.Rain, View(Place.Garden, 1.2f, Mood.Rain, Pic("🏠", 330, -50, 900), Friend("fox", -260, Pose.Run, 1.2f, Feet).FacingRight(), Cloud(-580, 260, 480, "storms"))),
-            ("You shouldn't play under a tree.", Mood.Rain, View(Place.Park, 1.4f, Mood.Rain, Near("oak", 60, 100, 1100), Friend("bear", 60, Pose.Kick, 1.2f, Feet), Cloud(-600, 220, 480, "storms"))),
-            ("What's the weather going to be like?", Mood.Rain, View(Place.LivingRoom, 1.4f, Mood.Day, Pic(Forecast, 330, 10, 920), Friend("owl", -480, Pose.Ask, 1.35f, Feet))),
-            ("If it rains, take your umbrella.", Mood.Evening, View(Place.Street, 1.5f, Mood.Rain, Friend("rabbit", -260, Pose.Shelter, 1.35f, Feet), Cloud(460, 80, 680, "rains"))),
-            ("The hail is as big as eggs!", Mood.Day, View(Place.Playground, 1.5f, Mood.Rain, Friend("fox", -330, Pose.Hold, 1.4f, Feet, "🥚").Feels(Feeling.Surprised), Cloud(430, 250, 560, "hails"), AsOne(SideBySide(4, 210).Select((x, i) => Oval(430 + x, -330 + i % 2 * 130, 130, 165, Color.White, "#C9DCF2"))))),
+            ("If you see lightning, go inside.", Mood.Night | Mood.Rain, View(Place.Garden, 1.2f, Mood.Rain, Pic("🏠", 330, -50, 900), Friend("fox", -260, Pose.Run, 1.2f, Feet).FacingRight(), Cloud(-580, 260, 480, "storms")),
+                View(Place.LivingRoom, 1.3f, Mood.Night, Friend("fox", -430, Pose.Cheer, 1.35f, Feet), Outdoors(360, 120, Cloud(0, 0, 460, "storms")), Flash())),
+            ("You shouldn't play under a tree.", Mood.Rain, View(Place.Park, 1.4f, Mood.Rain, Near("oak", 60, 100, 1100), Friend("bear", 60, Pose.Kick, 1.2f, Feet), Cloud(-600, 220, 480, "storms")),
+                View(Place.Park, 1.4f, Mood.Rain, Near("oak", -420, 100, 1100), Cloud(-420, 360, 430, "storms"), Pic("💥", -420, 60, 420).Floating().Comes(.3f), Friend("bear", 250, Pose.Run, 1.35f, Feet).FacingRight().Feels(Feeling.Scared).Moves(480, Feet, .3f, 1.2f), Flash())),
+            ("What's the weather going to be like?", Mood.Rain, View(Place.LivingRoom, 1.4f, Mood.Day, Pic(Forecast, 330, 10, 920), Friend("owl", -480, Pose.Ask, 1.35f, Feet)),
+                View(Place.LivingRoom, 1.7f, Mood.Day, Pic(Forecast, 300, 10, 1000), Cloud(300, -50, 620).Comes(.1f), Friend("owl", -560, Pose.Wave, 1.35f, Feet))),
+            ("If it rains, take your umbrella.", Mood.Evening, View(Place.Street, 1.5f, Mood.Rain, Friend("rabbit", -260, Pose.Shelter, 1.35f, Feet), Cloud(460, 80, 680, "rains")),
+                View(Place.Street, 1.2f, Mood.Rain, Friend("rabbit", -440, Pose.Shelter, 1.35f, Feet), Water(320, -390, 760), Friend("fox", 320, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Sad), Drops(320, 0, 250), Cloud(320, 400, 380, "rains"))),
+            ("The hail is as big as eggs!", Mood.Day, View(Place.Playground, 1.5f, Mood.Rain, Friend("fox", -330, Pose.Hold, 1.4f, Feet, "🥚").Feels(Feeling.Surprised), Cloud(430, 250, 560, "hails"), AsOne(SideBySide(4, 210).Select((x, i) => Oval(430 + x, -330 + i % 2 * 130, 130, 165, Color.White, "#C9DCF2")))),
+                View(Place.Playground, 1.3f, Mood.Rain, Friend("🐔", 330, Pose.Sit, 1.5f, -330), AsOne(SideBySide(4, 200).Select(x => Oval(330 + x, -330, 150, 190, Color.White, "#C9DCF2"))), Friend("fox", -420, Pose.Head, 1.4f, Feet, wears: "bike-helmet"), Hailstones(-420, 290))),
         ];
         var part = new C11_L03_V8
         {
@@ -23,7 +28,7 @@ public sealed partial class C11_L03
         };
         return On(Place.Sea, Scene(part,
         [
-            .. sentences.Select(s => Later(Sentence(s.Sentence.Split(' '), s.Sentence, s.Sea, s.Seen))),
+            .. sentences.Select(s => Later(Sentence(s.Sentence.Split(' '), s.Sentence, s.Sea, s.Seen).With(Later("whole", s.Then)))),
             Later(Named("Ship", Group("", 0, 0, 520, 520,
                 Group("images", 0, 0, 520, 520,
                     Enumerable.Range(0, part.wrongMaxCount + 1).Select(hits => hits == 0 ? Look(hits) : Later(Look(hits)))),
@@ -116,7 +121,7 @@ public sealed partial class C11_L03
                 Spot("owl", 690, -110, 360, 560, Friend("owl", 690, Pose.Shelter, 1, Feet), Friend("owl", 690, Pose.Shelter, 1, Feet)))),
             new("It's a bridge, but nobody can walk on it.", "rainbow", View(Place.River, 1.1f, Mood.Day,
                 Other("plank", "scenery/stone bridge", -520, -230, 560),
-                Spot("rainbow", 330, 60, 820, 560, Pic("🌈", 330, 40, 860).Floating(), Pic("🌈", 330, 40, 860).Floating(), Cloud(330, 400, 260).Comes(.1f), Friend("fox", 330, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Surprised).Comes(.5f)))),
+                Spot("rainbow", 330, -130, 900, 560, Rainbow(330, -400, 450), Rainbow(330, -400, 450), Cloud(330, 130, 300).Comes(.1f), Friend("fox", 330, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Surprised).Comes(.5f)))),
             new("You're on a hill and hear thunder. What do you look for?", "shelter", View(Place.Hills, 1.2f, Mood.Rain,
                 looks, Cloud(-130, 300, 360, "storms"),
                 Spot("shelter", 250, -90, 640, 600, Pic("mountain-hut", 250, -80, 680), new Instead { of = looks }, Pic("mountain-hut", 250, -80, 680), Friend("owl", -200, Pose.Wave, 1, Feet).Moves(120, Feet, .1f, .8f), Cloud(250, 330, 320).Comes(.6f)),
@@ -126,7 +131,7 @@ public sealed partial class C11_L03
                 Spot("puddle", 80, -270, 780, 320, Water(80, -290, 800), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
                 swims)));
         return WithCounter(quiz, View(Place.Hills, 1.3f, Mood.Day,
-            Pic("🌈", 0, 130, 1500).Floating(),
+            Rainbow(0, -420, 860),
             Friend("owl", -780, Pose.Wave, 1.05f, Feet), Friend("fox", -430, Pose.Cheer, 1.15f, Feet), Cloud(60, -130, 560), Friend("bear", 480, Pose.Wave, 1.15f, Feet), Friend("pip", 780, Pose.TakeAPhoto, .95f, Feet)))
             .Ends("pip", "Smile, everybody! Now the cloud is in the middle.");
     }

@@ -58,7 +58,7 @@ public sealed partial class C11_L03
                 Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Read, 1.05f, -380), Friend("jun", 560, Pose.Read, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock."),
             new("What did his shoes make on the floor?", "puddle", Lit(2,
                 Other("sandwich", "🥪", -600, -220, 380),
-                Spot("puddle", 60, -230, 760, 420, AsOne(Water(60, -290, 780), Pic("👞", 60, -190, 360).Floating()),
+                Spot("puddle", 60, -230, 760, 420, AsOne(Water(60, -330, 780), Pic("👞", -90, -150, 300).Floating(), Pic("👞", 210, -120, 300).Floating(), Pic("💧", -60, 60, 90).Floating(), Pic("💧", 260, 90, 90).Floating()),
                     Water(60, -290, 780), Pic("🐠", 60, -60, 420).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f), Cloud(560, 230, 420).Comes(.4f)),
                 Other("hat", "🎩", 740, -220, 380)), "Yes. The goldfish liked it, and the cloud did, too."));
         // Nothing but eyes is seen while the lights are out.
@@ -100,7 +100,7 @@ public sealed partial class C11_L03
                     Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
                     Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Beckon, at[1]).Does(Pose.Shout, at[3]),
                 ],
-                at => [Pic("🌳", -480, 90, 900), Box(700, -130, 28, 480, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(714, -20), Cloud(700, 330, 520, "storms").Comes(at[3])])),
+                at => [Pic("🌳", -480, 90, 900), Box(700, -130, 28, 480, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(714, -20), Cloud(700, 330, 520, "storms")])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -300,
                 [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only twelve of us!")],
                 at =>
@@ -179,7 +179,7 @@ public sealed partial class C11_L03
             new("It's quiet now. What does Owl look at?", "clock", View(Place.Hills, 1.5f, Mood.Day,
                 Friend("owl", -620, Pose.Think, 1.15f, Feet),
                 Other("book", "📖", -120, -230, 340),
-                Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480), Pic("🌈", 330, 130, 1100).Floating().Comes(.5f), Clock(12, 30, 330, -60, 400), Cloud(330, 390, 260).Comes(.8f)),
+                Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480), Rainbow(370, -400, 430).Comes(.5f), Clock(12, 30, 370, -170, 360), Cloud(370, 140, 280).Comes(.8f)),
                 Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we play."));
     }
 }

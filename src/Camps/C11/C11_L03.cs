@@ -93,6 +93,13 @@ public sealed partial class C11_L03 : Lesson
             .Moves(x + aside * (230 + i * 37 % 90), head + 60, at + .35f, .3f).Moves(x + aside * (340 + i * 83 % 260), -390 + i * 29 % 60, at + .65f, .35f);
     }));
 
+    /// <summary>A whole one, from the ground to the ground.</summary>
+    static Node Rainbow(float x, float foot, float far) => AsOne(new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }.Select((color, i) =>
+    {
+        var r = far * (1 - i * .075f);
+        return Stroke($"M {Point(-r, 0)} A {Point(r, r)} 0 0 1 {Point(r, 0)}", far * .078f, color).At(x, foot);
+    }));
+
     static Node Flash() => Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.3f);
 
     static Node Window(float x, float y, float width, float height, params Node[][] lines) => Group("window", x, y, width + 28, height + 28,
@@ -184,15 +191,17 @@ public sealed partial class C11_L03 : Lesson
             ("fog", "Thursday is foggy. Where's my hand?",
                 View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Eyes, 1.5f), Cloud(560, 60, 620), Box(0, 0, 1960, 1120, 0, "#E9EFF780", "#DDE6F2C8"), Oval(-200, -230, 1300, 420, "#FFFFFF90"))),
             ("rain", "It's going to rain all Friday.",
-                View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(420, 60, 640, "rains"))),
+                View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
             ("flash", "On Friday night there'll be a flash or two.",
                 View(Place.Hills, 1.3f, Mood.Night, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 90, 760, "storms"), Flash())),
             ("hail", "Saturday: hail! Ice balls for everybody!",
                 View(Place.Playground, 1.4f, Mood.Rain, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "hails"), Hailstones(-160, 330))),
             ("rainbow", "Sunday comes with seven colours.",
-                View(Place.Hills, 1.2f, Mood.Day, Pic("🌈", 280, 0, 1050).Floating(), Cloud(250, 390, 280), Zarir(-600, Pose.Point, 1.2f))),
+                View(Place.Hills, 1.2f, Mood.Day, Rainbow(330, -400, 640), Cloud(330, 330, 330), Zarir(-600, Pose.Point, 1.2f))),
             ("snow", "And next week you can build a snowman.",
-                View(Place.Snow, 1.4f, Mood.Snow, Zarir(-430, Pose.Clap, 1.3f, wears: "woolly-hat"), Oval(330, -230, 460, 400, Color.White, "#D5E4F5"), Cloud(330, 110, 460), Pic("🥕", 330, 100, 130).Floating().Turned(130))),
+                View(Place.Snow, 1.4f, Mood.Snow, Zarir(-430, Pose.Clap, 1.3f, wears: "woolly-hat"), Oval(330, -225, 560, 430, Color.White, "#9DBBDD"),
+                    Stroke("M -250 -60 L -390 -170 M 250 -60 L 390 -170", 24, "#8A5A3C").At(330, -190), AsOne(new[] { -130, -220, -310 }.Select(y => Oval(330, y, 44, 44, "#3A4055"))),
+                    Cloud(330, 130, 480), Pic("🥕", 330, 110, 140).Floating().Turned(130), Pic("🎩", 330, 350, 230).Floating(), Box(330, -30, 330, 60, 30, "#F2545E", "#C9323F"), Box(440, -110, 60, 150, 26, "#F2545E", "#C9323F").Turned(-12))),
         ];
         var part = new C11_L03_V2 { introSectionCount = days.Length, rightAudio = "fx:right" };
         (string Line, string Answer)[] questions =
