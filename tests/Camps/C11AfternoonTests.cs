@@ -216,6 +216,8 @@ public class C11AfternoonTests : ScriptTests
         var home = ramp.WorldPosition;
         Drop(ramp, job);
         Assert.Equal((1, true, home), (part.answerNum, job["text"].Active, ramp.WorldPosition));
+        // First one sees how it works.
+        stage.Run(3.2f);
         Drop(ramp, job);
         Assert.Equal((1, 1), (part.answerNum, part._clickWrongCount));
     }
