@@ -39,7 +39,7 @@ public sealed partial class C5_L16
                 Bath(390, new Instead { of = sticky }, Friend(baby, 80, Pose.Cheer, 1.2f, -230).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("🛁", 190, -170, 720).Floating(), Pic("🫧", 430, 230, 260).Floating(), On("fox", -560, Pose.Shrug, 1.25f, Feeling.Surprised), Cake(-560, 40, 120))), "Splash! Now she's clean."),
             new("She wants to go to the park. What does she need?", "pram", In(Place.Street, Mood.Day, 1.4f, 0, ready, Song(-30), Bath(780),
                 HerPram(390, new Instead { of = ready }, AsOne(InPram(baby, 300, 1.2f, Feeling.Laughs), On("fox", -200, Pose.Push, 1.15f, Feeling.Effort).AtIt().FacingRight()).Moves(130, 0, .1f, 1.4f))), "Off we go to the park!"),
-            new("She's tired. What does she need?", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, tired, Rattle(-20), HerPram(780),
+            new("She's tired. What does she need?", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, tired, Rattle(-20), Bath(780),
                 Song(380, new Instead { of = tired }, AsleepInPram(-480, 1.3f), Pic("💤", -250, 330, 210).Floating(), On("fox", 380, Pose.Sing, 1.2f))), "Shh! Now she can sleep."))
             .LooksFirst(
                 ([("dad", "She's hungry. She needs her baby bottle.")], In(Place.Kitchen, Mood.Day, 1.6f, 0, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, "🍼").FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic("🍼", 620, -130, 560))),

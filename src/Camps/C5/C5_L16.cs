@@ -39,14 +39,14 @@ public sealed partial class C5_L16 : Lesson
         ("Then Fox sneezes, and the baby laughs.", "👶"),
     ];
 
-    const string baby = "👶🏻", Lullaby = "moon with a song";
+    const string baby = "👶🏻", Lullaby = "song for the night";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Lullaby, () =>
         [
-            Pic("🌝", 0, -30, 440), Pic("🎵", 210, 190, 190), Pic("🎶", -200, 190, 190),
+            Pic("📖", 0, -110, 490), Pic("🌙", 100, 150, 240), Pic("🎵", -190, 130, 180), Pic("🎶", -40, 190, 200),
         ]);
     }
 
@@ -63,7 +63,9 @@ public sealed partial class C5_L16 : Lesson
     /// <summary>She can't stand yet, and sits in a soft nest.</summary>
     static Node Baby(float x, Pose pose, Feeling feels, float size = 1.3f, Sprite? holds = null) => AsOne(
         Friend(baby, x, pose, size * 1.15f, -405, holds).Feels(feels).InAHole(70),
-        Oval(x, -375, size * 390, size * 130, "#FFE08A", "#F2B04E"), Oval(x, -350, size * 300, size * 60, "#FFF3CF", "#FFE3A0"));
+        Oval(x, -375, size * 390, size * 130, "#FFE08A", "#F2B04E"), Oval(x, -350, size * 300, size * 60, "#FFF3CF", "#FFE3A0"),
+        // Her feet are towards us.
+        AsOne(SideBySide(2, size * 150).SelectMany(side => new[] { Oval(x + side, -352, size * 118, size * 128, "#D6E9FB", "#9FC3E8"), Oval(x + side, -356, size * 70, size * 80, "#FFE0CC", "#F6BFA0") })));
 
     /// <summary>Asleep, with her head below the hood.</summary>
     static Node AsleepInPram(float x, float size, float floor = -430) => AsOne(
