@@ -236,13 +236,13 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic(Fleet, 400, 160, 620), Pic("open chest", 160, -230, 300), Pic("💎", 160, -90, 190).Floating())),
+                View(Place.Beach, 1.3f, Mood.Day, Pic(Fleet, 360, 110, 1000).Floating(), Friend("mei", -620, Pose.Hold, 1.2f, holds: "📜"), Pic("open chest", 330, -210, 420), Pic("💎", 330, 0, 230).Floating())),
             ("panda", "The second one carries lunch.",
-                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic(Fleet, 420, 160, 620), Pic("🧺", 160, -230, 280), Pic("🍋", 480, -260, 200))),
+                View(Place.Beach, 1.6f, Mood.Day, Pic(Fleet, 420, 110, 1000).Floating(), Friend("panda", -480, Pose.Eat, 1.25f, holds: "🍋"), Pic("🧺", 300, -190, 440), Pic("🍋", 620, -270, 260))),
             ("jun",
                 "The third one carries water, only water.",
-                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -60, -210, 300), Pic(Fleet, 500, 140, 560))),
-            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 60, 900), Pic(Fleet, 500, 150, 600))),
+                View(Place.Beach, 1.2f, Mood.Evening, Pic(Fleet, 420, 110, 1000).Floating(), Friend("jun", -480, Pose.Kick, 1.25f).FacingRight(), Pic("🛢️", 60, -170, 460))),
+            ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 520, 130, 900).Floating(), Pic("🦒", -320, 60, 960))),
         ],
         [
             ("bowls", "porcelain-bowl"),
@@ -259,16 +259,20 @@ public sealed partial class C12_L20 : Lesson
             ("scarf", "🧣"),
         ],
         Load("Bowls into the box, silk into the chest, and the vase into the straw!", "Nothing has broken. You have a sailor's hands!",
+            View(Place.ShipDeck, 1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", "porcelain-bowl")),
         Load("Rice goes into the sack, beans into the barrel, and lemons into the basket.", "Lemons keep the crew healthy.",
+            View(Place.ShipDeck, 1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
             ("beans", "🛢️", "🫘"), ("lemons", "🧺", "🍋"), ("rice", "sack", "🍚")),
         Load("Here comes the crew. One steers, one cooks, and one looks for land.", "Everybody is at work, and nobody is seasick yet.",
+            View(Place.ShipDeck, 1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("And last of all, the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
+            View(Place.ShipDeck, 1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
             ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
-    static Lacking Load(string line, string reply, params (string Card, Sprite Where, Sprite There)[] places) => new(
+    static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
         // The ship lies open, to be loaded.
         Box(0, -470, 1980, 260, 0, "#7CCBF5", "#4FA3E0"),
         Cut("M -940 0 H 940 Q 820 330 0 340 Q -820 330 -940 0 Z", 30, "#D9A06B", "#A56B3D").At(0, -60),
@@ -278,14 +282,15 @@ public sealed partial class C12_L20 : Lesson
     {
         Asks = ("mei", line),
         Answers = [.. places.Select((p, i) => new Lack(p.Card,
-            PlaceOf(p, -330 + i * 480),
+            PlaceOf(p, -330 + i * 480, i == places.Length - 1 ? then : null),
             i == places.Length - 1 ? [("giraffe" == p.Card ? "jun" : "mei", reply)] : []))],
     };
 
-    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x) => LookFirst.Goal(place.Card, x, 130, 380, 380,
+    // When the last thing is on board, one sees what it's all for.
+    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, 130, 380, 380,
         Pic(place.Where, 0, 0, 350),
         // Who works there takes the whole place.
-        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain or Tall ? Pic(place.There, 0, 10, 440) : Pic(place.There, 0, 130, 230), new Springy()));
+        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain or Tall ? Pic(place.There, 0, 10, 440) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -130, 0, 0, then).Comes(.4f)));
 
     public Node V6()
     {
@@ -344,13 +349,13 @@ public sealed partial class C12_L20 : Lesson
     {
         string[] guests = ["kitchen", "palace", "Grandma's table", "giraffe"];
         Dictionary<string, Sprite> things = new() { ["red spices"] = "🌶️", ["silk"] = Silk, ["porcelain"] = "porcelain-bowl", ["leaves"] = "🌿" };
-        // One customer at a time comes to the counter, and shows at once what it's good for.
+        // One customer at a time comes to the counter, and then uses what they got.
         Node[][] looks =
         [
-            [Friend("panda", 0, Pose.Cook, 1.25f, -350, wears: "cook's cap"), Friend("panda", 0, Pose.Shout, 1.25f, -350, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 90, 330).Floating().Comes(.1f), Pic("🌶️", -330, -110, 230)],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1.2f, -350), Friend("👸🏻", 0, Pose.Dance, 1.2f, -350).PutsOn("🧣"), Pic(Silk, -350, -60, 330).Floating().Comes(.1f), Pic("✨", 330, 200, 260).Floating().Comes(.2f)],
-            [Friend("grandma", 0, Pose.Shrug, 1.2f, -350), Friend("grandma", 0, Pose.Drink, 1.2f, -350, "porcelain-bowl"), Pic("🫖", 330, -40, 330).Floating().Comes(.2f)],
-            [Pic("🦒", 90, 80, 1150).Floating(), Pic("🦒", 90, 80, 1150).Floating().Wobbles(3, .1f), Pic("🌿", -260, 270, 330).Floating(), Pic("❤️", 330, 330, 190).Floating().Comes(.2f)],
+            [Friend("panda", 0, Pose.Cook, 1.1f, -350, wears: "cook's cap"), View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(), Pic("🌶️", 560, -200, 430))],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1.05f, -350), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
+            [Friend("grandma", 0, Pose.Shrug, 1.2f, -350), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 460, -130, 620))],
+            [Pic("🦒", 90, 80, 1150).Floating(), View(Place.Island, 1.5f, Mood.Day, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
         ];
         return LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
@@ -381,7 +386,7 @@ public sealed partial class C12_L20 : Lesson
                 Others = [.. things.Keys.Where(g => g != good)],
                 Answers = [new Lack(good,
                     LookFirst.Goal(guests[guest], x, 130, 760, 560, Group("", 0, 0, 0, 0),
-                        Group("there", 0, -130, 0, 0, [new Instead { of = waits }, .. looks[guest].Skip(1), TableEdge(-120, "#D9A06B").At(-x, 0), Box(-x, -520, 2000, 160, 0, "#BF8652")])),
+                        Group("there", 0, -130, 0, 0, new Instead { of = waits }, Group("page", -x, 0, 0, 0, looks[guest][1]))),
                     (who, reply))],
             };
         }
@@ -395,7 +400,7 @@ public sealed partial class C12_L20 : Lesson
         ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -60, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Pic("🪢", -60, -150, 560).Floating().Comes(.1f)))),
         ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => InStripes(who, -540 + i * 360, Pose.Sing, 1.1f))), Pic("🏝️", 640, 330, 300).Floating().Comes(.2f)))),
         ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40).Sized(1.9f), Until(Pic(Fleet, 200, 170, 260).Floating(), Pic(Fleet, 200, 170, 260).Floating().Moves(-200, -40, .1f, 2)))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(AsOne(Plank(0, -130, 2800, 60), Box(0, -330, 2800, 400, 0, "#8D6A5A", "#553B35")), ThroughTheDeck(60, "🦒")), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
+        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(AsOne(Pic("🦒", 60, 70, 900).Floating(), Plank(0, -130, 2800, 60), Box(0, -330, 2800, 400, 0, "#8D6A5A", "#553B35")), ThroughTheDeck(60, "🦒")), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
         ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f), Pic("💨", -200, 130, 330).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980), Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
         ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
