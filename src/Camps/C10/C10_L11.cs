@@ -333,5 +333,10 @@ public sealed partial class C10_L11 : Lesson
         ("wig", "aeo", Wig, "Wig! It's hair to take off."),
         ("bald", "eou", Bald, "Bald! He needs no comb."),
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
-        ("plait", "eo", Plait, "Plait! Over and under."));
+        ("plait", "eo", Plait, "Plait! Over and under."))
+        .Happens(
+            ("wig", Page(Place.ShipDeck, Friend("bear", 0, Pose.Cheer, 1.25f, -430), Pic(Wig, 470, 210, 460).Floating().Wobbles(14, .1f))),
+            ("bald", Page(Place.ShipDeck, Friend(Bell, 0, Pose.Laugh, 1.15f, -430), Pic("🦜", 700, 460, 270).Floating().Moves(110, 405, .2f, .9f))),
+            ("wavy", Page(Place.Sea, Friend("pip", 0, Pose.Laugh, 1.7f, -430).Wearing("wavy #3D9BFF"), Pic("⛵", -760, 240, 330).Floating().Moves(0, 400, .2f, 1.2f))),
+            ("plait", Page(Place.ShipDeck, Friend("fox", -280, Pose.Dance, 1.3f, -430).Wearing("plaits #C0392B"), Friend("mouse", 400, Pose.Laugh, 1.2f, -430).Wearing("plaits #FFC93C"))));
 }

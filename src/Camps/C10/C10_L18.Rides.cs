@@ -47,8 +47,8 @@ public sealed partial class C10_L18
     /// <summary>A wall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
     static Node Alley(params IReadOnlyList<float> lanes) => AsOne(
     [
-        Flat("wall", 0, 140, 1960, 860, "#6B5BB0", 0),
-        Flat("floor", 0, -420, 1960, 300, "#C98F5A", 0),
+        Flat("wall", 0, 140, 3400, 860, "#6B5BB0", 0),
+        Flat("floor", 0, -500, 3400, 460, "#C98F5A", 0),
         .. lanes.SelectMany(x => new[]
         {
             Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),

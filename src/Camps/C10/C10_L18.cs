@@ -263,15 +263,15 @@ public sealed partial class C10_L18 : Lesson
                 var seen = Page(a.At,
                 [
                     a.Who == "snail" ? Friend("snail", -690, size: .95f) : Friend(a.Who, -700, Pose.Point, 1.05f),
-                    Flat("board", 240, 145, 1400, 590, "#F6F1E2", 40),
-                    // What was hit, and a ball for each point.
+                    Blackboard("", 240, 145, 1400, 590),
+                    // What was hit, and a ball for each point: more than ten begin with a row of ten.
                     .. a.Throws.Zip(SideBySide(a.Throws.Length, 1360f / a.Throws.Length), (hit, x) => AsOne(
                     [
                         Pic(hit.For, 240 + x, 295, 270).Floating(),
-                        Text($"{hit.Points}", 150, 240 + x, 85, 300, weight: 800),
-                        .. InRows(hit.Points, 5, 58, 56, 240 + x, -60).Select(at => Pic("🥎", at.X, at.Y, 54).Floating()),
+                        Text($"{hit.Points}", 150, 240 + x, 85, 300, color: Color.White, weight: 800),
+                        .. InRows(hit.Points, hit.Points > 10 ? 10 : 5, 58, 56, 240 + x, -60).Select(at => Pic("🥎", at.X, at.Y, 54).Floating()),
                     ])),
-                    .. SideBySide(a.Throws.Length - 1, 1360f / a.Throws.Length).Select(x => Text("+", 120, 240 + x, 85, 120, color: Color.Red, weight: 800)),
+                    .. SideBySide(a.Throws.Length - 1, 1360f / a.Throws.Length).Select(x => Text("+", 120, 240 + x, 85, 120, color: Color.Yellow, weight: 800)),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
@@ -285,7 +285,7 @@ public sealed partial class C10_L18 : Lesson
             Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -260, 240, 150, Color.Green, part.BtnSubmitClicked), .. part.won]));
     }
 
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 88,
+    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 94,
         Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -260, Pose.Point, 1.6f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
@@ -293,11 +293,11 @@ public sealed partial class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", 1, 0, Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆"))),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0, Page(Place.Market, Pic("red target", 200, 20, 860), Pic("💥", 200, 20, 430), Pic("🥎", 200, 20, 260), Friend("mei", -620, Pose.Cheer, 1.3f))),
-        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -340, Pose.Hold, 1.4f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 560, 60, 420))),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0, Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f))),
+        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -340, Pose.Hold, 1.4f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360))),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", 6, 1, Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare()),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2, Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160)))),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2, Page(Place.Meadow, Friend("rabbit", 0, Pose.Run, 1.5f), Pic("💨", -620, -160, 400))),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3, Page(Place.Bedroom, Pic("🧸", -200, -30, 760), Pic("⚽", 480, -170, 430))),
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2, Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300))),
+        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3, Page(Place.Bedroom, Pic("🧸", -230, 0, 700), Pic("⚽", 290, -90, 360))),
         new("ring", "⭕", "You can wear it, or throw it over a duck.", 1, 3, Page(Place.River, Friend("🦆", 0, Pose.Stand, 2), Pic("⭕", -30, -60, 520))));
 }

@@ -105,7 +105,7 @@ sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row
 static class PuzzleScenes
 {
     /// <summary>
-    /// A puzzle over words that may cross. Before each word there is room for its clue; when that is touched, its page is seen large beside the puzzle:
+    /// A puzzle over words that may cross. Before each word there is room for its clue; when that is touched, its page fills the stage behind the puzzle:
     /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, Page(…), new("win", "🏆", "You … it!", 1, 0, Page(…)), …)</c>.
     /// </summary>
     /// <param name="first">What is seen before anything is touched.</param>
@@ -128,8 +128,10 @@ static class PuzzleScenes
         {
             var (middleOfWord, length) = ((Where(w[0]) + Where(w[w.Word.Length - 1])) / 2, w.Word.Length * size + 10);
             var (width, height) = w.Down ? (size + 10, length) : (length, size + 10);
-            return Later(Group("light", middleOfWord.X, middleOfWord.Y, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false },
-                Seen(w.Page, -middle - middleOfWord.X, -middleOfWord.Y)));
+            return Later(Group("light", middleOfWord.X, middleOfWord.Y, 0, 0,
+                Seen(w.Page, -middle - middleOfWord.X, -above - middleOfWord.Y),
+                Paper(-middleOfWord.X, -middleOfWord.Y),
+                Group("word", 0, 0, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false })));
         })];
         part.clues = [.. words.Select(w =>
         {
@@ -149,16 +151,19 @@ static class PuzzleScenes
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
             end is null ? null : Later("end", end),
-            Seen(first, 0, above),
+            Seen(first, 0, 0),
             Group("Grid", middle, above, 0, 0,
             [
-                Panel("paper", 0, 0, columns * size + 60, rows * size + 50, "#FFF3D6"),
+                Paper(0, 0),
                 .. part.highlightTrans,
                 .. part.slotItemList,
                 .. part.clues,
             ]),
             Group("w", 0, -265, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
 
-        static Node Seen(Node page, float x, float y) => Panel("seen", x - 476, y, 932, 540, Color.White, Photo(page, 0, 0, 900));
+        Node Paper(float x, float y) => Panel("paper", x, y, columns * size + 60, rows * size + 50, "#FFF3D6");
+
+        // Whoever is on it stands to the left of the puzzle, and above the letters.
+        static Node Seen(Node page, float x, float y) => Photo(Shown(page).Beside(-1.95f, 105), x, y, 1920);
     }
 }

@@ -30,7 +30,7 @@ static class SailingWords
             water,
         ]));
 
-        Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 700);
+        Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 50, 1050);
 
         Node Word(string word, string others, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
             Panel("picture", middle, 275, 430, 400, Color.White, new Springy(), Pic(picture, 0, 0, 370)),
