@@ -42,7 +42,7 @@ public sealed partial class C1_L12
         [
             ("Look! The strawberry is red.", new(Place.Garden)),
             ("Who is grey? It's the horse!", new(Place.Mountains)),
-            ("White, white, white! Here comes the dog.", new(Place.Snow, Mood.Evening)),
+            ("White, white, white! Here comes the dog.", new(Place.Beach, Mood.Evening)),
             ("The whale is blue. Splash!", new(Place.Beach)),
             ("Ribbit! The frog is green.", new(Place.River)),
             ("Like Pip! The chick is yellow.", new(Place.Farm)),
