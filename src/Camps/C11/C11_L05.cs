@@ -5,7 +5,7 @@ using static Kestova.Lessons.Stands;
 namespace Kestova.Camps;
 
 /// <summary>Mei and Jun swap their lunches until each has the other's. Zarir thinks that he wins.</summary>
-public sealed class C11_L05 : Lesson
+public sealed partial class C11_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Swap your lunch!", "🍱");
 
@@ -82,42 +82,44 @@ public sealed class C11_L05 : Lesson
         ]);
     }
 
-    const float Rim = -285, FirstFood = -180;
+    // Two open boxes fill the lower half of the stage.
+    const float Rim = -170, Aside = 445, Larger = 1.38f, FirstFood = -180 * Larger;
 
     // Seen from above: three places for food, and some of them may be empty.
     static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite?> food) => Group("lunch box", x, Rim, 0, 0,
     [
         Box(0, 0, 610, 300, 60, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF").Shaded(12),
-        .. food.Select((_, i) => Box(FirstFood * (1 - i), 28, 172, 206, 34, "#FFFDF6", "#F3E7D2")),
-        Text(name, 50, 0, -112, 300, 60, Color.White, weight: 800),
-        .. food.Select((f, i) => f is null ? AsOne() : Pic(f, FirstFood * (1 - i), 28, 168)),
-    ]);
+        .. food.Select((_, i) => Box(-180 * (1 - i), 18, 172, 226, 34, "#FFFDF6", "#F3E7D2")),
+        .. food.Select((f, i) => f is null ? AsOne() : Pic(f, -180 * (1 - i), 18, 174)),
+    ]).Sized(Larger);
 
-    static Node Lid(string name, float x) => Group("lid", x, Rim + 28, 0, 0,
-        Box(0, 0, 590, 230, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
-        Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 150));
+    static Node Lid(string name, float x) => Group("lid", x, Rim, 0, 0,
+        Box(0, 0, 600, 280, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
+        Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 190)).Sized(Larger);
 
     static Node Table() => Box(0, -350, 2000, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
 
+    static Node LongTable() => Box(0, -260, 2000, 620, 0, "#EBC294", "#CF9A62").Shaded(10);
+
     // Both children sit behind their boxes. What changes places moves over the table.
     static Shot Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
-        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), Table(), LunchBoxOf("Mei", -330, hers), LunchBoxOf("Jun", 330, his), .. moves])] };
+        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), LongTable(), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
 
     // From one box into the other, to the same place.
     static Node Swapped(Sprite food, int place, bool toMei, float after)
     {
-        var (mei, jun) = (-330 + FirstFood * (1 - place), 330 + FirstFood * (1 - place));
-        return Pic(food, toMei ? jun : mei, Rim + 28, 168).Moves(toMei ? mei : jun, Rim + 28, after, 1);
+        var (mei, jun) = (-Aside + FirstFood * (1 - place), Aside + FirstFood * (1 - place));
+        return Pic(food, toMei ? jun : mei, Rim + 25, 174 * Larger).Moves(toMei ? mei : jun, Rim + 25, after, 1);
     }
 
     static Node Mei(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -330, pose, 1.15f, -175, holds).InAHole().Feels(feeling);
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -Aside, pose, 1.05f, -5, holds).InAHole().Feels(feeling);
     static Node Jun(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", 330, pose, 1.15f, -175, holds).InAHole().Feels(feeling);
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", Aside, pose, 1.05f, -5, holds).InAHole().Feels(feeling);
 
     public Node V1()
     {
-        static Node Pip(Pose pose) => Friend("pip", 790, pose, 1, -130).InAHole();
+        static Node Pip(Pose pose) => Friend("pip", 0, pose, .85f, 10).InAHole();
         return new C11_L50_V1().Tells(
             Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
             Lunch("jun", "Noodles and an apple. Always noodles!", Mei(), Jun(Pose.Head, null, Feeling.Bored), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
@@ -131,7 +133,7 @@ public sealed class C11_L05 : Lesson
             Lunch("jun", "Yes! And my spoon for your chopsticks.", Mei(Pose.Hold, "🥢"), Jun(Pose.Hold, "🥄"), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"]),
             Lunch("pip", "What about the lids?", Mei(), Jun(), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"], Pip(Pose.Think)),
             Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"],
-                Pip(Pose.Head), Lid("Mei", -330).Moves(330, Rim + 28, .4f, 1.2f), Lid("Jun", 330).Moves(-330, Rim + 28, .4f, 1.2f)),
+                Pip(Pose.Head), Lid("Mei", -Aside).Moves(Aside, Rim, .4f, 1.2f), Lid("Jun", Aside).Moves(-Aside, Rim, .4f, 1.2f)),
             Lunch("jun yummy", "Mmm! That's the best lunch of the year!", Mei(Pose.Eat, "🍜"), Jun(Pose.Eat, "🍚"), [null, "🍎", "🥒"], [null, "🥚", "🥕"],
                 Pip(Pose.Stand)),
             new Shot(Place.SchoolYard)
@@ -140,11 +142,11 @@ public sealed class C11_L05 : Lesson
                 [
                     ("pip", "Jun, you're eating Mei's lunch. All of it.",
                     [
-                        Friend("pip", -560, Pose.Point, 1.25f, -175).InAHole(),
-                        Friend("jun", 200, Pose.Eat, 1.25f, -175, "🍚").InAHole().Feels(Feeling.Surprised),
-                        Friend("mei", 720, Pose.Mouth, 1.1f, -175).InAHole(),
-                        Table(),
-                        LunchBoxOf("Mei", 200, null, "🥚", "🥕"),
+                        Friend("pip", -620, Pose.Point, 1.1f, -60).InAHole().FacingRight(),
+                        Friend("jun", 60, Pose.Eat, 1.1f, -60, "🍚").InAHole().Feels(Feeling.Surprised),
+                        Friend("mei", 680, Pose.Mouth, 1.05f, -60).InAHole(),
+                        LongTable(),
+                        LunchBoxOf("Mei", 60, null, "🥚", "🥕"),
                     ]),
                 ],
             },
@@ -169,55 +171,6 @@ public sealed class C11_L05 : Lesson
         Box(x - 270, y, 14, 62, 7, "#4C9432"),
         Box(x + 270, y, 14, 62, 7, "#4C9432"),
         Pic("🌿", x + 390, y + 50, 130));
-
-    // At the other side of the table.
-    static Node Behind(string who, float x, Pose pose) => Friend(who, x, pose, .9f, -150).InAHole();
-
-    public Node V2() => new IntroTestPart().Asks(
-        [
-            ("rabbit",
-                "I ate a banana, and now I have energy!",
-                Page(Place.Kitchen,
-                    Friend("rabbit", 60, Pose.Jump, 1.3f),
-                    Pic("⚡", -260, 180, 190),
-                    Pic("⚡", 380, 200, 190),
-                    Pic("banana-skin", 560, -270, 230))),
-            ("bear tired",
-                "I had junk food all day. I can't get up.",
-                Page(Place.LivingRoom, Friend("bear", 0, Pose.Lie, 1.5f), Pic(JunkFood, 640, -190, 350), Pic("🍟", -620, -240, 200))),
-            ("mum",
-                "This is full of vitamins. They help us to stay well.",
-                Page(Place.Kitchen, Friend("mum", -330, Pose.Point, 1.3f), Pic(Vitamins, 310, -20, 620))),
-            ("panda", "My lunch box is too short.",
-                Page(Place.Kitchen,
-                    Friend("panda", -330, Pose.Head, 1.3f),
-                    Kit.Table(330, Ground, 900, 190),
-                    Box(330, 50, 460, 200, 40, "#FFC3D2", "#FF9EB8").Shaded(12),
-                    Cane(330, 70),
-                    Cane(350, 20),
-                    Box(330, -70, 480, 140, 40, "#FF9EB8", "#F2647A").Shaded(12))),
-        ],
-        [Kit.Table(330, Ground, 1160, 190)],
-        [
-            Spot("energy", -580, -70, 330, 560,
-                AsOne(Friend("rabbit", -580, Pose.Jump, .9f), Pic("⚡", -740, 160, 120), Pic("⚡", -420, 190, 120)),
-                Friend("rabbit", -580, Pose.Jump, .9f).Feels(Feeling.Laughs).Moves(-300, -200, .1f, .4f).Moves(-580, Ground, .5f, .4f).Moves(-700, -220, .9f, .4f).Moves(-580, Ground, 1.3f, .4f),
-                Pic("⚡", -740, 160, 120).Wobbles(20, .1f),
-                Pic("⚡", -420, 190, 120).Wobbles(20, .4f)),
-            Spot("junk food", -40, -20, 320, 300,
-                Pic(JunkFood, -40, -20, 310),
-                Behind("bear", -40, Pose.Stand).Feels(Feeling.Tired).Comes(.1f), Pic(JunkFood, -40, -85, 180)),
-            Spot("vitamins", 330, -10, 320, 300,
-                Pic(Vitamins, 330, -10, 320),
-                Behind("mum", 330, Pose.Cheer).Comes(.1f), Pic(Vitamins, 330, -75, 190).Wobbles(8, .3f).Wobbles(8, .9f)),
-            Spot("lunch box", 700, -50, 300, 260,
-                Pic(LunchBox, 700, -50, 290),
-                Behind("panda", 700, Pose.Cheer).Comes(.1f), Pic(LunchBox, 700, -85, 200).Bobs(0, 40, .4f)),
-        ],
-        ("Rabbit can't sit still today! What has she got?", "energy", "Yes. Bananas are little batteries.", ""),
-        ("It's fast and fat, and Bear is sorry now.", "junk food", "Right. Poor tummy!", ""),
-        ("We can't see them, but they're in fruit.", "vitamins", "Right! Oranges have lots.", ""),
-        ("What does Panda carry to school?", "lunch box", "Yes. A suitcase would be a better lunch box!", ""));
 
     public Node V3()
     {
@@ -373,12 +326,13 @@ public sealed class C11_L05 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("fox", "Crisps! Do you want one, Rabbit?", "crisps at -270 -270 size 0.9"),
+        ("fox at -480 -440 size 1.4", "Crisps! Do you want one, Rabbit?", "crisps at 0 -250 size 1.4, rabbit at 460 -440 size 1.4"),
         ("rabbit 🥕", "Try this instead. It's loud, too!", "fox surprised"),
         ("fox eats 🥕", "Crunch! … That's louder than crisps!", "rabbit claps"),
         ("rabbit eats 🥕", "Crunch, crunch!", "fox eats 🥕"),
-        ("owl comes ears", "Must you eat so loudly?", "fox eats 🥕, rabbit eats 🥕"),
-        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs"));
+        // Where everybody reads.
+        ("owl comes ears at 60 -430 size 1.4", "Must you eat so loudly?", "crisps goes, fox eats 🥕 at -560 -430, rabbit eats 🥕 at 640 -430"),
+        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs")).From(4, new(Place.Park)).From(5, new(Place.Library));
 
     public Node V5()
     {
@@ -483,13 +437,13 @@ public sealed class C11_L05 : Lesson
     {
         (string Name, Sprite Picture)[] zarirs = [("peanut", "🥜"), ("potatochips", Chips), ("orange", "🍊"), ("orangejuice", "🧃")];
         (string Name, Sprite Picture)[] bears = [("hamburger", "🍔"), ("cookies", "🍪"), ("apple", "🍎"), ("soda", "🥤")];
-        const float size = 176, left = -455, right = 455;
+        const float size = 204, left = -455, right = 455;
         static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
             Friend("bear", left, bear, 1.05f, -130).Feels(happy), Friend("zarir", right, zarir, 1.05f, -130).Feels(proud));
         Node Thing(
             (string Name, Sprite Picture) thing,
             int i, float middle,
-            int type) => Group(thing.Name, middle + SideBySide(4, size + 14).ElementAt(i), -240 + i % 2 * 26, size, size,
+            int type) => Group(thing.Name, middle + SideBySide(4, size + 8).ElementAt(i), -240 + i % 2 * 26, size, size,
             new Shape { Color = Color.Clear },
             new ItemPanel { itemType = (Item.ItemType)type },
             Later("light", Oval(0, 0, size * 1.2f, size * 1.2f, "#FFE27ACC")),
@@ -559,69 +513,11 @@ public sealed class C11_L05 : Lesson
         Taught("sugar cube", "The horse wants a sugar cube."),
         Taught("instead", "No lemonade? Have some water instead!"),
     ],
-        AsOne(Pic(LunchBox, 0, -30, 200), Pic("rubber-duck", 10, 45, 110).Comes(.3f)),
+        AsOne(Pic(LunchBox, 0, -10, 270), Pic("rubber-duck", 10, 100, 150).Comes(.3f)),
         AsOne(Up("fox", Pose.Eat, 0, .42f), Pic(Chips, 70, -60, 120).Wobbles(10, .3f)),
         AsOne(Up("panda", Pose.Eat, -60, .48f, "🍊"), Pic(Vitamins, 110, -20, 190).Bobs(0, 50, .2f).Bobs(0, 50, .9f)),
-        AsOne(Up("rabbit", Pose.Jump, 0, .4f), Pic("⚡", -90, 100, 70).Comes(.3f), Pic("⚡", 90, 110, 70).Comes(.6f)),
-        AsOne(Pic(JunkFood, 0, -20, 200), Pic("🎈", 60, 130, 110).Comes(.3f)),
+        AsOne(Friend("rabbit", 0, Pose.SleepInBed, .6f, -112), Pic("⚡", -60, 170, 90).Floating().Comes(.3f), Pic("⚡", 100, 190, 90).Floating().Comes(.6f)),
+        AsOne(Up("bear", Pose.Eat, -110, .5f, "🍟"), Pic(JunkFood, 100, -20, 220), Pic("🎈", 130, 160, 110).Floating().Comes(.3f)),
         AsOne(Friend("🐎", -20, Pose.Stand, .62f, -112), Pic(SugarCube, 180, 80, 80).Moves(120, 30, .2f, .7f)),
         AsOne(Pic("elephant sprays", 70, 30, 340), Friend("fox", -120, Pose.Ears, .38f, -112).Feels(Feeling.Surprised), Pic("💦", -110, 110, 130).Comes(.4f)));
-
-    public Node V8()
-    {
-        var scene = new C11_L05_V8().Sails("🍱",
-            ("pip", "The lunch is on board, but its letters fell into the sea!"),
-            ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
-            ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
-            ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
-            ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
-        // Everything that is whole comes aboard. The captain is hungry until he has his vitamins.
-        scene.Add(Group("crew", 0, 0, 0, 0,
-            Aboard(2, Friend("mouse", -810, Pose.Stand, .56f, 60).InAHole(30).Feels(Feeling.Hungry), leaves: true),
-            Aboard(2, Friend("mouse", -810, Pose.Hold, .56f, 60, Vitamins).InAHole(30).Feels(Feeling.Laughs)),
-            Aboard(0, Pic(LunchBox, -640, 130, 170)),
-            Aboard(1, Pic("sugar-bowl", -500, 130, 140)),
-            Aboard(3, Friend("bear", -430, Pose.Row, .55f, -190))), scene.Children.Count - 1);
-        return scene;
-
-        static Node Aboard(int word, Node who, bool leaves = false) => Group("aboard", 0, 0, 0, 0, who).With(new Answered { answer = word * 4 + 3, leaves = leaves });
-    }
-
-    public Node V9()
-    {
-        var quiz = ClosingCards(Staging.Picnic, Grows.Tree,
-        [
-            ("lunch box", PictureOf("lunch box")),
-            ("crisps", PictureOf("crisps")),
-            ("vitamins", PictureOf("vitamins")),
-            ("energy", PictureOf("energy")),
-            ("junk food", PictureOf("junk food")),
-            ("sugar cube", PictureOf("sugar cube")),
-            ("instead", PictureOf("instead")),
-            ("apple", "🍎"),
-        ],
-        ("It opens at twelve o'clock, and the rice peeps out.", "lunch box"),
-        ("They were potatoes. Now they're thin, and they say crunch.", "crisps"),
-        ("Peppers have A and C. What are these?", "vitamins"),
-        ("Nine of them live in one can of lemonade.", "sugar cube"),
-        ("Sleep well and eat a banana, and you have lots of it.", "energy"),
-        ("Fat, salt, and a toy on top! Don't eat it every day.", "junk food"),
-        ("\"Not this one, the other one!\" Which word says that?", "instead"),
-        ("\"If you give me your orange, I'll give you my …\" It's red!", "apple"),
-        ("A horse loves it. It's white and has six sides.", "sugar cube"),
-        ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"))
-        .WhenFound(
-            ("lunch box", Pic("rubber-duck", 50, 60, 90).Bobs(0, 30, .2f)),
-            ("crisps", Pic("🐦", 60, 70, 100).Bobs(0, -30, .2f).Bobs(0, -30, .9f)),
-            ("vitamins", Pic("💪🏻", -70, -50, 100).Wobbles(14, .2f)),
-            ("sugar cube", Pic("🐴", 60, 50, 120).Wobbles(10, .2f)),
-            ("energy", Pic("🍌", -70, -60, 90).Wobbles(14, .2f)),
-            ("junk food", Pic("🎈", 0, 80, 100).Wobbles(14, .2f)),
-            ("instead", Pic("👍🏻", 70, 70, 90).Wobbles(14, .2f)),
-            ("apple", Pic("🐛", 50, 40, 100).Comes(.2f)))
-        .Ends("jun", "If you all sit down, I'll share my apples!");
-        // Some of it is small on its plate.
-        foreach (var card in quiz.Get<CardQuizPart>()!.cardTransList) card["face"]["Image"].Zoom = card.Name is "sugar cube" or "vitamins" ? 1.26f : 1.09f;
-        return quiz;
-    }
 }

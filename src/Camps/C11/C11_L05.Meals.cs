@@ -1,0 +1,92 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody is hungry for something, and gets it.
+public sealed partial class C11_L05
+{
+    const float Feet = -400;
+
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+
+    public Node V2()
+    {
+        Node sorry = Friend("bear", -560, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Sick), mum = Friend("mum", -600, Pose.Hold, 1.2f, Feet, "🍊"), goes = Friend("panda", -560, Pose.Beckon, 1.25f, Feet), jumps = Friend("rabbit", -560, Pose.Jump, 1.2f, Feet);
+        return AskOnPages(new IntroTestPart(), Place.Kitchen,
+            [
+                (("rabbit", "I ate a banana, and now I have energy!"), At(Place.Kitchen, 1.3f, Mood.Day,
+                    Friend("rabbit", 0, Pose.Jump, 1.45f, Feet), Pic("⚡", -400, 180, 260).Floating(), Pic("⚡", 420, 200, 260).Floating(), Pic("banana-skin", 620, -300, 260))),
+                (("bear tired", "I had junk food all day. I can't get up."), At(Place.LivingRoom, 1.5f, Mood.Evening,
+                    Friend("bear", -60, Pose.Lie, 1.5f, Feet), Pic(JunkFood, 660, -190, 430), Pic("🍟", -720, -260, 260))),
+                (("mum", "This is full of vitamins. They help us to stay well."), At(Place.Kitchen, 1.6f, Mood.Day,
+                    Friend("mum", -460, Pose.Point, 1.4f, Feet), Pic(Vitamins, 300, 0, 740).Floating().Wobbles(4, .3f))),
+                (("panda", "My lunch box is too short."), At(Place.Kitchen, 1.4f, Mood.Day,
+                    Friend("panda", -520, Pose.Head, 1.4f, Feet), TableEdge(-190),
+                    Box(330, 130, 560, 240, 40, "#FFC3D2", "#FF9EB8").Shaded(12), Cane(330, 120), Cane(350, 60), Box(330, -60, 600, 210, 40, "#FF9EB8", "#F2647A").Shaded(12))),
+            ],
+            new("Rabbit can't sit still today! What has she got?", "energy", At(Place.Playground, 1.3f, Mood.Day, jumps,
+                Spot("energy", "⚡", 130, -60, 480, flash => flash, new Kestova.Lessons.Instead { of = jumps }, Friend("rabbit", -560, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .9f, .3f), Pic("🍌", 420, 260, 260).Floating().Comes(.2f)),
+                Other("sock", "🧦", 680, -190, 380)), "Yes. Bananas are little batteries."),
+            new("It's fast and fat, and Bear is sorry now.", "junk food", At(Place.LivingRoom, 1.6f, Mood.Evening, sorry,
+                Other("carrot", "🥕", 720, -190, 380),
+                Spot("junk food", JunkFood, 180, -120, 560, tray => tray, new Kestova.Lessons.Instead { of = sorry }, Friend("bear", -560, Pose.Shoulders, 1.2f, Feet).Round(.8f).Feels(Feeling.Sick))), "Right. Poor tummy!"),
+            new("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.4f, Mood.Day, mum,
+                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -600, Pose.Dance, 1.2f, Feet).Feels(Feeling.Happy), Text("C", 200, 560, 320, 200, color: Color.Orange, weight: 800).Comes(.2f), Text("A", 200, -180, 380, 200, color: Color.Green, weight: 800).Comes(.4f)),
+                Other("stone", "🪨", 740, -200, 360)), "Right! Oranges have lots."),
+            new("What does Panda carry to school?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
+                Other("sofa", "scenery/sofa", 660, -200, 520),
+                Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = goes }, Friend("panda", -420, Pose.Carry, 1.25f, Feet, LunchBox).FacingRight(), Cane(-180, 60).Turned(60))), "Yes. A suitcase would be a better lunch box!"));
+    }
+
+    public Node V8()
+    {
+        var scene = new C11_L05_V8().Sails("🍱",
+            ("pip", "The lunch is on board, but its letters fell into the sea!"),
+            ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
+            ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
+            ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
+            ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
+        // Everything that is whole comes aboard. The captain is hungry until he has his vitamins.
+        scene.Add(Group("crew", 0, 0, 0, 0,
+            Aboard(2, Friend("mouse", -810, Pose.Stand, .56f, 60).InAHole(30).Feels(Feeling.Hungry), leaves: true),
+            Aboard(2, Friend("mouse", -810, Pose.Hold, .56f, 60, Vitamins).InAHole(30).Feels(Feeling.Laughs)),
+            Aboard(0, Pic(LunchBox, -640, 130, 170)),
+            Aboard(1, Pic("sugar-bowl", -500, 130, 140)),
+            Aboard(3, Friend("bear", -430, Pose.Row, .55f, -190))), scene.Children.Count - 1);
+        return scene.OnceWhole(
+            At(Place.ShipDeck, 1.3f, Mood.Day, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
+            At(Place.Sea, 1.2f, Mood.Day, Friend("mouse", -480, Pose.Cheer, 1.4f, Feet), Pic("sugar-bowl", -60, 230, 420).Floating().Turned(-60), AsOne(SideBySide(5, 60).Select((x, i) => Pic(SugarCube, 60 + x, 130, 90).Floating().Moves(160 + x, -220, .1f + i * .15f, .6f))), Friend("🐳", 520, Pose.Cheer, 1.3f, -420).Feels(Feeling.Yummy)),
+            At(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic(Vitamins, 440, 30, 620).Floating().Wobbles(6, .2f)),
+            At(Place.Sea, 1.3f, Mood.Evening, Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220).Floating(), Pic("💨", -800, -60, 280).Floating()));
+
+        static Node Aboard(int word, Node who, bool leaves = false) => Group("aboard", 0, 0, 0, 0, who).With(new Answered { answer = word * 4 + 3, leaves = leaves });
+    }
+
+    public Node V9()
+    {
+        Node mei = Friend("mei", -600, Pose.Beg, 1.2f, Feet).Feels(Feeling.Hungry), fox = Friend("fox", -600, Pose.Beg, 1.2f, Feet), rabbit = Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "🫑"), thirsty = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🥤"), sleepy = Friend("panda", -560, Pose.SleepInBed, 1.1f, Feet),
+            bear = Friend("bear", -600, Pose.Beg, 1.2f, Feet), swaps = Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍊"), horse = Friend("🐎", -500, Pose.Stand, 1.3f, Feet), pip = Friend("pip", -600, Pose.Ask, 1.2f, Feet), picks = Friend("owl", -560, Pose.Hold, 1.2f, Feet, "🍰");
+        return Closing(AskOnPages(Place.Meadow, "jun",
+            new("It opens at twelve o'clock, and the rice peeps out.", "lunch box", At(Place.SchoolYard, 1.3f, Mood.Day, mei, Clock(12, 0, -250, 300, 230),
+                Spot("lunch box", LunchBox, 150, -150, 500, box => box.Wobbles(6, .1f), new Kestova.Lessons.Instead { of = mei }, Friend("mei", -600, Pose.Eat, 1.2f, Feet, "🍚").Feels(Feeling.Yummy)), Other("school bag", "🎒", 720, -170, 400))),
+            new("They were potatoes. Now they're thin, and they say crunch.", "crisps", At(Place.Park, 1.5f, Mood.Day, fox,
+                Other("bread", "🍞", 720, -190, 380), Spot("crisps", Chips, 150, -130, 500, bowl => bowl, new Kestova.Lessons.Instead { of = fox }, Friend("fox", -600, Pose.Eat, 1.2f, Feet, Chips), Pic("🐦", 60, 210, 220).Floating().Comes(.2f), Pic("🐦", 320, 230, 220).Floating().Comes(.5f)))),
+            new("Peppers have A and C. What are these?", "vitamins", At(Place.Market, 1.4f, Mood.Day, rabbit,
+                Spot("vitamins", Vitamins, 150, -70, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = rabbit }, Friend("rabbit", -600, Pose.Dance, 1.15f, Feet)), Other("salt", "🧂", 740, -200, 360))),
+            new("Nine of them live in one can of lemonade.", "sugar cube", At(Place.Shop, 1.6f, Mood.Day, thirsty,
+                Other("fish", "🐟", 720, -190, 380), Spot("sugar cube", SugarCube, 130, -150, 420, cube => cube.Leaves(.1f), new Kestova.Lessons.Instead { of = thirsty }, Friend("fox", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), AsOne(InRows(9, 3, 230, 210, 130, -60).Select((at, i) => Pic(SugarCube, at.X, at.Y, 230).Floating().Comes(.1f + i * .1f)))))),
+            new("Sleep well and eat a banana, and you have lots of it.", "energy", At(Place.Bedroom, 1.3f, Mood.Day, sleepy,
+                Spot("energy", "⚡", 220, -40, 460, flash => flash.Wobbles(12, .1f), new Kestova.Lessons.Instead { of = sleepy }, Friend("panda", -520, Pose.Jump, 1.25f, Feet).Feels(Feeling.Laughs), Pic("🍌", -200, 300, 230).Floating().Comes(.2f)), Other("slippers", "slippers", 740, -230, 360))),
+            new("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", At(Place.Party, 1.4f, Mood.Day, bear,
+                Other("salad", "🥗", 740, -190, 380), Spot("junk food", JunkFood, 170, -110, 560, tray => tray, new Kestova.Lessons.Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.2f, Feet, "🍔").Round(.5f), Pic("🎈", 170, 330, 260).Floating().Comes(.2f)))),
+            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", At(Place.Kitchen, 1.6f, Mood.Day, picks, Pic("🍎", 60, -170, 400)),
+                new Kestova.Lessons.Instead { of = picks }, Friend("owl", -560, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("mouse", 60, Pose.Eat, 1.2f, Feet, "🍰").Comes(.3f)),
+            new("\"If you give me your orange, I'll give you my …\" It's red!", "apple", At(Place.Playground, 1.5f, Mood.Evening, swaps,
+                Spot("apple", "🍎", 150, -150, 440, apple => apple.Leaves(.1f), new Kestova.Lessons.Instead { of = swaps }, Friend("zarir", -600, Pose.Eat, 1.2f, Feet, "🍎").Feels(Feeling.Yummy), Friend("bear", 130, Pose.Hold, 1.15f, Feet, "🍊").Feels(Feeling.Happy)), Other("pear", "🍐", 740, -190, 380))),
+            new("A horse loves it. It's white and has six sides.", "sugar cube", At(Place.Farm, 1.3f, Mood.Day, horse,
+                Other("ball", "⚽", 760, -210, 340), Spot("sugar cube", SugarCube, 280, -150, 420, cube => cube.Moves(-330, 190, .1f, .5f).Grows(.5f, .1f, .5f), new Kestova.Lessons.Instead { of = horse }, Friend("🐎", -500, Pose.Cheer, 1.3f, Feet), Pic("❤️", -420, 400, 190).Floating().Comes(.6f)))),
+            new("Must I take it to school? Yes, or you'll be hungry.", "lunch box", At(Place.Street, 1.4f, Mood.Day, pip,
+                Other("television", "📺", 700, -170, 460), Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = pip }, Friend("pip", -500, Pose.Carry, 1.2f, Feet, LunchBox).FacingRight().Moves(100, Feet, .2f, 1.4f))))), Grows.Tree)
+            .Ends("jun", "If you all sit down, I'll share my apples!");
+    }
+}
