@@ -18,7 +18,7 @@ public sealed partial class C9_L23
             ("big", "the biggest", "Bear's hat is big.", "Mouse's hat is the biggest.",
                 AboveWords(new(Place.Street), Friend("bear", -330, Pose.Stand, .85f, wears: "🎩").Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Cheer, .9f), Pic("🎩", 330, 200, 560).Floating().Moves(330, 330, .1f, .3f).Moves(330, 200, .5f, .2f), Pic("🐦", 330, 470, 170).Floating().Comes(.8f))),
             ("small", "the smallest", "My spoon is small.", "The ant's is the smallest.",
-                AboveWords(new(Place.Kitchen), Friend("mouse", -400, Pose.Hold, 1.1f, holds: "🥄").Feels(Feeling.Surprised), AntsMeal(true)).Bare()),
+                AboveWords(new(Place.Kitchen), Friend("mouse", -480, Pose.PointUp, 1.1f).Feels(Feeling.Surprised), Pic("🥄", -290, 130, 300).Floating(), AntsMeal(true)).Bare()),
             ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest.",
                 AboveWords(new(Place.Hills), Pic("🚗", -400, -170, 480).Moves(-700, -170, .2f, 2), Pic("🚙", 330, -170, 480).Moves(-1500, -170, .1f, .5f), Pic("💨", 330, -170, 420).Floating().Comes(.2f), Friend("fox", 640, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.3f))),
             ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
@@ -80,5 +80,5 @@ public sealed partial class C9_L23
     }
 
     // Through the glass one sees the ant, and what she eats with.
-    static Node AntsMeal(bool eats) => AsOne(Pic("🔍", 380, 40, 860).Floating(), Pic("🐜", 270, 120, 300).Floating().Wobbles(eats ? 12 : 0, .2f), Pic("🥄", 420, 130, 90).Floating(), eats ? Pic("🍲", 420, 20, 110).Floating().Comes(.2f) : null);
+    static Node AntsMeal(bool eats) => AsOne(Pic("🔍", 380, 40, 860).Floating(), Pic("🐜", 270, 120, 300).Floating().Wobbles(eats ? 12 : 0, .2f), Pic("🥄", 440, 150, 170).Floating(), eats ? Pic("🍲", 430, -10, 150).Floating().Comes(.2f) : null);
 }

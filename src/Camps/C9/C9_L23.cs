@@ -174,13 +174,13 @@ public sealed partial class C9_L23 : Lesson
         ("giraffe", Giraffe, -640, 20, 800),
         ("blue whale", AtSea, 120, 90, 1000),
         ("elephant", Elephant, 660, -90, 540),
-        ("sloth", Sloth, 790, 330, 270),
+        ("sloth", Sloth, 610, 320, 330),
         ("tortoise", Tortoise, 70, -215, 280),
         ("mouse", "🐁", 330, -250, 200),
     ];
 
     // The sea reaches to the grass on which the others stand.
-    static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 830, 250, 560), Scenic.Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
+    static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 720, 260, 760), Scenic.Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
 
     // The whale, who comes first, lies in the water, and all others stand on its shore.
     static IEnumerable<Node> Waves(IEnumerable<Node> all) => [all.First(), Near("swell", 120, -190, 1250), Scenic.Oval(0, -560, 2600, 640, "#A6DE6C", "#5FB84A"), .. all.Skip(1)];
@@ -226,7 +226,7 @@ public sealed partial class C9_L23 : Lesson
 
         static IEnumerable<Node> Medals(float hides) => winners.Select((w, i) =>
         {
-            var medal = Pic("🏅", w.X + w.Size * .06f, w.Y - w.Size * .15f, 130);
+            var medal = Pic("🏅", w.X + w.Size * .06f, w.Y - w.Size * .15f, Math.Clamp(w.Size * .28f, 70, 150));
             return hides > 0 ? medal.Leaves(hides + i * .25f) : medal;
         });
     }
@@ -252,7 +252,7 @@ public sealed partial class C9_L23 : Lesson
             AsOne(Pic(Giraffe, 0, 0, 800), Pic("🌦️", 190, 300, 260).Comes(.2f)),
             AsOne(Pic(Whale, 0, 0, 1000).Floating(), Pic("💦", -130, 330, 330).Comes(.2f)),
             AsOne(Pic(Elephant, 0, 0, 540), Pic("🚌", -60, 500, 330).Moves(-60, 290, .1f, .6f)),
-            AsOne(Pic(Sloth, 0, 0, 270).Floating().Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
+            AsOne(Pic(Sloth, 0, 0, 330).Floating().Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
             AsOne(Pic(Tortoise, 0, 0, 280), Pic("🎂", 20, 150, 190).Comes(.2f)),
             Pic("🐁", 0, 0, 200).Grows(1.6f, .2f, .6f),
         ];
@@ -376,15 +376,19 @@ public sealed partial class C9_L23 : Lesson
             ("octopus", "🐙", "Eight times yes!", "Eight times no."),
             ("medal", "🏅", "Ding!", "Clink, no."), ("tortoise", Tortoise, "Coming!", "Not this year!"),
         ];
+        (string Line, string Answers)[] asked =
+        [
+            ("Find the fastest, the tallest and the strongest!", "cheetah,giraffe,elephant"),
+            ("What does the best one get?", "cup,medal,flowers"),
+            ("Who was in the water race?", "whale,penguin,octopus"),
+            ("What can we eat between two races?", "ice cream,popcorn,apple"),
+            ("Who comes home after the party?", "sloth,tortoise,snail"),
+        ];
         var quiz = new C9_L23_V6_2
         {
             problems =
             [
-                Ask("Find the fastest, the tallest and the strongest!", "cheetah,giraffe,elephant"),
-                Ask("What does the best one get?", "cup,medal,flowers"),
-                Ask("Who was in the water race?", "whale,penguin,octopus"),
-                Ask("What can we eat between two races?", "ice cream,popcorn,apple"),
-                Ask("Who comes home after the party?", "sloth,tortoise,snail"),
+                .. asked.Select(a => Ask(a.Line, a.Answers)),
             ],
             items = [.. things.Select(t => new TapItem
             {
@@ -392,13 +396,30 @@ public sealed partial class C9_L23 : Lesson
                 right_answer = t.Right, right_clip = Spoken(t.Right, t.Picture.Name),
                 wrong_answer = t.Wrong, wrong_clip = Spoken(t.Wrong, t.Picture.Name),
             })],
-            itemObjs = [.. things.Select((t, i) => Thing(t.Name, t.Picture, Cell(i)))],
+            itemObjs = [.. things.Select((t, i) => Thing(t.Name, t.Picture, Cell(i), Piled(t.Name)))],
         };
-        // Each thing that is found is seen large, before it lies in the box.
-        Place[] homes = [Place.Garden, Place.Party, Place.Zoo, Place.Snow, Place.Museum, Place.OpenSea, Place.Meadow, Place.Jungle, Place.Beach, Place.Desert, Place.Farm, Place.River, Place.UnderSea, Place.Theatre, Place.Hills];
-        Pose[] does = [Pose.Cheer, Pose.Clap, Pose.PointUp, Pose.Head, Pose.Laugh];
-        Node[] near = [.. things.Select((t, i) => Later(View(new(homes[i]), 1.3f, 0, 40,
-            Pic(t.Picture, 200, -30, 800).Wobbles(6, .1f).Wobbles(6, .9f), Friend("zarir", -600, does[i % does.Length], 1.15f, -410))))];
+        // Each thing that is found meets Zarir, before it lies in the box.
+        Node[] near =
+        [
+            .. new[]
+            {
+                Near(Place.Garden, Pic("🏁", 640, 0, 560), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
+                Near(Place.Party, Friend("zarir", 0, Pose.Cheer, 1.5f, -330), Pic("🍿", 0, -230, 640).Wobbles(8, .1f)),
+                Near(Place.Zoo, Friend(Giraffe, 160, size: 1.5f, y: -410), Friend("zarir", -460, Pose.PointUp, 1, -410)),
+                Near(Place.Snow, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
+                Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
+                Near(Place.OpenSea, Pic("💦", -190, 220, 420).Floating(), Friend("zarir", -190, Pose.Cheer, .85f, 130).Floating().Bobs(0, 60, .1f), Pic(Whale, 60, -130, 1000).Floating()),
+                Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
+                Near(Place.Jungle, Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
+                Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
+                Near(Place.Desert, Friend("zarir", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised), Pic(Cheetah, 1400, -80, 800).Moves(260, -80, .1f, .3f)),
+                Near(Place.Farm, Friend("zarir", -460, Pose.Eat, 1.4f, -410, holds: "🍎").Feels(Feeling.Surprised), Pic("🍎", 260, -80, 700), Pic("🐛", 260, 290, 260).Floating().Comes(.2f)),
+                Near(Place.River, Friend("zarir", -600, Pose.Ears, 1.3f, -410), Pic(Elephant, 330, -40, 860).Wobbles(4, .1f), Pic("🎺", -190, 200, 330).Floating().Comes(.1f)),
+                Near(Place.UnderSea, Friend("zarir", -560, Pose.Clap, 1.3f, -410), Pic("🐙", 260, -80, 740).Floating(), AsOne(SideBySide(8, 130).Select((x, n) => Pic("👍", 260 + x, 380, 130).Floating().Comes(.1f + n * .08f)))),
+                Near(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.8f, -410), Pic("🏅", 0, -160, 480).Wobbles(10, .1f)),
+                Near(Place.Hills, Friend("zarir", 150, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Bored), Pic(Tortoise, 60, -130, 800)),
+            }.Select(Later),
+        ];
         foreach (var (thing, page) in quiz.itemObjs.Zip(near)) thing["right"].Add(new ShowsWhileMarked { Page = page });
         var grid = Scene(quiz, quiz.itemObjs);
         // Its rows lie in the lower half of its box, which is therefore higher than the stage.
@@ -411,16 +432,25 @@ public sealed partial class C9_L23 : Lesson
             txt = line,
             sound = Spoken(line, "zarir sad"),
         };
-        return On(Place.Playground, Scene(part, [Friend("zarir", -740, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
+        return On(Place.Playground, Scene(part, [Friend("zarir", -790, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
+
+        // Each question fills a row of the pile.
+        Vector2 Piled(string name)
+        {
+            var row = Array.FindIndex(asked, a => a.Answers.Split(',').Contains(name));
+            return new(-590 + 75 * (Array.IndexOf(asked[row].Answers.Split(','), name) - 1), -110 + row * 105);
+        }
+
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 40, with);
 
         // Where the script puts them.
         static Vector2 Cell(int i) => new(-339 + i % 5 * 282, -201 + i / 5 * 227);
 
-        // What was found goes back into Zarir's box.
-        static Node Thing(string name, Sprite picture, Vector2 at)
+        // What was found goes back into Zarir's box, which gets fuller and fuller.
+        static Node Thing(string name, Sprite picture, Vector2 at, Vector2 to)
         {
             var (waits, found) = (Named("Image", Pic(picture, 0, 0, 200)), Later(Pic(picture, 0, 0, 200)
-                .Moves(-590 - at.X, -60 - at.Y, .5f, .6f).Moves(-590 - at.X, -240 - at.Y, 1.1f, .3f).Leaves(1.4f)));
+                .Moves(to.X - at.X, to.Y - at.Y, .5f, .6f).Grows(.8f, .5f, .6f)));
             return Group(name, 0, 0, -22, -20,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 262, 200, new Sparkling(), new ComesAlive { Waits = waits, Does = found })),
