@@ -71,12 +71,22 @@ public sealed partial class C10_L16
                 "Nobody will see Super Fox.")));
     }
 
-    public Node V7() => TapOnBoard(new C10_L16_V7(), Rainbow, 3, 4,
-        ["h", "e", "r", "o", "c", "a", "p", "m", "s", "k", "t", "l"],
-        (["c", "a", "p", "e"], Cape, "Cape! Red is back."),
-        (["m", "a", "s", "k"], Mask, "Mask! Take it off, Zarir. Blue is back."),
-        (["h", "e", "r", "o"], Landing, "Hero! That's you. Green is back."),
-        (["s", "t", "e", "a", "l"], Steal, "Steal! Never again. Yellow is back, too."));
+    public Node V7()
+    {
+        var part = new C10_L16_V7();
+        var scene = TapOnBoard(part, Rainbow, 3, 4, ["h", "e", "r", "o", "c", "a", "p", "m", "s", "k", "t", "l"],
+            (["c", "a", "p", "e"], Cape, "Cape! Red is back."),
+            (["m", "a", "s", "k"], Mask, "Mask! Take it off, Zarir. Blue is back."),
+            (["h", "e", "r", "o"], Landing, "Hero! That's you. Green is back."),
+            (["s", "t", "e", "a", "l"], Steal, "Steal! Never again. Yellow is back, too."));
+        // The rainbow comes home over the real sea, and two heroes wait for it on the beach.
+        part.m_ship!["sky"].Hide();
+        part.m_ship["images"].Scale = new(1.5f);
+        scene["bear"].Hide();
+        scene.Add(Super("bear", -690, Pose.Cheer, .62f, -480));
+        scene.Add(Super("pip", -400, Pose.Cheer, .75f, -490));
+        return scene;
+    }
 
     // What heroes do with their superpowers at home.
     public Node V8()
