@@ -18,7 +18,7 @@ public sealed partial class C8_L03
                 Page(Place.Garden, Friend("panda", 0, Pose.Climb, 1)),
                 Page(Place.Park, Near("oak", 200, 110, 1000), Pic("🪁", 330, 260, 300).Rocks(8), Friend("panda", -80, Pose.Climb, .9f))),
             ("cooked", "Dad cooked for twelve.",
-                Page(Place.Kitchen, [Friend("dad", 420, Pose.Cook, 1.1f), .. Bowls(-460)]), null),
+                Page(Place.Kitchen, [Friend("dad", 420, Pose.Cook, 1.1f), .. Bowls(-460)]), Page(Place.Kitchen, Friend("dad", 60, Pose.Cook, 1.15f), Pic("🍜", 620, -180, 420))),
             ("listened", "Grandpa listened to the radio.",
                 Page(Place.LivingRoom, Friend("grandpa", -260, Pose.Listen, 1.2f), Pic("📻", 360, -140, 460).Wobbles(4, .3f)), null),
             ("painted", "Rabbit painted her door.",
@@ -42,7 +42,7 @@ public sealed partial class C8_L03
                 Page(Place.Room, Pic("🪟", 300, 80, 620).Floating(), Friend("mum", -330, Pose.Hold, 1.15f, holds: "🧽"), Pic("✨", 420, 230, 260).Comes(.5f)).Bare(), null),
             ("helped", "Bear helped a snail across the road.",
                 Page(Place.Street, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -760, -120, 400), Friend("bear", -260, Pose.PointUp, 1.05f, holds: "🛑"), Friend("snail", 330, Pose.Walk, 1.2f)),
-                Page(new Backdrop(Place.Street, Mood.Night), Friend("bear", 260, Pose.Sleep, 1.05f), Friend("snail", -480, Pose.Cheer, 1.2f))),
+                Page(new Backdrop(Place.Street, Mood.Night), Friend("bear", 0, Pose.Sleep, 1.2f), Friend("snail", 60, Pose.Cheer, 1, -20).Floating().Meant())),
             ("rained", "And on Sunday it rained and rained.",
                 Page(new Backdrop(Place.Playground, Mood.Rain), Umbrella("mei", -420), Umbrella("pip", 60), Umbrella("panda", 500)),
                 Page(new Backdrop(Place.Park, Mood.Rain), Pic("🧺", -200, -130, 460), Pic("🥪", 260, -190, 200), Friend("🦆", 560, Pose.Cheer, .9f), Flat("water", 0, -430, 2000, 460, "#5CC4F0C0", 0))),
@@ -76,19 +76,24 @@ public sealed partial class C8_L03
 
     public Node V5()
     {
-        (string Day, string Line, Func<Node> Acts)[] week =
+        (string Day, string Line, Func<Node> Acts, Node? Later)[] week =
         [
-            ("Monday", "Rabbit cooked carrot soup.", Cooks),
-            ("Tuesday", "It rained all day.", Rains),
-            ("Wednesday", "Rabbit and Mouse painted the fence.", Paints),
-            ("Thursday", "Pip visited them with a cake.", Visits),
-            ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240))),
-            ("Saturday", "Zarir helped in the garden.", Helps),
-            ("Sunday", "Rabbit danced in her sleep.", () => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Feels(Feeling.Asleep), Pic("💤", 400, 300, 200))),
+            ("Monday", "Rabbit cooked carrot soup.", Cooks,
+                Page(Place.Kitchen, Friend("rabbit", 0, Pose.Cheer, .9f, -20).Floating().Meant(), Pic("boiling-pot", 0, -80, 860))),
+            ("Tuesday", "It rained all day.", Rains,
+                Page(new Backdrop(Place.Street, Mood.Rain), [Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0), .. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => AsOne(Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad), Pic("💦", (i - 1) * 540 + 130, 330, 200).Floating()))])),
+            ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
+            ("Thursday", "Pip visited them with a cake.", Visits,
+                Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, (i - 1) * 520, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy)))),
+            ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240)),
+                Page(Place.Bathroom, [.. SideBySide(5, 400).Select((x, i) => Pic("🫧", x, 260 - i % 2 * 330, 420).Floating()), Friend("rabbit", -60, Pose.Shrug, 1.35f).OnFace(Pic("🫧", 0, 0, 0), .28f, .8f)])),
+            ("Saturday", "Zarir helped in the garden.", Helps,
+                Page(Place.Garden, Friend("zarir", -60, Pose.Cheer, 1.35f).InAHole(), Pic("🪱", 430, -250, 330).Hops(), Pic("🌻", -640, -60, 620))),
+            ("Sunday", "Rabbit danced in her sleep.", () => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Feels(Feeling.Asleep), Pic("💤", 400, 300, 200)), null),
         ];
         const float wide = 440, high = 360;
         (float X, float Y)[] places = [.. week.Select((_, i) => i < 4 ? ((i - 1.5f) * 465, 235f) : ((i - 5f) * 465, -145f))];
-        Node[] again = [.. week.Select(w => Later(w.Acts()))];
+        Node[] again = [.. week.Select(w => Later(w.Later ?? w.Acts()))];
         var part = new C8_L03_V5
         {
             contentList = [.. week.Select(w => w.Line)],

@@ -217,11 +217,14 @@ public sealed partial class C8_L03 : Lesson
                 Friend("panda", 200, Pose.Dance, 1.1f),
                 Friend("mei", 600, Pose.Dance, 1.1f))));
 
-    public Node V7() => Dialogue(
-        ("grandma waves", "Good morning! One roof, please.", "bear sad, zarir listens"),
-        ("zarir surprised thinks", "A roof? What did you do with the old one?"),
-        ("bear shy holds 🐟", "It rained on Sunday. Now there's a fish in my bed."),
-        ("zarir proud points", "I have this. It's on sale!", "☂️ at 790 -190 size 1.7"),
-        ("grandma happy points", "I painted this one myself last week.", $"zarir surprised, {Flowery} at -250 -190 size 1.7"),
-        ("bear happy cheers", "It's perfect! Now it can rain again.", $"grandma claps, {Flowery} at 130 270 size 1.5, 🦆 at 300 -290"));
+    static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
+
+    public Node V7() => TalkInPictures(
+        Page(new Backdrop(Place.Garden, Mood.Rain), Pic("🏠", 0, -60, 760), Pic(Flowery, 0, 330, 760).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
+        ("grandma", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("zarir", 560, Pose.Listen, 1.25f, -440), Friend("grandma", -520, Pose.Wave, 1.2f, -440), Friend("bear", -60, Pose.Stand, 1.2f, -440).Feels(Feeling.Sad))),
+        ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", 0, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🧱", 560, -330, 330), Pic("🧱", 600, -130, 300).Floating())),
+        ("bear shy", "It rained on Sunday. Now there's a fish in my bed.", View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900), Pic("🐟", 160, 120, 520).Floating().Bobs(0, 90, .2f), Pic("💦", 560, 260, 300).Comes(.3f))),
+        ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -480, Pose.Point, 1.4f, -480).FacingRight().Feels(Feeling.Proud), Pic("☂️", 300, 20, 860))),
+        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Friend("grandma", 430, Pose.Hold, 1.35f, -500, "🖌️"), Pic(Flowery, -300, 20, 840).Turns(20, .3f, .5f).Turns(-10, 1, .5f))),
+        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Pic(Flowery, -60, 300, 860).Floating(), Friend("bear", -60, Pose.Cheer, 1.2f), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }

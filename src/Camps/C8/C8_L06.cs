@@ -86,27 +86,17 @@ public sealed partial class C8_L06 : Lesson
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
-    // Below the stone there are rooms, and in one after the other Fox sees a light.
-    static Node Hotel(int rooms, Feeling feeling)
+    // Fox looks down into the room below the stone.
+    static Node Below(Feeling feeling, params IEnumerable<IPiece?> guests)
     {
-        Node[][] guests =
-        [
-            [Pic("🐞", -610, -70, 260), Pic("🛁", -610, -210, 330)],
-            [Pic(Violinist, -130, -170, 290).Rocks(8), Pic(Violinist, 130, -170, 290).Rocks(-8), Pic("🎵", 0, 40, 120)],
-            [Pic("🦂", 540, -170, 320), Pic("frying-pan", 760, -210, 200), Pic("pancake", 750, -180, 160).Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f)],
-        ];
+        var fox = Friend("fox", 0, Pose.Shoulders, 1.2f, -400).Feels(feeling);
         return Page(Place.Forest,
         [
-            Scenic.Box(0, -190, 2000, 760, 0, "#9A6845", "#5E3D29"),
-            Scenic.Box(0, 190, 2000, 44, 0, "#8BD46A", "#5FAE4A"),
-            Friend("fox", -240, Pose.Kneel, .55f, 205).Feels(feeling),
-            Pic("🪨", 160, 300, 250),
-            .. SideBySide(3, 610).SelectMany((x, i) => new[]
-            {
-                Scenic.Box(x, -105, 560, 440, 120, i < rooms ? "#FFEFC0" : "#7A5236", i < rooms ? "#F7CF83" : "#5B3B28"),
-                i < rooms ? Pic("🏮", x + 190, 40, 110) : null,
-            }).OfType<Node>(),
-            .. guests.Take(rooms).SelectMany(room => room),
+            Scenic.Box(0, 0, 2000, 1140, 0, "#9A6845", "#5E3D29"),
+            Scenic.Box(-60, -150, 1720, 780, 220, "#FFEFC0", "#F7CF83"),
+            AsOne(fox).At(560, 340).Turned(180).Floating().Meant(),
+            Pic("🏮", -700, 110, 190).Floating(),
+            .. guests,
         ]);
     }
 
@@ -119,11 +109,11 @@ public sealed partial class C8_L06 : Lesson
                 Stone().Rocks(6),
                 Pic("🐞", 640, -290, 130).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
-            Hotel(1, Feeling.Shy)),
+            Below(Feeling.Shy, Pic("🐞", -220, 0, 520).Floating(), Pic("🛁", -220, -220, 560))),
         ([("fox surprised", "There were two crickets with violins.")],
-            Hotel(2, Feeling.Surprised)),
+            Below(Feeling.Surprised, Pic(Violinist, -440, -150, 520).Rocks(8), Pic(Violinist, 80, -150, 520).Rocks(-8), Pic("🎵", -180, 150, 190).Floating())),
         ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
-            Hotel(3, Feeling.Hungry)),
+            Below(Feeling.Hungry, Pic("🦂", -420, -130, 600), Pic("frying-pan", 100, -190, 430), Pic("pancake", 60, -120, 300).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f))),
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
@@ -141,10 +131,10 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Forest,
             [
                 Friend("fox", -60, Pose.Jump, 1.35f).Feels(Feeling.Surprised),
-                Pic("🐞", 700, 200, 230).Moves(110, 270, .5f, 2.2f),
+                Pic("🐞", 700, 200, 230).Moves(190, 420, .5f, 2.2f),
                 Pic(Beetle, 560, -290, 230).Moves(90, -290, .2f, 1.6f),
                 .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) =>
-                    Pic(animal, -860 + i * 70, -290, 190).Moves(-250 + i % 2 * 160, -260 + i * 110, .4f + i * .3f, 1.4f)),
+                    Pic(animal, -860 + i * 70, -290, 190).Moves(-250 + i % 2 * 160, -270 + i * 60, .4f + i * .3f, 1.4f)),
             ])),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
@@ -167,12 +157,16 @@ public sealed partial class C8_L06 : Lesson
     public Node V2()
     {
         (string Name, Sprite Picture)[] small = [("the ladybird", "🐞"), ("the beetle", Beetle), ("the crickets", Band), ("the scorpion", "🦂")];
-        (string Line, string Answer, string Right, string Wrong)[] asked =
+        (string Line, string Answer, string Right, string Wrong, Node Home)[] asked =
         [
-            ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins."),
-            ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan."),
-            ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!"),
-            ("He was in the shoe first. He was black and shiny.", "the beetle", "He has a nice new home.", "He has a hard back."),
+            ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins.",
+                Page(Place.Theatre, Pic(Violinist, -360, -60, 680).Rocks(8), Pic(Violinist, 360, -60, 680).Rocks(-8), Pic("🎶", 0, 330, 260))),
+            ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
+                Page(Place.Kitchen, Pic("🦂", -300, -60, 760), Pic("frying-pan", 400, -130, 560), Pic("pancake", 340, -60, 360).Floating().Bobs(0, 330, .1f, .5f))),
+            ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
+                Page(Place.Bedroom, Friend("🐞", 60, Pose.Stand, 1.1f, -150).Feels(Feeling.Tired).Floating().Meant(), Pic("🛏️", 0, -170, 900), Pic("💤", 560, 260, 260)).Bare()),
+            ("He was in the shoe first. He was black and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
+                Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("📫", 680, -180, 380))),
         ];
         var talk = new C8_L06_V2_part1
         {
@@ -198,6 +192,8 @@ public sealed partial class C8_L06 : Lesson
                 Text(s.Name, 48, 0, -115, 360, weight: 800),
                 WrongSign(180)).Calls(talk.OnButtonClick)),
         ])));
+        var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
+        first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
         var part = new C8_L06_V2 { _parts = [talk, second.Get<C8_L06_V2_part2>()!] };
         (talk.parentPart, talk.nextpart) = (part, Later(second));
@@ -313,7 +309,7 @@ public sealed partial class C8_L06 : Lesson
         {
             _text = a.Line,
             _audio = Spoken(a.Line),
-            _item = NetGames.Small(part, a.Picture, places[order[i]], a.With),
+            _item = NetGames.Small(part, a.Picture, places[order[i]], a.With).Sized(1.2f),
         })];
         part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -190 + i % 4 * 125, -40 - i / 4 * 105, 145))));
         return On(Place.Garden, Scene(part,

@@ -154,16 +154,22 @@ public sealed partial class C8_L07 : Lesson
         [
             new("The cricket [sang] to the tulips.",
                 "worked, slept",
-                Page(Place.Hills, Cricket(-260, Pose.Sing, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12))),
+                Page(Place.Hills, Cricket(-260, Pose.Sing, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12)),
+                Page(Place.Hills, [Cricket(-420, Pose.PlayTheGuitar, 1.15f), .. SideBySide(4, 250).Select((x, i) => Pic("🌷", 330 + x, -60, 620).Rocks(i % 2 * 24 - 12))])),
             new("He [worked] for five minutes.", "gave, said",
-                Page(Place.Farm, Cricket(-160, Pose.Carry, .95f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 420, -90, 440))),
+                Page(Place.Farm, Cricket(-160, Pose.Carry, .95f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 420, -90, 440)),
+                Page(Place.Farm, Cricket(-160, Pose.Lie, 1.15f).Feels(Feeling.Asleep), Pic("🌽", -60, 60, 430).Floating(), Ant(560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             new("The ant [gave] him a medal.", "slept, said",
-                Page(Place.Farm, Ant(-300, Pose.Clap, 1.05f), Cricket(260, Pose.Cheer, .95f).Feels(Feeling.Proud), Pic("🥇", 260, -150, 250))),
+                Page(Place.Farm, Ant(-300, Pose.Clap, 1.05f), Cricket(260, Pose.Cheer, .95f).Feels(Feeling.Proud), Pic("🥇", 260, -150, 250)),
+                Page(Place.Farm, Cricket(-300, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🥇", 300, -30, 860), Ant(760, Pose.Laugh, .9f))),
             new("He [slept] until the first snow.",
                 "gave, said",
-                Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150))),
-            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight())),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, 40, -60, 640))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
+            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight()),
+                Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, "🥣", -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
+            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, 40, -60, 640)),
+                Page(new Backdrop(Place.Meadow, Mood.Snow), Pic(Lazy, 40, -20, 840), Pic("snowdrift", 20, 40, 420).Floating(), Pic("🪺", -260, 380, 230).Floating())),
         ];
         var part = new C8_L07_V2
         {
