@@ -48,34 +48,28 @@ public sealed partial class C7_L03
 
     public Node V3()
     {
-        Node Club(float x, params IEnumerable<IPiece?> found) => Spot("chess club", x, -80, 700, 560, Chess(x), [Chess(x, pose: Pose.Cheer), .. found]);
-        Node Homework(float x, params IEnumerable<IPiece?> found) => Spot("homework", x, -80, 420, 560, Friend("mei", x, Pose.Write, 1.05f), [Friend("mei", x, Pose.Write, 1.05f), .. found]);
-        Node Lesson(float x, params IEnumerable<IPiece?> found) => Spot("swimming lesson", x, -60, 420, 560, Swimmer(x), [Swimmer(x), .. found]);
-        Node Sheet(float x, params IEnumerable<IPiece?> found) => Spot("calendar", x, 30, 420, 440, Pic("📆", x, 30, 440).Floating(), [Pic("📆", x, 30, 440).Floating().Wobbles(6, .1f), .. found]);
-        Node Rest(float x, params IEnumerable<IPiece?> found) => Spot("weekend", x, -120, 640, 460, Friend("pip", x, Pose.SleepInBed, .95f), [Friend("pip", x, Pose.SleepInBed, .95f), .. found]);
-        static Node Swimmer(float x) => AsOne(Friend("mouse", x, Pose.Cheer, 1.25f), Pic("🛟", x, -170, 330).Floating(), Pic("🥽", x, 100, 190).Floating());
+        static Node Club(float x) => Spot("chess club", x, -80, 700, 560, Chess(x), []);
+        static Node Homework(float x) => Spot("homework", x, -80, 460, 600, Friend("mei", x, Pose.Write, 1.2f), []);
+        static Node Lesson(float x) => Spot("swimming lesson", x, -60, 460, 600, AsOne(Friend("mouse", x, Pose.Cheer, 1.35f), Pic("🛟", x, -160, 350).Floating(), Pic("🥽", x, 130, 200).Floating()), []);
+        static Node Sheet(float x) => Spot("calendar", x, 10, 560, 560, Pic("📆", x, 10, 590).Floating(), []);
+        static Node Rest(float x) => Spot("weekend", x, -120, 700, 500, Friend("pip", x, Pose.SleepInBed, 1.05f), []);
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
         return AskOnPages(Place.Street, "mei",
-            new("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room,
-                Friend("🐕", -120, Pose.Laugh, 1.1f), Pic("📄", -300, -310, 60).Turned(30), Pic("📄", -370, -320, 50).Turned(-40), Pic("📄", -240, -330, 46).Turned(75),
-                Sheet(-640),
-                Homework(430, Pic("📄", 760, 60, 190).Floating().Comes(.3f), Pic("📄", 790, 230, 190).Floating().Comes(.6f))),
-                "The dog is hungry again!"),
-            new("Where do kings and horses stand on a board?", "chess club", Page(Place.Library,
-                Lesson(-660),
-                Club(260, Pic(Horse, -130, 300, 260).Floating().Moves(640, 330, .2f, 1.4f))),
-                "Checkmate! The horse has won."),
-            new("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach,
-                Homework(-560),
-                Lesson(220, Pic("💦", -60, 130, 330).Floating().Comes(.2f), Pic("💦", 520, 130, 330).Floating().Comes(.4f).Mirrored(), Friend("🐠", 700, Pose.Cheer, .9f).Comes(.6f))),
-                "The fish has learnt it already."),
-            new("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom,
-                Rest(-420),
-                Sheet(430, Pic("🐭", 430, 30, 200).Floating().Comes(.4f))),
-                "It's the sixth. And Mouse lives in it!"),
-            new("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                Rest(-260, Pic("⏰", 260, -210, 300).Comes(.2f), Pic("💤", 330, 60, 190).Floating().Comes(.5f)),
-                Homework(690)),
-                "The weekend! Good night, alarm clock."))
+            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room, Friend("🐕", -60, Pose.Laugh, 1), Sheet(-620), Homework(540)),
+                "The dog is hungry again!")
+                .Then(Close(Place.Room, Friend("🐕", 330, Pose.Cheer, 1.7f), Pic("📄", 330, -20, 330).Floating().Wobbles(12, .2f).Wobbles(12, .9f), Friend("mei", -430, Pose.Run, 1.2f).FacingRight().Feels(Feeling.Worried))),
+            new QuestionPage("Where do kings and horses stand on a board?", "chess club", Page(Place.Library, Lesson(-620), Club(320)),
+                "Checkmate! The horse has won.")
+                .Then(Close(Place.Library, Pic(Horse, 230, -20, 760), Pic("👑", 190, 390, 260).Floating().Comes(.2f), Friend("zarir", -480, Pose.Head, 1.25f).Feels(Feeling.Surprised))),
+            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Homework(-480), Lesson(430)),
+                "The fish has learnt it already.")
+                .Then(AtSea(Pic("🐠", 330, 60, 620).Floating().Bobs(0, 70, .2f), Pic("🛟", 330, -60, 560).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
+            new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
+                "It's the sixth. And Mouse lives in it!")
+                .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", -100, -60, 360).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening), Rest(-430), Homework(540)),
+                "The weekend! Good night, alarm clock.")
+                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -330, 150, 400).Floating().Turned(-20), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
             .After(
                 ([("", "Mei does her homework before dinner.")], Page(Place.Kitchen, Friend("mei", -300, Pose.Write, 1.15f), Friend("mum", 430, Pose.Cook, 1))),
                 ([("", "The chess club meets in the library.")], View(new(Place.Library), 1.4f, 0, 60, Chess(0, "bear", "mouse"))),
@@ -166,23 +160,36 @@ public sealed partial class C7_L03
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 282 + 90, 440, 268, 100, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
         part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Slots })];
+        // As soon as Fox has his thing, one sees that day from near.
+        static Node Close(Place place, params IEnumerable<IPiece?> with) => Glimpse(View(new(place), 1.45f, 0, 60, with));
+        static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
+        Node[] near =
+        [
+            Close(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480)), Close(Place.Classroom),
+            Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300))), Close(Place.SchoolYard),
+            Close(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f)),
+            Close(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f)), Close(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f)),
+        ];
+        var brushes = Close(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating());
         Node[] windows = [.. days.Select((day, i) =>
         {
             var isFree = day.Thing is null;
             Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, pose is Pose.RideABike or Pose.Swim ? .42f : .52f, -height / 2 + 20, holds);
             Node Seen(Node fox) => AsOne(Group("day", 0, 0, width, height, new Mask(), Landscape(new(day.Place), .42f), fox), Panel("card", 0, height / 2 - 34, width - 20, 62, i > 4 ? "#FFF0B8" : Color.White, Text(day.Name, 42, 0, 0, width - 34, weight: 800)));
-            return LookFirst.Goal(day.Name, (i - 3) * 270, middle, width, height, Seen(isFree ? Fox(day.Pose) : Fox(Pose.Shrug)), Seen(Fox(day.Pose, day.Pose == Pose.Hold ? day.Thing : null))).With(Light(width, height));
+            return LookFirst.Goal(day.Name, (i - 3) * 270, middle, width, height, Seen(isFree ? Fox(day.Pose) : Fox(Pose.Shrug)), AsOne(new Follows { then = near[i] }, Seen(Fox(day.Pose, day.Pose == Pose.Hold ? day.Thing : null)))).With(Light(width, height));
         })];
         var brushing = LookFirst.Goal("every day", 0, -112, 1880, 74,
             AsOne(Panel("card", 0, 0, 1880, 70, Color.White), Text("every day", 46, 0, 0, 500, weight: 800)),
-            AsOne(SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 4, 110, new Springy()).Floating()))).With(Light(1880, 74));
+            AsOne([new Follows { then = brushes }, .. SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 4, 110, new Springy()).Floating())])).With(Light(1880, 74));
         const string wrong = "Listen again. Tap the word.";
-        return LookFirst.ThenDrag(part, Place.Classroom, [],
+        var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
             [.. buttons, windows[1], windows[3]],
             [windows[0], windows[2], windows[4], windows[5], windows[6], brushing],
             Ask("Tap a word. Its days shine. Then bring the right thing.", "chess,Monday", wrong),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
+        foreach (var page in near.Append(brushes)) scene.Add(page);
+        return scene;
 
         static Node Light(float width, float height) => Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false }));
     }

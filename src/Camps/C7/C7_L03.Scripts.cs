@@ -66,3 +66,16 @@ public class C7_L03_V7 : LookThenDragAll, ISpelling
     protected override bool CheckAnswer(int itemIdx, int slotIdx) =>
         selectedWordIdx >= 0 && words[selectedWordIdx].wordSlots.Contains(slotIdx) && base.CheckAnswer(itemIdx, slotIdx);
 }
+
+/// <summary>Shows for two seconds, and then gives way to what is below.</summary>
+public sealed class ForAMoment : Component
+{
+    float seen;
+
+    protected override void OnShown() => seen = 0;
+
+    protected override void OnFrame()
+    {
+        if ((seen += (float)World.Tick) > 2) Node.Hide();
+    }
+}

@@ -25,47 +25,33 @@ public sealed partial class C7_L07
         .. with,
     ]);
 
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
+
+    static Node Fans(float x, int all, Pose pose = Pose.Sit, float size = .8f, float step = 250) => AsOne(SideBySide(all, step).Select((at, i) => Friend(cats[i % cats.Length], x + at, pose, size)));
+
+    // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Stand, .78f, Boards).Meant(), Friend("grandpa", x + 120, Pose.Stand, .78f, Boards).Meant()),
-        "practise" => AsOne(Pic("music-stand", x - 130, 50, 340).Floating(), Friend("mei", x + 70, Pose.Read, .78f, Boards).Meant()),
-        "banjo" => Pic(Banjo, x, 70, 390).Floating(),
-        "maracas" => Pic(Maracas, x, 50, 340).Floating(),
-        "accordion" => Pic(Accordion, x, 40, 350).Floating(),
-        "violin" => Pic("🎻", x, 70, 390).Floating(),
-        "trumpet" => Pic("🎺", x, 30, 350).Floating(),
-        "piano" => Pic("🎹", x, 20, 370).Floating(),
-        _ => Pic("🥁", x, 30, 370).Floating(),
+        "neighbours" => AsOne(Friend("grandma", x - 120, Pose.Stand, .95f), Friend("grandpa", x + 130, Pose.Stand, .95f)),
+        "practise" => AsOne(Pic("music-stand", x - 160, -120, 420), Friend("mei", x + 90, Pose.Read, 1)),
+        _ => Pic(what switch { "banjo" => Banjo, "maracas" => Maracas, "accordion" => Accordion, "violin" => "🎻", "trumpet" => "🎺", "piano" => "🎹", _ => "🥁" }, x, -60, 540).Floating(),
     };
-
-    static IEnumerable<Node> Plays(string what, float x) =>
-    [
-        what switch
-        {
-            "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Dance, .78f, Boards).Meant(), Friend("grandpa", x + 120, Pose.Hold, .78f, Boards, "frying-pan").Meant()),
-            "practise" => AsOne(Pic("music-stand", x - 130, 50, 340).Floating(), Friend("mei", x + 70, Pose.PlayTheViolin, .78f, Boards).Meant()),
-            "banjo" => Friend("fox", x, Pose.PlayTheGuitar, .85f, Boards, Banjo).Meant(),
-            "maracas" => Friend("mouse", x, Pose.Carry, 1.15f, Boards, Maracas).Meant().Wobbles(8, .1f).Wobbles(8, .8f),
-            "accordion" => Friend("panda", x, Pose.Carry, .85f, Boards, Accordion).Meant().Wobbles(6, .1f).Wobbles(6, .8f),
-            "violin" => Friend("mei", x, Pose.PlayTheViolin, .85f, Boards).Meant(),
-            "trumpet" => Friend("rabbit", x, Pose.Drink, .8f, Boards, "🎺").Meant(),
-            "piano" => Friend("owl", x, Pose.PlayThePiano, .85f, Boards).Meant(),
-            _ => Friend("bear", x, Pose.Drum, .85f, Boards).Meant(),
-        },
-        Pic("🎶", x + 130, 330, 170).Floating().Moves(x + 60, 430, .1f, 1),
-        Pic("🎵", x - 150, 300, 130).Floating().Moves(x - 190, 400, .3f, 1),
-    ];
 
     // In the evening one sees only their shadows on the curtains.
     public Node V6()
     {
-        (string Line, string Answer, string Reply, string[] Three)[] asked =
+        (string Line, string Answer, string Reply, string[] Three, Node Then)[] asked =
         [
-            ("Who has a round moon on a long stick?", "banjo", "It's Fox with his banjo.", ["banjo", "accordion", "trumpet"]),
-            ("Who is shaking two eggs that want to dance?", "maracas", "Chick-a-chick! It's Mouse.", ["violin", "drum", "maracas"]),
-            ("Who opens and shuts a book that sings?", "accordion", "Panda and his accordion!", ["maracas", "accordion", "banjo"]),
-            ("Who is holding a little lady with a thin neck?", "violin", "Mei and her violin.", ["violin", "trumpet", "drum"]),
-            ("Who is kissing a golden flower?", "trumpet", "Toot! Good evening, Rabbit.", ["banjo", "maracas", "trumpet"]),
+            ("Who has a round moon on a long stick?", "banjo", "It's Fox with his banjo.", ["banjo", "accordion", "trumpet"],
+                Close(Place.Hills, Mood.Night, Pic("🌕", 430, 200, 480).Floating(), Friend("fox", -200, Pose.PlayTheGuitar, 1.45f, holds: Banjo))),
+            ("Who is shaking two eggs that want to dance?", "maracas", "Chick-a-chick! It's Mouse.", ["violin", "drum", "maracas"],
+                Close(Place.Farm, Mood.Evening, Friend("mouse", 0, Pose.Carry, 1.5f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("🐥", -600, Pose.Cheer, 1), Friend("🐥", 600, Pose.Cheer, 1))),
+            ("Who opens and shuts a book that sings?", "accordion", "Panda and his accordion!", ["maracas", "accordion", "banjo"],
+                Close(Place.Library, Mood.Evening, WithAccordion(-230, 1.4f).Wobbles(6, .1f).Wobbles(6, .8f), Friend("owl", 480, Pose.Ears, 1.15f))),
+            ("Who is holding a little lady with a thin neck?", "violin", "Mei and her violin.", ["violin", "trumpet", "drum"],
+                Close(Place.Garden, Mood.Night, Friend("mei", -200, Pose.PlayTheViolin, 1.45f), Friend("🐸", 500, Pose.Sing, 1))),
+            ("Who is kissing a golden flower?", "trumpet", "Toot! Good evening, Rabbit.", ["banjo", "maracas", "trumpet"],
+                Close(Place.Meadow, Mood.Evening, Friend("rabbit", 160, Pose.PlayTheTrumpet, 1.4f), Friend("🐝", -500, Pose.Cheer, 1, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1))),
         ];
         static Sprite Player(string what) => what switch
         {
@@ -76,17 +62,13 @@ public sealed partial class C7_L07
             "trumpet" => Doing("rabbit", Pose.PlayTheTrumpet),
             _ => Doing("bear", Pose.Drum),
         };
-        static Node Behind(string what, float x, bool lit) => AsOne(
-            Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"),
-            lit ? Box(x, 20, 510, 680, 10, "#BFE9FF", "#FFE9B8") : Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"),
-            lit ? Pic(Player(what), x, -40, 540).Floating().Wobbles(5, .1f).Wobbles(5, .8f) : Dark(Player(what), x, -40, 540),
+        static Node Behind(string what, float x) => AsOne(
+            Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"), Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"), Dark(Player(what), x, -40, 540),
             // These two are seen only beside whoever plays them.
-            what is "maracas" ? lit ? Pic(Maracas, x, 230, 290).Floating().Wobbles(14, .1f).Wobbles(14, .7f) : Dark(Maracas, x, 230, 290) : null,
-            what is "accordion" ? lit ? Pic(Accordion, x, -110, 390).Floating().Wobbles(8, .1f) : Dark(Accordion, x, -110, 390) : null);
+            what is "maracas" ? Dark(Maracas, x, 230, 290) : what is "accordion" ? Dark(Accordion, x, -110, 390) : null);
         static Node Dark(Sprite what, float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(what) { Color = "#2A1E45", Touchable = false });
         return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Street, Mood.Night), 1.3f, i * 60 - 120, 60,
-            a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x, false), what == a.Answer
-                ? [Behind(what, x, true), Pic("🎶", x + 170, 330, 210).Floating().Moves(x + 200, 400, .1f, 1)] : []))), a.Reply))]);
+            a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x), []))), a.Reply).Then(a.Then))]);
     }
 
     // Whatever the child says is right, and something happens.
@@ -135,28 +117,29 @@ public sealed partial class C7_L07
 
     public Node V8()
     {
-        (string Line, string Answer, Place Place, string[] Three)[] asked =
-        [
-            ("Two sticks make it speak.", "drum", Place.Park, ["accordion", "drum", "trumpet"]),
-            ("It's golden, and it plays when you blow.", "trumpet", Place.Street, ["trumpet", "maracas", "piano"]),
-            ("They are full of seeds, and you shake them.", "maracas", Place.Garden, ["drum", "violin", "maracas"]),
-            ("It has four strings and a bow.", "violin", Place.Playground, ["piano", "violin", "drum"]),
-            ("Panda hugs it, and it says honk.", "accordion", Place.Market, ["accordion", "banjo", "maracas"]),
-            ("They sleep behind the next wall.", "neighbours", Place.Street, ["drum", "accordion", "neighbours"]),
-            ("It has black and white keys.", "piano", Place.Park, ["trumpet", "piano", "violin"]),
-            ("It's as round as a frying pan, and it has strings!", "banjo", Place.Farm, ["banjo", "trumpet", "accordion"]),
-            ("Mei opens her music every day. What does she do?", "practise", Place.SchoolYard, ["drum", "maracas", "practise"]),
-            ("Everybody in the band wants it. Boom!", "drum", Place.Meadow, ["piano", "drum", "neighbours"]),
-        ];
-        var quiz = AskOnPages(Place.Street, "mouse", [.. asked.Select((a, i) =>
-        {
-            var listens = Audience(i);
-            return new QuestionPage(a.Line, a.Answer, Concert(i, a.Place,
-            [
-                .. a.Three.Zip(new float[] { -540, 0, 540 }, (what, x) => Spot(what, x, 110, 460, 460, Look(what, x), what == a.Answer ? [new Instead { of = listens }, .. Plays(what, x), Audience(i + 1, comes: true)] : [])),
-                listens,
-            ]));
-        })]);
+        static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+            View(new(place, Mood.Evening), 1.2f + line.Length % 3 * .15f, 0, 60, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))), reply).Then(then);
+        var quiz = AskOnPages(Place.Street, "mouse",
+            Asked(Place.Park, "Two sticks make it speak.", "drum", "Boom! One cat is awake.", ["accordion", "drum", "trumpet"],
+                Close(Place.Park, Mood.Evening, Friend("bear", -330, Pose.Drum, 1.35f), Friend("🐈", 440, Pose.Cheer, 1.3f).Feels(Feeling.Surprised))),
+            Asked(Place.Street, "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano"],
+                Close(Place.Street, Mood.Night, Friend("rabbit", -400, Pose.PlayTheTrumpet, 1.35f), Fans(440, 2, Pose.Sing, 1.1f, 420))),
+            Asked(Place.Garden, "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas"],
+                Close(Place.Garden, Mood.Evening, Friend("mouse", -560, Pose.Carry, 1.2f, holds: Maracas).Feels(Feeling.Scared).Trembles(), Fans(300, 3, Pose.Cheer, 1, 340))),
+            Asked(Place.Playground, "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum"],
+                Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),
+            Asked(Place.Market, "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas"],
+                Close(Place.Market, Mood.Evening, Friend("panda", -500, Pose.Head, 1.25f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Cheer, 1, 110).Floating().Meant(), Pic(Accordion, 260, -110, 700).Floating())),
+            Asked(Place.Street, "They sleep behind the next wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["drum", "accordion", "neighbours"],
+                Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270))),
+            Asked(Place.Park, "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin"],
+                Close(Place.Theatre, Mood.Day, Friend("black cat", -200, Pose.Sit, .95f, 75).Floating().Meant(), Friend("white cat", 200, Pose.Sit, .95f, 75).Floating().Meant(), Pic("🎹", 0, -140, 680))),
+            Asked(Place.Farm, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion"],
+                Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230).Floating())),
+            Asked(Place.SchoolYard, "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["drum", "maracas", "practise"],
+                Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
+            Asked(Place.Meadow, "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours"],
+                Close(Place.Meadow, Mood.Evening, Pic("🥁", 0, -110, 680), Friend("🐈", 0, Pose.Cheer, .95f, 140).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));
         return WithCounter(quiz, Concert(0, Place.Street, Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)))
             .Ends("mouse", "Ten cats! I'll play very quietly now.");
     }

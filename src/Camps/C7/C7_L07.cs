@@ -276,30 +276,33 @@ public sealed partial class C7_L07 : Lesson
     public Node V4()
     {
         static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .95f) => Friend(who, x, pose, size, -290, holds);
-        static Node Home(string what, float x, bool found) => Window(what switch
+        static Node Home(string what, float x) => Window(what switch
         {
-            "banjo" => In("fox", found ? Pose.PlayTheGuitar : Pose.Hold, Banjo),
-            "practise" => AsOne(Pic("music-stand", -170, -60, 360), In("mei", found ? Pose.PlayTheViolin : Pose.Read, x: 60)),
-            "accordion" => found ? In("panda", Pose.Carry, Accordion).Wobbles(8, 0).Wobbles(8, .6f) : In("panda", Pose.Carry, Accordion),
-            "maracas" => found ? In("mouse", Pose.Carry, Maracas, size: 1.4f).Wobbles(10, 0).Wobbles(10, .6f) : In("mouse", Pose.Carry, Maracas, size: 1.4f),
-            _ => AsOne(In("grandma", found ? Pose.Dance : Pose.Ears, x: -125, size: .8f), In("grandpa", found ? Pose.Hold : Pose.Ears, found ? "frying-pan" : null, 130, .8f)),
+            "banjo" => In("fox", Pose.Hold, Banjo),
+            "practise" => AsOne(Pic("music-stand", -170, -60, 360), In("mei", Pose.Read, x: 60)),
+            "accordion" => In("panda", Pose.Carry, Accordion),
+            "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.4f),
+            _ => AsOne(In("grandma", Pose.Ears, x: -125, size: .8f), In("grandpa", Pose.Ears, null, 130, .8f)),
         }, x, 30, 500, 600);
-        (string Word, string Reply, Color Wall, string[] Three)[] floors =
+        (string Word, string Reply, Color Wall, string[] Three, Node Then)[] floors =
         [
-            ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "practise"]),
-            ("maracas", "Two maracas, two hands, and off we dance!", "#A9D6F2", ["maracas", "neighbours", "banjo"]),
-            ("accordion", "Panda wears it like a schoolbag, but in front.", "#F6C4D4", ["practise", "maracas", "accordion"]),
-            ("practise", "Again, please, from the beginning!", "#BFE3B4", ["neighbours", "practise", "accordion"]),
-            ("neighbours", "They live next door and hear every song.", "#FFDF9A", ["neighbours", "banjo", "maracas"]),
+            ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "practise"],
+                Close(Place.LivingRoom, Mood.Day, Friend("fox", -230, Pose.PlayTheGuitar, 1.4f, holds: Banjo), Friend("🕷️", 480, Pose.Cheer, 1.2f))),
+            ("maracas", "Two maracas, two hands, and off we dance!", "#A9D6F2", ["maracas", "neighbours", "banjo"],
+                Close(Place.Street, Mood.Day, Friend("mouse", -500, Pose.Carry, 1.4f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("grandma", 40, Pose.Dance, 1.2f), Friend("👮🏻", 540, Pose.Dance, 1.05f))),
+            ("accordion", "Panda wears it like a schoolbag, but in front.", "#F6C4D4", ["practise", "maracas", "accordion"],
+                Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330).Floating())),
+            ("practise", "Again, please, from the beginning!", "#BFE3B4", ["neighbours", "practise", "accordion"],
+                Close(Place.Room, Mood.Day, Friend("mei", -430, Pose.PlayTheViolin, 1.35f).Feels(Feeling.Tired), Pic("music-stand", -30, -60, 560), Friend("owl", 480, Pose.PointUp, 1.25f))),
+            ("neighbours", "They live next door and hear every song.", "#FFDF9A", ["neighbours", "banjo", "maracas"],
+                Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Floating().Bobs(0, 50, .2f))),
         ];
         return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i == 4 ? Mood.Night : Mood.Day),
         [
             Box(0, 0, 1980, 1100, 0, floor.Wall.Lighter(.2f), floor.Wall),
             .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, floor.Wall.Darker(.08f))),
-            .. floor.Three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 30, 530, 630, Home(what, x, false), what == floor.Word
-                ? [Home(what, x, true), Pic("🎶", x - 190, 130, 190).Floating().Moves(x - 230, 250, 0, 1), Pic("🎵", x + 200, 110, 160).Floating().Moves(x + 230, 260, .2f, 1)]
-                : [])),
-        ]), floor.Reply))]);
+            .. floor.Three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 30, 530, 630, Home(what, x), [])),
+        ]), floor.Reply).Then(floor.Then))]);
     }
 
     // The band goes through the street on a cart.
