@@ -79,14 +79,14 @@ public sealed partial class C2_L13
                 ("jun happy", "Is it a good book, Grandpa?"),
                 ("grandma", "Shh! It's very, very good."),
             ],
-            [("read", Words[2].Picture), ("chair", PictureOf("chair")), ("dance", Words[4].Picture), ("sweep", Words[5].Picture)],
+            [("read", Words[2].Picture), ("chair", PictureOf("chair")), ("dance", Doing("jun", Pose.Dance)), ("sweep", Words[5].Picture)],
             ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),
             ("The radio is on! What does Jun do?", "dance", "Yes! He can't stop his feet."),
             ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
         foreach (var player in scene.Children.Where(c => c.Name is "grandma" or "jun").ToArray()) player.Destroy();
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());
         var answers = scene["ButtonPanel"];
-        (answers.Position, answers.Zoom) = (new(430, 60), 1.2f);
+        (answers.Position, answers.Zoom) = (new(430, 60), 1.42f);
         scene.Add(Later("QuizPanel", new Node { With = { Asked(WithHerBook), Asked(AtTheRadio), Asked(InTheSun) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(InTheSun(true));
         return scene;
