@@ -89,7 +89,8 @@ public sealed partial class C10_L06
                 With =
                 {
                     new AsksInRooms { Rooms = [.. tricks.SelectMany((t, i) => t.Cards.Select(_ => i))] },
-                    tricks.Select((t, i) => View(new(Place.Circus, i < 3 ? Mood.Day : Mood.Evening), 1 + i % 3 * .3f, 0, 40, t.Things)),
+                    // The show goes round the town, and comes home in the evening.
+                    tricks.Zip(new Backdrop[] { new(Place.Circus), new(Place.Beach), new(Place.Market), new(Place.Playground), new(Place.Castle, Mood.Evening), new(Place.Theatre) }, (t, at) => View(at, 1.1f, 0, 40, t.Things)),
                 },
             }.Fill(),
             Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),

@@ -110,22 +110,22 @@ public sealed partial class C10_L06
     public Node V6()
     {
         const float stand = -640, a = -90, b = 335, c = 760;
-        static Node Ring(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
+        static Node Ring(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
         static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -185, 370);
         static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -185, 370, 370, Pic(Look(name), x, -185, 370), [new Instead { of = old }, .. does]);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
-            new("It will get wings and fly away.", "dove", Ring(1.1f, scarf, Other("cake", a), Other("rabbit", b),
+            new("It will get wings and fly away.", "dove", Ring(Place.Circus, 1.1f, scarf, Other("cake", a), Other("rabbit", b),
                 Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-200, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
-            new("It will stand in a vase and smell lovely.", "flowers", Ring(1.4f, umbrella, Other("balloon", a), Other("dove", c),
+            new("It will stand in a vase and smell lovely.", "flowers", Ring(Place.Garden, 1.4f, umbrella, Other("balloon", a), Other("dove", c),
                 Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))), Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
-            new("Two long ears will come out.", "rabbit", Ring(1.2f, hat, Other("dove", b), Other("cake", c),
+            new("Two long ears will come out.", "rabbit", Ring(Place.Meadow, 1.2f, hat, Other("dove", b), Other("cake", c),
                 Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
-            new("It will get bigger and bigger and go up.", "balloon", Ring(1.5f, ball, Other("flowers", a), Other("cake", b),
+            new("It will get bigger and bigger and go up.", "balloon", Ring(Place.Street, 1.5f, ball, Other("flowers", a), Other("cake", b),
                 Found("balloon", c, ball, Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Ring(1.3f, drum, rabbit, balloon,
+            new("Somebody will blow out candles on it.", "cake", Ring(Place.Party, 1.3f, drum, rabbit, balloon,
                 Found("cake", b, drum, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(), Pic("smoke", stand, 370, 230).Floating().Comes(1), Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "Boom, boom, yum!") { Wrong = "Candles? Not on that!" });
     }
 }
