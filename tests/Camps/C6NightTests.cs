@@ -29,19 +29,15 @@ public class C6NightTests : ScriptTests
     public void L21_V2_takes_all_things_in_any_order_and_ends_after_the_last_praise()
     {
         var part = Exercise<C6_L21_V2>("C6_L21_V2", 3);
-        Drop(part, "pen", "till");
+        Drop(part, "stamp", "scales");
         Assert.Equal(0, part.number);
-        foreach (var (card, place) in new[]
-        {
-            ("pen", "string"),
-            ("box", "scales"),
-            ("coin", "till"),
-            ("letter", "envelope"),
-            ("postcard", "postcard stand"),
-            ("stamp", "parcel"),
-        }) Drop(part, card, place);
-        // Six quick drops: the last line is heard to its end.
-        Assert.Equal((6, 0, "Can I have a stamp, please? Lick, press, done!"), (part.number, Ends, stage.Subtitle));
+        foreach (var (card, place) in new[] { ("box", "scales"), ("letter", "envelope"), ("stamp", "parcel") }) Drop(part, card, place);
+        Assert.Equal((3, 0), (part.number, Ends));
+        // Three lie there at a time.
+        Assert.True(stage.Until(() => part.dragItemList[5].Shown, 9));
+        foreach (var (card, place) in new[] { ("pen", "string"), ("coin", "till"), ("postcard", "postcard stand") }) Drop(part, card, place);
+        // Three quick drops: the last line is heard to its end.
+        Assert.Equal((6, 0, "This postcard shows London at night."), (part.number, Ends, stage.Subtitle));
         Assert.True(stage.Until(() => Ends == 1, 9));
     }
 

@@ -216,7 +216,7 @@ public sealed partial class C6_L04 : Lesson
                     .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
                 ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Page(Place.Sea, Until(MelonBoat(), MelonBoat().Moves(-330, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
+            (Page(Place.Sea, Scenic.Oval(-640, Ground - 120, 820, 330, "#FBE7B5", "#EFCF8C"), Until(MelonBoat(), MelonBoat().Moves(-330, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
@@ -326,9 +326,23 @@ public sealed partial class C6_L04 : Lesson
             Color.Yellow,
             Text(letters, 130, 0, 0, 280, weight: 800)));
         var stage = Later(Large(
-            Scene(quiz, [new Backdrop(Place.Zoo), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList))]),
+            Scene(quiz, [new Backdrop(Place.Zoo), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
+                // What begins with the sound makes it.
+                CloseUps.SeenThen(quiz.cardTransList,
+                [
+                    Sounds("s", Place.Desert, Friend("🐍", 60, Pose.Cheer, 1.5f, -60).Floating(), Pic("🧦", 60, -170, 760).Floating()),
+                    Sounds("th", Place.Classroom, Friend("jun", -130, Pose.Count, 1.9f, -760).Feels(Feeling.Salty), Pic("3️⃣", 480, 0, 430).Floating()),
+                    Sounds("f", Place.River, Friend("🐾🐸", -260, Pose.Cheer, 1.9f, -430), Pic("💨", 240, 0, 360).Floating().Moves(420, 40, .1f, .8f), Friend("mouse", 430, Pose.Fall, .9f, -100).Floating().Meant().Moves(600, -60, .2f, 1.2f)),
+                    Sounds("sh", Place.Sea, Pic("🚢", 200, -60, 900).Floating(), Friend("👨🏻‍✈️", 100, Pose.Sleep, .8f, 200).Floating().Meant(), Friend("owl", -700, Pose.Hush, 1.1f, -430)),
+                    Sounds("ch", Place.Hills, AsOne(Pic("🚂", -280, -100, 700).Floating(), Pic("🍒", 380, -90, 520).Floating()).Moves(-60, 0, .1f, 2)),
+                    Sounds("z", Place.Zoo, Friend("🦓", 0, Pose.Stand, 1.8f, -430), Pic("🐝", -560, 330, 230).Floating().Moves(330, 130, .1f, .8f).Bobs(0, 60, 1)),
+                ]),
+            ]),
             130));
         return Scene(part, [.. sounds.Select(s => s.Page), stage]);
+
+        static Node Sounds(string letters, Place place, params IEnumerable<IPiece?> with) =>
+            View(new(place), 1.5f, 0, 40, [.. with, Panel("letters", 740, 360, 270, 200, Color.Yellow, Text(letters, 130, 0, 0, 260, weight: 800))]);
     }
 
     public Node V6()

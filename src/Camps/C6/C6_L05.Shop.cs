@@ -127,7 +127,7 @@ public sealed partial class C6_L05
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug), Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()), [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), Pic("🧤", -130, -110, 110).Floating(), Pic("🧤", 160, -110, 110).Floating()), [Pic("🧤", -170, -90, 170).Floating().Wobbles(15, .2f), Pic("❄️", 560, 330, 230).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Pic(Dyed("🧤", "#F2364D"), -190, -40, 200).Floating().Wobbles(15, .2f), Pic("❄️", 560, 330, 230).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
@@ -151,13 +151,19 @@ public sealed partial class C6_L05
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        Node Word(string word, int i, float y) => WordCard(word, 352, 122, (i - 2) * 368, y);
-        part.cardTransList = [.. clothes.Select((word, i) => Word(word, i, -181)), .. rest.Select((word, i) => Word(word, i, -309))];
+        // As a sentence goes: two clothes, "is" or "are", and two sizes, one above the other.
+        static Node Word(string word, int row, float x = 0) => WordCard(word, 590, 122, x, row % 2 == 0 ? -181 : -309);
+        part.cardTransList = [.. clothes.Select((word, i) => Word(word, i)), Word("is", 0), Word("are", 1), .. rest[2..].Select((word, i) => Word(word, i))];
+        AFewAtATime[] there =
+        [
+            new() { things = part.cardTransList[..5], from = -610, now = ["0,1", "2,3", "3,4", "1,2", "4,3", "0,3", "2,1", "4,1", "1,0", "4,3"] },
+            new() { things = part.cardTransList[7..], from = 610, now = ["0,1", "1,0", "2,1", "1,2", "0,1", "1,0", "0,1", "1,2", "0,1", "2,1"] },
+        ];
         part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", Group("", 0, 55, 0, 0, c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -875, -130 + i * 50, 130).Floating()).With(i))];
-        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. part.cardTransList]), 52)), part,
+        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. there.Select(few => AsOne(few)), .. part.cardTransList]), 76)), part,
             Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200).Floating()), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }
