@@ -32,6 +32,15 @@ public sealed partial class C12_L06
             ("The tent goes in last, and the blanket goes under it.", "Good! But now the case won't close.", Landscape(new(Place.Garden, Mood.Evening), 1.3f, 0, 60),
                 [("tent", "⛺", 280), ("blanket", "blanket", 280), ("ladder", "🪜", 280), ("wheelbarrow", "🪴", 280)], ["blanket", "tent"]),
         ];
+        // On their way they are glad about it.
+        Node[] useful =
+        [
+            View(Place.River, 1.5f, Mood.Rain, Pic("puddle", -60, -390, 900), Friend("pip", -60, Pose.Jump, 1.5f, -380, wears: Hat), Pic("💦", 480, -190, 360).Floating(), Pic("🥾", -560, -250, 330)),
+            View(Place.Cave, 1.3f, Mood.Day, Pic("soft light", 330, 60, 1100).Floating(), Pic("🔦", 600, -60, 430).Floating(), Friend("bear", -260, Pose.Drink, 1.35f, -400, "bottle")),
+            View(Place.Jungle, 1.4f, Mood.Day, Cord(Color.Blue, 22, new Vector2(-460, -120), new Vector2(60, -230), new Vector2(500, -120)), Friend("fox", -460, Pose.Hold, 1.3f, -400, "🧭"), Friend("pip", 500, Pose.Run, 1.3f, -400)),
+            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.3f, -400, "🗺️"), Friend("jun", 360, Pose.Hold, 1.3f, -400, "binoculars")),
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("open-suitcase", 260, -60, 980), Pic("⛺", 200, 130, 460).Floating(), Pic("🪢", 480, 60, 300).Floating(), Pic(Hat, 20, -30, 260).Floating(), Friend("bear", -520, Pose.Push, 1.25f, -400).AtIt()),
+        ];
         float[] places = [-780, -480, 490, 790];
         const float x = 0, floor = -220;
         string[] order = [.. packed.SelectMany(p => p.Asked)];
@@ -58,6 +67,7 @@ public sealed partial class C12_L06
                 Spot("fox", -760, -50, 330, 640, Friend("fox", -760, Pose.Eat, 1.1f, -400, "🥪")),
             ],
         ];
+        foreach (var (i, page) in useful.Index()) spots[i].First(spot => spot.Name == packed[i].Asked[1])["found"].Add(new ComesAlive { Does = page, Stays = false });
         const string last = "Bear, sit on the case! But first let the frog out.", closed = "Good! Bear is the best lock.", stop = "Stop! Listen to the order again.";
         Node[] pages =
         [
@@ -103,6 +113,7 @@ public sealed partial class C12_L06
             quiz.backgroundTrans,
             Number("down", 1),
             Number("up", 2),
+            WithEachQuestion(useful.Select(page => AsOne(Later(page))).Append(AsOne())),
         ]).Follows(first));
     }
 

@@ -287,8 +287,17 @@ public sealed partial class C12_L06 : Lesson
         int[] lying = [3, 5, 0, 4, 1, 2];
         var quiz = new C12_L06_V7_Quiz
         {
-            unknownTransList = [.. riddles.Select(r => Later(Pic(r.Picture, 215, 265, 440).Lit("#1B1F38")))],
-            knownTransList = [.. riddles.Select(r => Later(Group("known", 215, 265, 440, 440, new PopUp(), Pic(r.Picture, 0, 0, 440))))],
+            // The water has left only a piece of each painting. What is known fills the page.
+            unknownTransList = [.. riddles.Select((r, i) => Later(Group("piece", 215, 265, 700, 380, new Mask { Radius = 150 }, Pic(r.Picture, i % 2 * 160 - 80, -60, 1150).Lit("#B8683A"))))],
+            knownTransList = [.. new[]
+            {
+                View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400)),
+                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 290, 560).Floating().Wobbles(6, .2f)),
+                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 60, Pose.Sit, .85f, 30).Floating().Feels(Feeling.Scared)),
+                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400)),
+                View(Place.Desert, 1.7f, Mood.Day, Pic("🦎", -200, -60, 800), Friend("🐦", 560, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised)),
+                View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Pic("🥚", 560, -270, 260), Friend("bear", -640, Pose.Mouth, 1.1f, -400)),
+            }.Select(Later)],
         };
         var cards = quiz.Row([.. lying.Select(i => (riddles[i].Answer, (Sprite?)riddles[i].Picture))],
             [.. riddles.Zip(
@@ -313,8 +322,8 @@ public sealed partial class C12_L06 : Lesson
                 new FewCards { others = [0, 2, 5], first = new(-185, -150), next = new(400, 0) },
                 Flat("stone", 215, 265, 1180, 450, "#D9C2A3", 90),
                 .. quiz.unknownTransList,
-                .. quiz.knownTransList,
                 .. cards,
+                .. quiz.knownTransList,
             ])).Follows(units, pages);
     }
 
