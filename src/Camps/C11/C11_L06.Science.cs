@@ -10,32 +10,34 @@ public sealed partial class C11_L06
     public Node V2()
     {
         static Node Ice(float y, float width) => Oval(130, y, width, width * .3f, "#F4FBFF", "#BFE1F5");
+        // Small things stand on a table, and the cards lie in front of it.
+        static Node Table(Place place, float zoom) => AsOne(Land(place, zoom), Kit.Table(110, -420, 900, 260));
         static Node Line() => Cord("#8A5A3C", 12, new(-260, 330), new(600, 330));
         (Node Place, string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
         [
             (Land(Place.Snow, 1.2f), "panda", "Fox wants to skate, but the lake is liquid.", "cold",
-                AsOne(Oval(130, 10, 1100, 330, "#7CD0F5", "#3D9BE0"), Friend("fox", 130, Pose.Swim, 1.25f, -30).Feels(Feeling.Surprised).Floating()),
-                AsOne(Ice(10, 1100), Friend("fox", 130, Pose.Skate, .95f, -60)), ("fox", "Look, no hands! And no water!")),
-            (Land(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
-                AsOne(Pic("pot", 60, 60, 520), Pic("🥟", -60, 330, 260).Floating(), Pic("🥟", 180, 340, 260).Floating(), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
-                AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 60, 560), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
+                AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 170, Pose.Swim, 1.4f, -110).Feels(Feeling.Surprised).Floating()),
+                AsOne(Oval(170, -130, 1380, 470, "#F4FBFF", "#BFE1F5"), Friend("fox", 170, Pose.Skate, 1.35f, -260)), ("fox", "Look, no hands! And no water!")),
+            (Table(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
+                AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250).Floating(), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
+                AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 80, 580), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
                 ("grandma", "Mmm, lunch is ready in ten minutes.")),
-            (Land(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
-                AsOne(Pic("🧊", 100, 110, 560).Floating(), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
-                AsOne(Pic("glass", 100, 110, 580).Floating(), Pic("🧊", 100, 50, 200).Floating().Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
-            (Land(Place.Park, 1.4f), "zarir", "My chocolate is soup! Make it solid.", "cold",
-                AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 170), Oval(100, 170, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
-                AsOne(Pic("🍫", 100, 110, 560).Floating(), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
+            (Table(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
+                AsOne(Pic("🧊", 100, 110, 560), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
+                AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Floating().Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
+            (Table(Place.Park, 1.4f), "zarir", "My chocolate is soup! Make it solid.", "cold",
+                AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 90), Oval(100, 90, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
+                AsOne(Pic("🍫", 100, 110, 600), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
             (Land(Place.Snow, 1.5f), "panda", "It's above zero, and the penguin's house is getting smaller!", "cold",
                 AsOne(Puddle(100, -20, 820), Pic("igloo", 100, 60, 260), Friend("🐧", 640, Pose.Stand, 1.25f, Feet).Feels(Feeling.Sad)),
                 AsOne(Ice(-50, 900), Pic("igloo", 100, 150, 700), Friend("🐧", 640, Pose.Cheer, 1.25f, Feet)),
                 ("rabbit", "It even has room for a piano now.")),
-            (Land(Place.Kitchen, 1.6f), "jun", "The butter is as hard as a stone.", "heat",
-                AsOne(Pic("🧈", 100, 110, 560).Floating(), Friend("jun", 650, Pose.Shoulders, 1.2f, Feet)),
-                AsOne(Pic("🍞", 100, 110, 580).Floating(), Oval(110, 160, 330, 170, "#FFE27A", "#FFC93C"), Text("Jun", 110, 110, 165, 300, color: "#B97A1E", weight: 800), Friend("jun", 650, Pose.Eat, 1.2f, Feet, "🍞")),
+            (Table(Place.Kitchen, 1.6f), "jun", "The butter is as hard as a stone.", "heat",
+                AsOne(Pic("🧈", 100, 70, 620), Friend("jun", 650, Pose.Shoulders, 1.2f, Feet)),
+                AsOne(Pic("🍞", 100, 110, 580), Oval(110, 160, 330, 170, "#FFE27A", "#FFC93C"), Text("Jun", 110, 110, 165, 300, color: "#B97A1E", weight: 800), Friend("jun", 650, Pose.Eat, 1.2f, Feet, "🍞")),
                 ("jun", "It's soft! I can write my name in it.")),
-            (Land(Place.Beach, 1.2f), "pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
-                AsOne(Pic("🧃", 100, 110, 560).Floating(), Friend("pip", 650, Pose.Hold, 1.2f, Feet, "stick")),
+            (Table(Place.Beach, 1.2f), "pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
+                AsOne(Pic("🧃", 100, 110, 580), Friend("pip", 650, Pose.Hold, 1.2f, Feet, "stick")),
                 AsOne(Box(100, 170, 280, 400, 120, "#B5E36B", "#6DB83E"), Box(100, -90, 50, 160, 14, "#E8C38C"), Friend("pip", 650, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Yummy)),
                 ("pip", "Brr! My tongue is green and cold.")),
             (Land(Place.Garden, 1.5f), "jun", "My socks are wet.", "heat",
@@ -93,13 +95,13 @@ public sealed partial class C11_L06
             cards,
             [
                 // Who needs it waits for it.
-                .. pairs.Select((p, i) => new Lacking(Land(Place.Laboratory, 1.3f), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 195, 80, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
+                .. pairs.Select((p, i) => new Lacking(Landscape(new(Place.Laboratory), 1.05f), Kit.Table(190, -420, 1180, 260), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 190, 60, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
                 {
                     Asks = ("pip", p.Line),
                     Answers =
                     [
-                        new(p.One.Name, LookFirst.PlaceFor(p.One.Name, p.One.Picture, -70, 80, 380)),
-                        new(p.Other.Name, LookFirst.PlaceFor(p.Other.Name, p.Other.Picture, 460, 80, 380), ("pip", p.Reply)),
+                        new(p.One.Name, Jar(p.One.Name, p.One.Picture, -100)),
+                        new(p.Other.Name, Jar(p.Other.Name, p.Other.Picture, 480), ("pip", p.Reply)),
                     ],
                     Others = [p.Others],
                 }),
@@ -107,6 +109,11 @@ public sealed partial class C11_L06
         part.captions = scene.Add(Group("captions", 200, 440, 0, 0,
             pairs.Select(p => p.Caption).Prepend("? + ? = ?").Select((text, i) => i == 0 ? Line(text) : Later(Line(text)))));
         return scene;
+
+        // Two glasses wait for what is to meet.
+        static Node Jar(string name, Sprite thing, float x) => LookFirst.Goal(name, x, 60, 440, 470,
+            AsOne(Box(0, 0, 420, 460, 70, "#FFFFFFB0", "#CFE9FFB0").Edged(12, "#8FBFDE"), Box(0, 226, 360, 34, 17, "#8FBFDE"), Text("?", 220, 0, 0, 240, color: "#8FBFDE", weight: 800)),
+            AsOne(Box(0, 0, 420, 460, 70, "#FFFFFF", "#D9F0FF").Edged(12, "#5FA8D6"), Pic(thing, 0, 0, 380).Floating()));
 
         static Node Line(string text) => Group("caption", 0, 0, 700, 96,
             new Shape { Color = "#2F7D5C", Radius = 40, Border = 8, BorderColor = "#C08552", Touchable = false },

@@ -132,8 +132,10 @@ public class C11_L06_V8 : PlusStringIntroPairPart, ILetterTaps
     {
         base.OnFrame();
         m_maskTap.ShowOnly(tran_panel is { Active: true } && col_no < Words.Length ? col_no : -1);
-        // What a sentence says happens as soon as it is whole.
-        Section?.Child("then")?.Active = Words.All(word => tran_panel!["cards"][word]["right"].Active);
+        // What a sentence says happens as soon as it is whole, and fills the stage.
+        if (Words.Length == 0 || !Words.All(word => tran_panel!["cards"][word]["right"].Active)) return;
+        tran_panel!.Hide();
+        Section?.Child("then")?.Show();
     }
 
     protected override void Write(Node word, Color color) => word.Child("right")?.Active = color != Color.Black;

@@ -75,18 +75,18 @@ public sealed partial class C11_L06
             Text(words[i], 58, 0, 0, width - 12, height, Color.Black, weight: 800),
             WrongSign(height)).Calls(part.onBtnClick)))));
         part.m_maskTap = [.. SideBySide(4, 420).Select((x, i) => Later(Group($"next {i + 1}", x, -68, 390, 56, Box(0, 0, 390, 56, 20, Color.Yellow, "#FFB92E"))))];
-        // The last picture stays behind the words.
-        var last = AsOne(book.Picture(sentences[^1].Then), book.Paper());
-        last.Lowered = true;
+        // The last picture stays.
+        var last = AsOne(sentences[^1].Then.Copy());
+        (last.Lowered, last.Touchable) = (true, false);
         return On(Place.Classroom, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             .. sentences.Select(s => Later(Group("sentence", 0, 0, World.Width, World.Height,
                 [
                     book.Picture(s.Seen),
-                    Later("then", book.Picture(s.Then)),
                     book.Paper(),
                     .. SideBySide(4, 420).Select(x => Box(x, -68, 390, 56, 20, "#D8E3F0")),
+                    Later("then", s.Then),
                 ]))),
             part.tran_panel,
             .. part.m_maskTap,
@@ -104,7 +104,7 @@ public sealed partial class C11_L06
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
             ToRead("melt", ["freeze", "melt", "solid"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and talk then.",
-                View(Place.Beach, 1.3f, Mood.Day, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Oval(130, -370, 460, 90, "#FFF1CF", "#F2D9A0"), Here(Hat(0, 0, 1), 130, -350).Comes(.3f)),
+                View(Place.Beach, 1.3f, Mood.Day, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130), Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),
             ToRead("freeze", ["melt", "heat", "freeze"], "A winter night! What does the water do?", "Brr! Now the duck has a mirror.",
                 View(Place.Snow, 1.2f, Mood.Night, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
             ToRead("steam", ["steam", "ice", "drop"], "The kettle sings. What's in the air?", "That's me! I'm light and warm.",
