@@ -410,13 +410,13 @@ public sealed partial class C10_L05 : Lesson
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
                 Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Turned(-180))),
             ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
-                Dark(Pic(Hint, 420, 250, 340), Friend("mei", -100, Pose.PointUp, 1.3f))),
+                At(Place.Museum, Pic(Hint, 420, 250, 340), Friend("mei", -100, Pose.PointUp, 1.3f))),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                Dark(Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
+                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
                 Dark(Pic("🚪", 0, 0, 980), Pill("hole", -120, -10, 60, 90, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                Dark(
+                At(Place.Kitchen,
                     Pic("🗝️", -110, -290, 300),
                     Pic("oven", 260, -40, 760),
                     Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
@@ -426,10 +426,10 @@ public sealed partial class C10_L05 : Lesson
         Node[] helped =
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            Dark(Pic(Hint, 420, 250, 340), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
-            Dark(Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
+            At(Place.Museum, Pic(Hint, 420, 250, 340), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
+            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
             Dark(Flat("outside", 0, -20, 520, 900, "#FFF0A0", 20), Friend("fox", 0, Pose.Hold, 1.4f, holds: "🗝️").Feels(Feeling.Happy)),
-            Dark(Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
+            At(Place.Kitchen, Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
             Page(new Backdrop(Place.River, Mood.Night),
                 Scenic.Cord("#D9A06B", 24, new(-300, -90), new(60, -140), new(400, -90)),
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
@@ -469,6 +469,7 @@ public sealed partial class C10_L05 : Lesson
             .. part.cardTransList,
         ]));
 
-        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Cave, Mood.Night), with);
+        static Node Dark(params IEnumerable<IPiece?> with) => At(Place.Cave, with);
+        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
     }
 }
