@@ -182,7 +182,7 @@ public sealed partial class C8_L11 : Lesson
                 Pic(Ball, 480, 190, 60).Floating().Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
                 Pic("💦", 130, 190, 300).Floating().Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
-            Outside(1.2f, 0, Hidden(0, players))),
+            Outside(1.4f, 0, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
             Outside(1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
         ([("mouse", "We must tell the truth.")],

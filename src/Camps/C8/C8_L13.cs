@@ -199,13 +199,14 @@ public sealed class C8_L13 : Lesson
                 Friend("fox", -30, Pose.Row, .9f, -390),
                 Friend("rabbit", 460, Pose.Cheer, .95f, -400),
                 Cut("M -200 0 L 200 0 L 170 150 L -170 150 Z", 0, "#A9704A", "#7A4E33").At(460, -240))),
+        // All are wet, and there is a towel for each.
         ([("grandma laughs", "Nine of these!")],
             Page(Place.Beach,
             [
-                Friend("grandma", 0, Pose.Hold, 1.2f, holds: "towel"),
-                .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -760 + i * 215, Pose.Shoulders, .9f)),
-                .. new[] { "mei", "bear" }.Select((who, i) => Friend(who, 420 + i * 250, Pose.Shoulders, .9f)),
-                .. new[] { -760f, -545, -330, 420, 670 }.Select(x => Pic("💧", x + 90, 60, 90)),
+                Friend("grandma", -600, Pose.Explain, 1.15f),
+                .. Enumerable.Range(0, 9).Select(i => Box(-160 + i % 3 * 14, -290 + i * 74, 430, 70, 26, i % 3 == 0 ? "#4C9BEF" : i % 3 == 1 ? "#FF8FB8" : "#FFC93C", i % 3 == 0 ? "#2F6FC4" : i % 3 == 1 ? "#D9608F" : "#E09A1E")),
+                .. new[] { "fox", "mei", "bear" }.Select((who, i) => Friend(who, 270 + i * 260, Pose.Shoulders, .95f)),
+                .. SideBySide(3, 260).Select(x => Pic("💦", 590 + x, 270, 150).Floating()),
             ])));
 
     // Bear sees, smells and hears the countries that they sail past.
@@ -438,13 +439,23 @@ public sealed class C8_L13 : Lesson
                 Friend("fox", 360, Pose.Dance, 1.05f),
                 Friend("panda", 710, Pose.Dance))));
 
-    public Node V7() => Dialogue(
-        ("pip think", "Did we sail to Japan?", "🌴 at 235 50 size 2, jun listens"),
-        ("jun useatelescope", "No. I see a duck and our bench.", "🦆 at 330 -270 size .9, bench at 700 -200 size 1.1"),
-        ("pip surprised shoulders", "That's our pond!"),
-        ("jun sad", "But we sailed for three hours!"),
-        ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -270 -190 size .9, jun surprised"),
-        ("mum comes holds 🥪", "Welcome home! What did you buy in Japan?", "pip laughs, jun laughs"));
+    static Node Hull(float x) => Cut("M -460 0 L 460 0 Q 390 220 210 230 L -210 230 Q -390 220 -460 0 Z", 0, "#D98F5A", "#A56B3D").At(x, -250);
+
+    // It is only the pond in the park.
+    public Node V7() => TalkInPictures(
+        Page(Place.Park, Friend("pip", -480, Pose.Eat, 1.35f, holds: "🥪"), Friend("jun", 0, Pose.Eat, 1.2f, holds: "🥪"), Friend("🦆", 500, Pose.Cheer, 1.1f)),
+        ("pip", "Did we sail to Japan?", Page(Place.Sea, Pic("🌴", 700, 60, 760), Friend("pip", -300, Pose.Think, 1.25f, -330).Floating(), Friend("jun", 90, Pose.Stand, 1.1f, -330).Floating(), Hull(-100), Flat("wave", 0, -490, 1920, 230, "#3FA9E8", 0))),
+        ("jun", "No. I see a duck and our bench.", View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.35f, -460).FacingRight(), Pic("bench", 460, -110, 720), Pic("🦆", 400, 90, 430).Floating())),
+        ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Oval(60, -320, 1500, 300, "#8AD4F8", "#3F9FE8"), Friend("pip", -160, Pose.Shoulders, 1.5f, -330).Floating().Feels(Feeling.Surprised), Pic("🦆", 430, -190, 380))),
+        ("jun sad", "But we sailed for three hours!", View(new(Place.Park), 1.6f, -200, 60, Friend("jun", -260, Pose.Shrug, 1.6f, -560).Feels(Feeling.Sad), Clock(3, 0, 430, 60, 620))),
+        ("pip", "We did. In a circle.", Page(Place.Park,
+        [
+            Oval(160, -30, 1400, 760, "#8AD4F8", "#3F9FE8"),
+            .. Enumerable.Range(0, 20).Select(i => Pill("way", 160 + 500 * MathF.Cos(i * MathF.Tau / 20), -30 + 250 * MathF.Sin(i * MathF.Tau / 20), 44, 44, Color.White)),
+            Pic("⛵", 660, -10, 330).Floating().Moves(160, 230, .2f, 1).Moves(-340, -10, 1.3f, 1),
+            Friend("pip", -760, Pose.Point, 1.1f).FacingRight(),
+        ])),
+        ("mum", "Welcome home! What did you buy in Japan?", View(new(Place.Park), 1.3f, 100, 60, Friend("mum", 480, Pose.Hold, 1.2f, -440, "🥪"), Friend("pip", -560, Pose.Laugh, 1.35f, -420), Friend("jun", -100, Pose.Laugh, 1.25f, -420))));
 
     public Node V8()
     {
