@@ -29,54 +29,30 @@ public sealed partial class C7_L16
 
     static Node Board(float x, float width = 380) => Table(x, Ground, width, 110);
 
+    // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "flour" => Pic(Flour, x, -85, 320),
-        "pan" => Pic(Pan, x, -95, 340),
-        "mix" => Mixes(x),
-        "pour" => Pours(x),
-        "turn over" => Pic(TurnOver, x, -65, 370),
-        "egg" => Pic("🥚", x, -140, 200),
-        "milk" => Pic("🥛", x, -115, 250),
-        _ => Pic("🍋", x, -145, 210),
+        "mix" => Mixes(0).Sized(1.2f).At(x, 69),
+        "pour" => Pours(0, .95f).Sized(1.15f).At(x, 52),
+        _ => Pic(what switch { "flour" => Flour, "pan" => Pan, "turn over" => TurnOver, "egg" => "🥚", "milk" => "🥛", "spoon" => "🥄", "fork" => "🍴", _ => "🍋" }, x, -80, 520),
     };
 
-    // What is needed acts, and somebody's pancake goes astray.
-    static Node Needed(string what, float x, params IEnumerable<IPiece?> found) => what is "mix" or "pour"
-        ? Spot(what, x, -130, 420, 480, Look(what, x), found)
-        : Spot(what, x, -130, 420, 480, AsOne(Board(x), Look(what, x)), found.Any() ? [Board(x), .. found] : []);
+    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        View(place, 1.2f + line.Length % 3 * .15f, 0, 40, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -70, 560, 600, Look(what, x), []))), reply).Then(then);
 
-    static IEnumerable<Node> Flouring(float x) => [Pic(Flour, x, -85, 320).Turns(-50, .1f, .4f), Pic("💨", x - 60, 130, 430).Floating().Comes(.3f).Grows(1.5f, .3f, .7f)];
+    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
 
-    static IEnumerable<Node> Turning(float x) => [Pic(Pan, x, -95, 340), Flies(x - 30, -70, 210, .1f, 300)];
-
-    public Node V4()
-    {
-        const float a = -440, b = 20, c = 470;
-        // All of it is near.
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 40, with.OfType<Node>().Select(one =>
-        {
-            (one.Scale, one.Position) = (one.Scale * 1.32f, one.Position * 1.32f + new Vector2(0, 60));
-            return one;
-        }));
-        return AskOnPages(Place.Restaurant, "bear",
-            new("It hangs on the wall, and it gets very hot.", "pan", Kitchen(1.2f, 0,
-                Box(0, 235, 1900, 30, 14, "#8FA3BC", "#6F839C"),
-                Spot("spoon", a, 50, 300, 380, Pic("🥄", a, 50, 360).Floating()), Spot("pan", b, 40, 400, 400, Pic(Pan, b, 40, 400).Floating(), Board(b, 460), Pic(Pan, b, -60, 440), Pic("🍳", b - 40, 500, 230).Floating().Moves(b - 40, -20, .1f, .6f), Friend("bear", b - 440, Pose.Cheer, .85f).Feels(Feeling.Hungry)), Spot("fork", c, 50, 300, 380, Pic("🍴", c, 50, 360).Floating())),
-                "One egg for the pan, please!"),
-            new("The jug tips to one side. What do you do?", "pour", Kitchen(1.4f, 200,
-                Needed("turn over", a), Needed("pour", b, Friend("bear", b - 300, Pose.Knees, .8f).Feels(Feeling.Sad), Pours(b, isBeside: true)), Needed("flour", c)),
-                "Slowly! My shoe had enough milk."),
-            new("Smoke! One side of the pancake is black! What must Bear do?", "turn over", Kitchen(1.3f, -200,
-                Friend("bear", a, Pose.Hold, .85f, holds: Pan).Feels(Feeling.Worried), Pic("smoke", a + 170, 60, 260).Floating(), Needed("pour", b), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 190, Pose.Jump, .6f, -240).Meant()])),
-                "Hop! And the cat wants it, too."),
-            new("Take a spoon and go round and round.", "mix", Kitchen(1.5f, 0,
-                Needed("pan", a), Needed("flour", b), Needed("mix", c, Mixes(c, Feeling.Tired), Pic("💦", c - 130, 200, 220).Floating().Comes(.4f))),
-                "Round and round, till my arm is tired."),
-            new("It looks like snow, but it's dry and warm.", "flour", Kitchen(1.2f, 0,
-                Needed("flour", a, [.. Flouring(a), Pic("⛄", a + 230, -130, 430).Comes(1)]), Needed("pan", b), Needed("turn over", c)),
-                "Achoo! Who is this snowman?"));
-    }
+    public Node V4() => AskOnPages(Place.Restaurant, "bear",
+        Asked(new(Place.Restaurant), "It hangs on the wall, and it gets very hot.", "pan", "One egg for the pan, please!", ["spoon", "pan", "fork"],
+            Close(Place.Restaurant, Pic(Pan, 230, -80, 860), Pic("🍳", 130, 600, 460).Floating().Moves(130, 30, .1f, .6f), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
+        Asked(new(Place.Kitchen), "The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", ["turn over", "pour", "flour"],
+            Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
+        Asked(new(Place.Restaurant), "Smoke! One side of the pancake is black! What must Bear do?", "turn over", "Hop! And the cat wants it, too.", ["mix", "pour", "turn over"],
+            Close(Place.Restaurant, Friend("bear", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Flies(-300, 60, 330, .1f, 330), Friend("🐈", 330, Pose.Jump, 1.4f, -240).Meant())),
+        Asked(new(Place.Room), "Take a spoon and go round and round.", "mix", "Round and round, till my arm is tired.", ["pan", "flour", "mix"],
+            Close(Place.Room, Stirred(230, -60, 900), Friend("bear", -560, Pose.Shrug, 1.25f).Feels(Feeling.Tired), Pic("💦", 500, 330, 260).Floating().Comes(.4f))),
+        Asked(new(Place.Market), "It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", ["flour", "pan", "turn over"],
+            Close(Place.Kitchen, Pic("⛄", -160, -10, 760), Pic(Flour, 520, -130, 460).Turned(-60), Pic("💨", 360, 230, 330).Floating().Comes(.1f))));
 
     public Node V7()
     {
@@ -97,36 +73,29 @@ public sealed partial class C7_L16
 
     public Node V8()
     {
-        const float a = -200, b = 270, c = 740, bear = -680;
-        string[] lines =
-        [
-            "It comes from a hen, and we need two.", "One side of the toast is brown. What must Bear do?", "It looks like snow, and it makes you sneeze.", "It's yellow and makes your mouth small.",
-            "Runners carry it on Pancake Day.", "An egg, a bowl and a spoon: what do you do?", "It's white, and the cow gives it to us.", "Hold the jug with two hands. Slowly!",
-            "Crack it, but not on your trousers!", "It gets hot on the cooker and says sss.",
-        ];
-        (string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Acts)[] asked =
-        [
-            ("egg", new(Place.Farm), ["egg", "flour", "pan"], x => [Friend("🐔", x, Pose.Cheer, .95f), Pic("🥚", x + 160, -270, 170)]),
-            ("turn over", new(Place.Kitchen), ["mix", "lemon", "turn over"], Turning),
-            ("flour", new(Place.Shop), ["milk", "flour", "egg"], Flouring),
-            ("lemon", new(Place.Garden), ["lemon", "pan", "flour"], x => [Friend("fox", x, Pose.Eat, .85f, holds: "🍋").Feels(Feeling.Sour)]),
-            ("pan", new(Place.Street), ["egg", "milk", "pan"], x => [Friend("rabbit", x, Pose.Run, .9f, holds: Pan).Moves(x + 130, Ground, 0, 3)]),
-            ("mix", new(Place.Room), ["flour", "mix", "lemon"], x => [Mixes(x), Pic("💦", x - 130, 200, 220).Floating().Comes(.4f)]),
-            ("milk", new(Place.Meadow), ["milk", "egg", "lemon"], x => [Friend("🐄", x, Pose.Cheer, .95f), Pic("🥛", x + 170, -280, 160)]),
-            ("pour", new(Place.Restaurant), ["pan", "flour", "pour"], x => [Pours(x, isBeside: true)]),
-            ("egg", new(Place.Kitchen, Mood.Evening), ["turn over", "egg", "milk"], x => [Pic("🐣", x, -115, 260).Wobbles(9, .1f)]),
-            ("pan", new(Place.Street, Mood.Evening), ["pan", "lemon", "mix"], x => [Pic(Pan, x, -95, 340).Wobbles(7, .1f), Pic("🍳", x - 30, 560, 190).Floating().Moves(x - 30, -70, .1f, .6f)]),
-        ];
-        float[] places = [a, b, c];
-        var quiz = AskOnPages(Place.Meadow, "bear", [.. asked.Select((one, i) =>
-        {
-            var waits = Bear(bear, Pose.Hold, i);
-            return new QuestionPage(lines[i], one.Answer, View(one.Place, 1.2f, i % 2 * 100, 20,
-            [
-                waits,
-                .. one.Three.Zip(places, (what, x) => Needed(what, x, what == one.Answer ? [new Instead { of = waits }, .. one.Acts(x), Bear(bear, Pose.Shoulders, i, isHit: true)] : [])),
-            ]));
-        })]);
+        // With each answer one more pancake lands there.
+        static Node Hit(Place place, int pancakes, params IEnumerable<IPiece?> with) => Close(place, [.. with, Bear(-640, Pose.Shoulders, pancakes, .82f, isHit: true)]);
+        var quiz = AskOnPages(Place.Meadow, "bear",
+            Asked(new(Place.Farm), "It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", ["egg", "flour", "pan"],
+                Hit(Place.Farm, 0, Friend("🐔", 100, Pose.Cheer, 1.5f), Pic("🥚", 520, -220, 300), Pic("🥚", 720, -250, 260))),
+            Asked(new(Place.Kitchen), "One side of the toast is brown. What must Bear do?", "turn over", "Up, round and down … on my head!", ["mix", "lemon", "turn over"],
+                Hit(Place.Kitchen, 1, Pic("toast", 260, 30, 760).Floating().Turns(360, .1f, 1.2f))),
+            Asked(new(Place.Shop), "It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", ["milk", "flour", "egg"],
+                Hit(Place.Shop, 2, Pic("⛄", 300, -30, 720), Pic("💨", 640, 230, 360).Floating().Comes(.1f))),
+            Asked(new(Place.Garden), "It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", ["lemon", "pan", "flour"],
+                Hit(Place.Garden, 3, Friend("fox", 260, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
+            Asked(new(Place.Street), "Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", ["egg", "milk", "pan"],
+                Hit(Place.Street, 4, Friend("rabbit", 60, Pose.Run, 1.35f, holds: Pan).FacingRight().Walks(330, .1f))),
+            Asked(new(Place.Room), "An egg, a bowl and a spoon: what do you do?", "mix", "Mei mixes, and I get wet.", ["flour", "mix", "lemon"],
+                Hit(Place.Room, 5, Mixes(0).Sized(1.45f).At(300, 155), Pic("💦", -160, 60, 330).Floating().Comes(.4f))),
+            Asked(new(Place.Meadow), "It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", ["milk", "egg", "lemon"],
+                Hit(Place.Farm, 6, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
+            Asked(new(Place.Restaurant), "Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", ["pan", "flour", "pour"],
+                Hit(Place.Restaurant, 7, Pours(160, 1.3f, isBeside: true))),
+            Asked(new(Place.Kitchen, Mood.Evening), "Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", ["turn over", "egg", "milk"],
+                Hit(Place.Kitchen, 8, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
+            Asked(new(Place.Street, Mood.Evening), "It gets hot on the cooker and says sss.", "pan", "Sss! And here comes number ten.", ["pan", "lemon", "mix"],
+                Hit(Place.Kitchen, 9, Pic(Pan, 330, -80, 860), Pic(Pancake, 230, -50, 430).Floating().Wobbles(7, .1f))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Street,
             Bear(0, Pose.Shoulders, 10), Friend("fox", -480, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("rabbit", 460, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("pip", 790, Pose.Beg, .9f).Feels(Feeling.Hungry)))
             .Ends("bear", "Please don't eat my hat!");

@@ -61,7 +61,7 @@ public sealed partial class C7_L20
             cardTransList = [.. deeds.Select((d, i) => CardNode(d.Name, 290, 248, 795, 270 - i % 3 * 256))],
         };
         // The answers lie at the right edge.
-        var photos = AllOver([.. asked.Select(a => Page(a.Place, a.Now, Later("then", AsOne([new Instead { of = a.Now }, .. a.Then]))))]);
+        var photos = AllOver([.. asked.Select(a => Page(a.Place, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);
         part.img = photos["photos"];
         var scene = On(Place.Bathroom, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
         Sprite[] done = ["🍝", "⏰", "⚽", "📖", "👕", "🍫", "🐰", "👵🏻", "🐈", "🐌"];

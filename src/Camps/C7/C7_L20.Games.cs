@@ -67,20 +67,23 @@ public sealed partial class C7_L20
 
     public Node V4()
     {
-        Node pig = Friend(Dyed("🐖", "#8C8378"), -560, Pose.Sit, 1.3f), hens = AsOne(Friend("🐔", -660, Pose.Sit, 1), Friend("🐔", -360, Pose.Sit, .9f)), night = AsOne(Friend("panda", -660, Pose.Count, 1.05f).Feels(Feeling.Tired), Friend("🐑", -330, Pose.Jump, .6f, 40).Floating().Meant(), Friend("🐑", -30, Pose.Jump, .6f, 130).Floating().Meant(), Friend("🐑", 280, Pose.Jump, .6f, 40).Floating().Meant());
-        static Node Bed(float x, params IEnumerable<IPiece?> found) => Spot("fall asleep", x, -110, 620, 440, Pic("🛏️", x, -110, 620), found);
-        static Node Tub(float x, params IEnumerable<IPiece?> found) => Spot("have a bath", x, -130, 560, 420, Pic("🛁", x, -130, 540), found);
-        static Node Bell(float x, params IEnumerable<IPiece?> found) => Spot("wake up", x, -130, 400, 420, Pic("⏰", x, -140, 400), found);
+        static Node Bed(float x) => Spot("fall asleep", x, -60, 620, 500, Pic("🛏️", x, -80, 660), []);
+        static Node Tub(float x) => Spot("have a bath", x, -60, 580, 500, Pic("🛁", x, -80, 600), []);
+        static Node Bell(float x) => Spot("wake up", x, -60, 500, 520, Pic("⏰", x, -80, 530), []);
+        static Node Close(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.45f, 0, 60, with);
         return AskOnPages(Place.Farm, "panda",
-            new("Count the sheep: one, two, thr…", "fall asleep", Page(new Backdrop(Place.Farm, Mood.Night),
-                night, Bell(700), Bed(130, new Instead { of = night }, Friend("panda", 130, Pose.SleepInBed, 1.05f), Friend("🐑", -560, Pose.Sleep, 1), Friend("🐔", 460, Pose.Sleep, .8f))),
-                "He falls asleep. The hens and the sheep do, too."),
-            new("You go in grey and come out pink.", "have a bath", Page(Place.Farm,
-                Pic("puddle", -560, -330, 560), pig, Bed(660), Tub(80, new Instead { of = pig }, InTheBath("🐖", 80, -300, 1, lift: 150), Friend("🐥", -420, Pose.Shrug, 1))),
-                "The pig has a bath. And who is in the mud now?"),
-            new("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening),
-                hens, Tub(680), Bell(120, new Instead { of = hens }, Pic("⏰", 120, -140, 400).Wobbles(14, .1f).Wobbles(14, .6f), Friend("🐔", -660, Pose.Jump, 1), Friend("🐔", -360, Pose.Jump, .9f), Pic("🥚", -500, 160, 170).Floating().Moves(-500, -290, .2f, .6f))),
-                "We wake up! Oops, an egg."),
+            new QuestionPage("Count the sheep: one, two, thr…", "fall asleep", Page(new Backdrop(Place.Farm, Mood.Night),
+                Friend("panda", -700, Pose.Count, 1.05f).Feels(Feeling.Tired), Bed(-60), Bell(600)),
+                "He falls asleep. The hens and the sheep do, too.")
+                .Then(Close(Mood.Night, Friend("panda", -160, Pose.SleepInBed, 1.35f), Friend("🐑", 640, Pose.Sleep, 1.1f), Friend("🐔", -420, Pose.Sleep, .7f, 10).Floating().Meant())),
+            new QuestionPage("You go in grey and come out pink.", "have a bath", Page(Place.Farm,
+                Friend(Dyed("🐖", "#8C8378"), -680, Pose.Sit, 1.3f), Tub(-40), Bed(610)),
+                "The pig has a bath. And who is in the mud now?")
+                .Then(Close(Mood.Day, InTheBath("🐖", -260, -300, 1.3f, lift: 150), Pic("puddle", 560, -320, 620), Friend("🐥", 560, Pose.Shrug, 1.3f), Pic("mud on a nose", 560, -60, 190).Floating())),
+            new QuestionPage("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening),
+                Friend("🐓", -680, Pose.Cheer, 1.1f), Bell(-40), Tub(600)),
+                "We wake up! Oops, an egg.")
+                .Then(Close(Mood.Evening, Friend("🐔", -430, Pose.Jump, 1.4f), Friend("🐔", 200, Pose.Jump, 1.3f), Pic("🥚", 620, 160, 360).Floating().Moves(620, -210, .2f, .6f))),
             new("First the rain, then the rainbow. When does it come?", "after", Page(Place.Farm,
                 Choice("before", true, Place.Farm, done => [Pic("🌧️", 0, 130, 420).Floating(), Friend("🐑", 0, Pose.Stand, .7f, -320)]),
                 Choice("after", false, Place.Farm, done => [Pic("🌈", 0, 60, 620).Floating(), Friend("🐑", 0, done ? Pose.Cheer : Pose.Stand, .7f, -320), done ? AsOne(Pic("puddle", -250, -310, 300), Pic("🦆", -250, -240, 200)) : null])),

@@ -204,10 +204,10 @@ public sealed partial class C7_L20 : Lesson
             ("get dressed", "👕"),
             ("read a story", "📖"),
             ("eat breakfast", "🥣"),
-            ("play football", "⚽"),
+            ("walk the dog", "🐕"),
             ("pack his bag", "🎒"),
             ("put on pyjamas", Pyjamas),
-            ("walk the dog", "🐕"),
+            ("play football", "⚽"),
         ];
         (string Line, string[] Answer, Node Page)[] asked =
         [
@@ -222,16 +222,16 @@ public sealed partial class C7_L20 : Lesson
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", -60, -120, 560), Friend("jun", -600, Pose.Mouth, 1.2f).Feels(Feeling.Tired))),
         ];
         const string opening = "My brother does nine things every day. When does he do them?";
-        const float size = 232;
+        const float size = 296;
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };
         part.cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         part.cardTransList =
-            [.. deeds.Zip(InRows(9, 3, size + 8, size + 8, 588, 60)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
+            [.. deeds.Select((d, i) => CardNode(d.Name, size, size * .94f, i % 2 == 0 ? 480 : 790, 330 - i / 2 % 3 * 292))];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Answer)))];
         part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
         var photos = AllOver([.. asked.Select(a => a.Page)]);
         part.img = photos["photos"];
-        return On(Place.Street, Scene(part, [photos, .. part.cardTransList]));
+        return On(Place.Street, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList]));
     }
 
     /// <summary>Pages that take turns with the questions, behind the cards.</summary>
