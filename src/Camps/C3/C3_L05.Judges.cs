@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Panda says yes, Bear says no, and Fox carries everybody who has been asked about.
+// Fox carries everybody who has been asked about.
 public sealed partial class C3_L05
 {
     const float Asked = 225, Floor = -190;
@@ -28,7 +28,8 @@ public sealed partial class C3_L05
             ("Can a fish fly?", false, "No, it can't. A fish can swim.", new(Place.Garden, Mood.Evening),
                 InTheBath(Fish()),
                 AsOne(
-                    InTheBath(Fish().Moves(Asked, 420, 0, .5f).Moves(Asked, -60, .6f, .3f).Turns(90, .3f, .4f).Leaves(.9f)),
+                    // It falls back on its nose.
+                    InTheBath(Fish().Moves(Asked, 420, 0, .5f).Moves(Asked, 90, .6f, .3f).Turns(70, .3f, .4f)),
                     Pic("💦", Asked, 90, 400).Comes(.9f).Sounds("fx:splash", .9f).Leaves(1.9f))),
             ("Can a frog jump?", true, "Look again! A frog can jump far.", new(Place.River),
                 Friend("🐾🐸", Asked, size: 1.1f, y: Floor),
@@ -78,22 +79,20 @@ public sealed partial class C3_L05
             Group("pictures", 0, 0, 0, 0, pictures),
             Carrying("fox", .62f, -420, -735),
             Group("plank", -735, -115, 0, 0, [Carried(), .. part.riders]),
-            Judge("panda", "Yes", -375, Color.Green, "👍"),
-            Judge("bear", "No", 775, Color.Orange, "👎")), part, AndMouseCarriesFox())
+            Says("Yes", 260, Color.Green, "👍"),
+            Says("No", 90, Color.Orange, "👎")), part, AndMouseCarriesFox())
             .Ends("mouse", "I'm strong, too! I can carry you all!");
 
         // As large as the friends leave room for.
         static Node Large(Node who)
         {
-            (who.Position, who.Zoom) = (new(-60, -100), 1.2f);
+            (who.Position, who.Zoom) = (new(-194, -125), 1.35f);
             return who;
         }
         static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
         static Node InTheBath(Node fish) => AsOne(Near("long bath", Asked, -50, 720), fish, Near("long bath front", Asked, -50, 720));
 
-        Node Judge(string who, string says, float x, Color color, Sprite thumb) => AsOne(
-            Friend(who, x, Pose.Cheer, .5f, -410),
-            AnswerButton(says, x, -55, 310, 130, color, thumb).Calls(part.ButtonClick));
+        Node Says(string word, float y, Color color, Sprite thumb) => AnswerButton(word, 800, y, 270, 130, color, thumb).Calls(part.ButtonClick);
     }
 
     static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Night), 1.3f, 0, 60,

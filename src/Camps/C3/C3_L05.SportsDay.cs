@@ -19,8 +19,8 @@ public sealed partial class C3_L05
 
     static Node OverBear() => View(new(Place.SchoolYard), 1.5f, 200, -200,
         Friend("bear", 130, Pose.SitOnTheGround, .85f, -400).Feels(Feeling.Surprised).Looks(0, 8),
-        Scenic.Stroke("M -800 330 Q -130 -560 560 130", 16, "#FFFFFF90"),
-        Friend("rabbit", -960, Pose.Jump, .75f, -360).FacingRight().Feels(Feeling.Happy).Moves(-130, 10, .1f, .6f).Moves(640, -330, .7f, .6f));
+        Pic("💨", -760, -280, 300).Floating(),
+        Friend("rabbit", -760, Pose.Jump, 1, -360).FacingRight().Feels(Feeling.Happy).Turned(-24).Moves(20, 0, .1f, 1.2f).Turns(20, 1.6f, .8f).Moves(640, -330, 1.7f, .8f));
 
     static Node FoxIsReady() => View(new(Place.SchoolYard), 1.8f, -300, 120,
         Friend("owl", -660, Pose.Point, .7f, -280),

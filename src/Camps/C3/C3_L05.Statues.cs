@@ -26,8 +26,7 @@ public sealed partial class C3_L05
         Friend("🐑", -460, Pose.Stand, .7f, -190).FacingRight().Looks(8, 8),
         Friend("🐑", 0, Pose.Stand, .7f, -190).Looks(0, 8),
         Friend("🐑", 460, Pose.Sleep, .7f, -190),
-        Scenic.Stroke("M -760 160 Q -480 -430 -130 -300", 16, "#FFFFFF"),
-        Friend("rabbit", 0, Pose.Jump, .52f, 120).Floating().AtIt().Feels(Feeling.Happy));
+        Friend("rabbit", -300, Pose.Jump, .6f, 120).Floating().AtIt().FacingRight().Feels(Feeling.Happy).Turned(-20).Moves(60, 130, .2f, 1.4f));
 
     static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
         Pic("🌝", -470, 210, 400).Floating().Wobbles(14, 1.2f),
