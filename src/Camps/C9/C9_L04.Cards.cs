@@ -164,7 +164,10 @@ public sealed partial class C9_L04
             spot.Add(Later("clicked", Pic("✨", 0, spot.Height * .4f, 200)));
             spot.Calls(part.buttonCallBack);
         }
-        return On(Place.Beach, Scene(part, Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
+        // When all is answered they meet on the beach.
+        return On(Place.Beach, Scene(part,
+            Pic("giraffe laughs", -640, 20, 860), Pic("🐆", -230, -170, 480), Pic("🐧", 200, -180, 400), Friend("mouse", 480, Pose.Cheer, .7f), Pic("🐌", 760, -230, 330),
+            Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
     public Node V9() => SentenceGrids.OnPages(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Sea, Grows.Ship,

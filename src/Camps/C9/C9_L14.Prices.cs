@@ -44,29 +44,29 @@ public sealed partial class C9_L14
     {
         // It lies on the scales and has its price, so that only the question tells what is wanted. When it is answered, somebody comes.
         static Node Both(Place place, Mood mood, string reading, string price, Node thing, params IEnumerable<IPiece?> with) =>
-            Sentences.BesideWords(new(place, mood), [thing, Scales(reading, -330, -200, 620), PriceTag(price, 240, 230, 210), .. with]);
-        static Node Lies(Sprite thing, float width, float y = 130) => Pic(thing, -330, y, width).Floating();
-        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -530 + i % 5 * 100, i < 5 ? 205 : 80, 125).Floating()));
+            Sentences.BesideWords(new(place, mood), [thing, Scales(reading, -330, -190, 760), PriceTag(price, 320, 230, 230), .. with]);
+        static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
+        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -550 + i % 5 * 110, i < 5 ? 215 : 75, 170).Floating()));
         string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
         (string Question, string First, string Second, string Last, string Said, Node Page, Node Then)[] asked =
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.",
-                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 330)),
-                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 330), Friend("mei", 700, Pose.Head, 1.15f).Feels(Feeling.Surprised).Comes(.1f))),
+                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 420)),
+                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 420), Friend("mei", 700, Pose.Head, 1.15f).Feels(Feeling.Surprised).Comes(.1f))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.",
-                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 380)),
-                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 380), Friend("pip", 700, Pose.Cheer, 1.15f).Comes(.1f))),
+                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 470)),
+                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 470), Friend("pip", 700, Pose.Cheer, 1.15f).Comes(.1f))),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.",
                 Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(false)),
                 Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(true), Friend("🐔", 700, Pose.Cheer, 1.15f).Comes(.3f))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.",
-                Both(Place.Shop, Mood.Day, "500 g", "$2", Lies("🍞", 340)),
-                Both(Place.Shop, Mood.Day, "400 g", "$2", Lies("🍞", 270, 110), Friend("mouse", 700, Pose.Eat, 1.15f, holds: "🍞").Feels(Feeling.Yummy))),
+                Both(Place.Shop, Mood.Day, "500 g", "$2", Lies("🍞", 430)),
+                Both(Place.Shop, Mood.Day, "400 g", "$2", Lies("🍞", 330), Friend("mouse", 700, Pose.Eat, 1.15f, holds: "🍞").Feels(Feeling.Yummy))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.",
-                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 360)),
-                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 360), Pic("🐿️", 700, -150, 480).Comes(.1f))),
+                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 450)),
+                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 450), Pic("🐿️", 700, -150, 480).Comes(.1f))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.",
-                Both(Place.Street, Mood.Day, "100 g", "20¢", Lies("🍋", 250, 90)),
+                Both(Place.Street, Mood.Day, "100 g", "20¢", Lies("🍋", 330)),
                 Both(Place.Street, Mood.Day, "0 g", "20¢", AsOne(), Friend("fox", 700, Pose.Eat, 1.2f, holds: "🍋").Feels(Feeling.Sour))),
         ];
         string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
