@@ -131,6 +131,17 @@ public sealed partial class C12_L07
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
+        // Before it sleeps, each thing says good night in its own way.
+        Node[] sleepy =
+        [
+            View(Place.Bedroom, 1.7f, Mood.Night, Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
+            View(Place.Bedroom, 1.5f, Mood.Day, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
+            View(Place.Bedroom, 1.9f, Mood.Night, Friend("grandma", -420, Pose.Shout, 1.3f, -420).FacingRight(), Pic("💨", 60, 60, 330).Floating(), Pic("🪔", 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
+            View(Place.Bedroom, 1.4f, Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
+            View(Place.Bedroom, 1.8f, Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
+        ];
+        var packed = things.ToDictionary(t => t.Name, t => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76, 40 + Array.IndexOf(things, t) % 2 * 30, 190)));
+        foreach (var (name, page) in new[] { "cassette", "feather pen", "oil lamp", "fax machine", "ancient vase" }.Zip(sleepy)) packed[name].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Bedroom, Scene(part,
         [
             View(Place.Bedroom, 1.2f, Mood.Night).Bare(),
@@ -142,8 +153,9 @@ public sealed partial class C12_L07
             FewAtOnce.Of(part.cardTransList, places, 3),
             .. places,
             Group("basket", x, y + 20, 620, 480,
-                Group("in it", 0, 0, 0, 0, things.Select((t, i) => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (i - 2.5f) * 76, 40 + i % 2 * 30, 190)))),
+                Group("in it", 0, 0, 0, 0, packed.Values),
                 front),
+            WithEachQuestion(sleepy.Select(page => AsOne(Later(page))).Append(AsOne())),
         ]));
     }
 
