@@ -71,62 +71,69 @@ public sealed partial class C10_L04
         Node mei = Near(Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236")), grandpa = Near(Friend("grandpa", -610, Pose.Think, .9f, wears: "cooks-hat")), jun = Near(Friend("jun", -620, Pose.Shrug, 1.1f)),
             pip = Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake")), bear = Near(Friend("bear", -640, Pose.Listen, 1)), fox = Near(Friend("fox", -620, Pose.Think, 1.05f));
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
-            new("Your hands were in the garden. What comes first?", "wash", Cooks(mei,
+            new("Your hands were in the garden. What comes first?", "wash", Cooks(Place.Garden, mei,
                 Lies("chop", "🔪", 0),
                 Lies("wash", "washbasin", 380, new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
                     Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
                 Lies("boil", "boiling-pot", 760)),
                 "Mei has clean hands. Fox has a clean beard!"),
-            new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(grandpa,
+            new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(Place.Kitchen, grandpa,
                 Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -610, Pose.Hold, .9f, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
                     .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
                 Lies("cabbage", "cabbage", 380),
                 Lies("taste", "🥄", 760)),
                 "Chop, chop! And Fox has green hair."),
-            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(jun,
+            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(Place.Snow, jun,
                 Lies("snow", "⛄", 0),
                 Lies("salt", "🧂", 380),
                 Lies("dough", Dough, 760, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
                     Pill("dough", -700, 160, 110, 170, "#F2DDB4").Moves(-703, 130, .3f, 1.4f), Pill("dough", -250, 160, 110, 170, "#F2DDB4").Moves(-247, 130, .3f, 1.4f),
                     Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
                 "And to his ears! Fox has made a hat."),
-            new("Put this side on that side and press.", "fold", Cooks(pip,
+            new("Put this side on that side and press.", "fold", Cooks(Place.LivingRoom, pip,
                 Lies("wash", "washbasin", 0),
                 Lies("fold", "🥟", 380, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
                 Lies("egg", "boiled-egg", 760)),
                 "Pip folded a moon. Fox folded a sock."),
-            new("Big bubbles! What is the water doing?", "boil", Cooks(bear,
+            new("Big bubbles! What is the water doing?", "boil", Cooks(Place.CampSite, bear,
                 Lies("boil", "boiling-pot", 0, new Instead { of = bear }, Near(Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised)), Pic("boiling-pot", 0, 60, 330).Trembles(),
                     Pic(Sock, -70, 150, 150).Moves(-160, 420, .1f, .5f).Moves(-70, 150, .7f, .5f), Pic(Trousers, 70, 150, 150).Moves(170, 430, .4f, .5f).Moves(70, 150, 1, .5f)),
                 Lies("ice", "🧊", 380),
                 Lies("glass", "🥛", 760)),
                 "It's boiling! And who's washing trousers in my soup?"),
-            new("Is there enough salt? How does Fox find out?", "taste", Cooks(fox,
+            new("Is there enough salt? How does Fox find out?", "taste", Cooks(Place.Restaurant, fox,
                 Lies("roll", "rolling-pin", 0),
                 Lies("chop", "🔪", 380),
                 Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
 
-        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen(Closer([who, Board("#D9A06B"), .. things])).Bare(Furnishing.Table);
+        static Node Cooks(Place place, Node who, params IReadOnlyList<Node> things)
+        {
+            var there = Closer([who, Board("#D9A06B"), .. things]);
+            return (place == Place.Kitchen ? Kitchen(there) : Page(place, there)).Bare(Furnishing.Table);
+        }
     }
 
     // An egg, a dough, a cabbage and a soup: what each of them is, and what becomes of it.
     public Node V5()
     {
         const float x = -420;
-        static Node Seen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, AsOne(with).At(300, 0));
+        static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
         (Node Before, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Counter(x, 900), Pic("🥚", x, 120, 420)), Seen(Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
+            (Seen(Place.Farm, Counter(x, 900), Pic("🥚", x, 120, 420)), Seen(Place.Farm, Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Seen(Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
+            (Seen(Place.CampSite, Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
-            (Seen(Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
-                Seen([Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
-                    .. InRows(12, 4, 120, 70, -230, -30).Select((at, i) => Flat("slice", at.X, at.Y, 170, 50, i % 2 == 0 ? "#8FD468" : "#6FBF52", 24).Turned(i * 23 % 50 - 25))]),
+            (Seen(Place.Playground, Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
+                Seen(Place.Kitchen,
+                [
+                    Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
+                    .. InRows(12, 4, 120, 70, -230, -30).Select((at, i) => Flat("slice", at.X, at.Y, 170, 50, i % 2 == 0 ? "#8FD468" : "#6FBF52", 24).Turned(i * 23 % 50 - 25)),
+                ]),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
-                Seen(Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
+            (Seen(Place.Snow, Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
+                Seen(Place.Snow, Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
                 "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
