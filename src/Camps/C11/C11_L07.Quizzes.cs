@@ -41,7 +41,8 @@ public sealed partial class C11_L07
     {
         // They wait for what the word means.
         Node mouse = Friend("mouse", -130, Pose.Shrug, 1.8f, -420), bear = Friend("bear", -560, Pose.Beg, 1.2f, -380).FacingRight(), grandpa = Friend("grandpa", 200, Pose.Think, 1.2f, -420),
-            cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, "🍫");
+            cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, "🍫"),
+            wrapper = Friend("rabbit", -640, Pose.Hold, 1.25f, -410, "🎀"), paper = Paper(-270, -250, 300);
         return AskOnPages(Place.Market, "rabbit",
         ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
             View(Place.Jungle, 1.5f, Mood.Day, mouse),
@@ -56,8 +57,8 @@ public sealed partial class C11_L07
             View(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
             new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Floating().Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
         ToRead("Bear wants to be a birthday present. Now [wrap] him!", "roast, eat", "Wrap him well, he's a secret!",
-            View(Place.Party, 1.4f, Mood.Day, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
-            Pic("🎁", 110, -220, 560).Comes(.1f)),
+            View(Place.Party, 1.4f, Mood.Day, wrapper, paper, Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
+            new Instead { of = wrapper }, new Instead { of = paper }, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Pic("🎁", 110, -220, 560).Comes(.1f)),
         ToRead("Mouse needs a boat. What can it be [made from]?", "good for, full of", "My boat is made from a nutshell.",
             View(Place.River, 1.6f, Mood.Day, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
@@ -151,8 +152,8 @@ public sealed partial class C11_L07
                 Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;
-        quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 262, 260, 32), Bar(x, 340, 150)).With(0));
-        for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 16 - 8, -400 + i * 66, 0, 0, Pic("🐜", 0, 0, 104).Floating()).With(i + 1));
+        quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(), AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))), Friend("pip", 0, Pose.Dance, .9f, 130)))
             .Ends("🐜", "Thank you for the party!");

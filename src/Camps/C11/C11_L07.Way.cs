@@ -34,7 +34,7 @@ public sealed partial class C11_L07
         ("rabbit", "After that they are roasted.",
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 260, -110, 680), Friend("rabbit", -420, Pose.Point, 1.3f, -410))),
         ("fox content", "Now it smells like my birthday!",
-            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 430, -170, 520).Floating(), Friend("fox", -200, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Pic("🎂", 430, 290, 330).Floating().Comes(.8f))),
+            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 500, -190, 480).Floating(), Friend("fox", -300, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Pic("💭", 330, 270, 540).Floating().Comes(.6f), Pic("🎂", 340, 300, 230).Floating().Comes(.8f))),
         ("bear", "The beans are broken, and their shells fly away.",
             View(Place.Kitchen, 1.4f, Mood.Day,
             [
@@ -52,7 +52,7 @@ public sealed partial class C11_L07
                 Pic("plain-bowl", 60, -330, 420).Floating(), Oval(60, -262, 300, 76, "#8A4F2D", dark), Pic("🐜", -20, -215, 130).Floating().Moves(120, -215, .3f, 2),
                 Friend("panda", -460, Pose.Toes, 1.25f, -390).Feels(Feeling.Surprised))),
         ("mum", "Sugar and milk are added.",
-            View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -600, Pose.Hold, 1.2f, -420, "🥄"), TableEdge(), Bowl(190, -60, 760), Pic("sugar-bowl", -130, 320, 330).Floating().Turns(-70, .3f, .6f), Pic("🥛", 520, 320, 330).Floating().Turns(60, 1, .6f))),
+            View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -620, Pose.Hold, 1.25f, -420, "sugar-bowl"), Friend("bear", 680, Pose.Hold, 1.2f, -420, "🥛"), TableEdge(), Bowl(40, -60, 760))),
         ("bear tired", "It's stirred all day and all night.",
             View(Place.Kitchen, 1.5f, Mood.Night, Friend("bear", 160, Pose.Cook, 1.5f, -420).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Clock(3, 0, 640, 260, 300))),
         ("fox hungry", "And who tastes it? I'm free!",
@@ -66,7 +66,7 @@ public sealed partial class C11_L07
         ("rabbit proud", "I wrap every chocolate bar in gold.",
             View(Place.Kitchen, 1.5f, Mood.Evening, [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), .. InRows(6, 3, 300, 310, 370, -130).Select((at, i) => Pic(Gold, at.X, at.Y, 300).Floating().Comes(.1f + i * .15f)), TableEdge(-450)])),
         ("pip yummy", "And I open it again!",
-            View(Place.Kitchen, 1.9f, Mood.Day, Brown("pip", 0, 1.8f, Pose.Eat, -460), Paper(-600, -250, 330), Paper(620, -270, 280)))
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, "🍫")))
     ];
 
     public Node V5()

@@ -130,70 +130,50 @@ public sealed partial class C11_L07 : Lesson
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),
                 Pic("🐜", 640, -290, 110).Moves(780, -290, .5f, 2))));
 
+    // Whatever is found goes into the large pot, and what is in there changes.
     public Node V7()
     {
-        (string Line, Node Page)[] told =
-        [
-            ("Milk first. It mustn't boil!", Evening(Friend("grandma", 60, Pose.Cook, 1.2f, -400), Pic("🥛", -330, 230, 260).Floating().Turns(-75, .3f, .6f))),
-            ("Two spoonfuls of cocoa powder for each of you.",
-                Evening(
-                    Friend("grandma", -520, Pose.Point, 1.2f, -400), TableEdge(-180),
-                    Bowl(230, -60, 560), Pic(Powder, 60, 290, 300).Floating().Comes(.5f), Pic(Powder, 460, 290, 300).Floating().Comes(1.2f))),
-            ("Stir slowly, or there'll be islands.",
-                Evening(
+        Node waits = Friend("grandma", -640, Pose.Point, 1.15f, -420), hungry = Friend("fox", -60, Pose.Hold, 1.45f, -430, "☕");
+        Node island = AsOne(Oval(90, 112, 150, 44, dark), Pic("🌴", 70, 230, 230).Floating(), Pic("🐜", 220, 160, 110).Floating()), plain = In("#4A1F1C"), white = In("#FFFDF5"), pale = In("#D9A37A");
+        return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
+            new("What goes into the pot before the cocoa?", "milk", Near(
+                waits, TableEdge(), Pot(), plain,
+                Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits }, Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Floating().Turns(-75, .1f, .4f), Pic("smoke", 330, 360, 260).Floating().Comes(.6f)),
+                Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm."),
+            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", Near(
+                Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
+                Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark), Pic(Powder, 20, 330, 330).Floating().Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Floating().Comes(.3f)),
+                Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
+            new("What does she need to stop the islands?", "spoon", Near(
+                Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
+                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -70, 400), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"), Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106), Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
+                Other("fork", "🧦", 740, -80, 330)), "Round and round it goes."),
+            new("It sits on top, and then on Fox's nose.", "cream", Near(
+                hungry,
+                Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry }, Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
+                Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!"))
+            .LooksFirst(
+                ([("grandma", "Milk first. It mustn't boil!")],
+                    Near(Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Floating().Comes(.8f))),
+                ([("grandma", "Two spoonfuls of cocoa powder for each of you.")],
+                    Near(Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
+                ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
-                    Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
-                    Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating(),
-                    Pic("🥄", 430, 290, 380).Floating().Moves(520, 270, .3f, .7f).Moves(330, 290, 1, .7f).Moves(430, 290, 1.8f, .7f))),
-            ("And a white cloud on top.",
-                Evening(
-                    Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"),
-                    Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"),
-                    Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"),
-                    Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))),
-        ];
-        (string Line, string Answer, string Reply)[] asked =
-        [
-            ("What goes into the pot before the cocoa?", "milk", "Right. Nice and warm."),
-            ("It's brown and dry, and Grandma takes two spoonfuls.", "powder", "Yes! Cocoa powder."),
-            ("What does she need to stop the islands?", "spoon", "Round and round it goes."),
-            ("It sits on top, and then on Fox's nose.", "cream", "Fox, you look like Grandpa!"),
-        ];
-        var part = new C11_L07_V7
-        {
-            introSectionCount = told.Length,
-            isRepeat = true,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            rightStringList = [.. asked.Select(a => a.Reply)],
-            rightAudioList = Spoken(asked.Select(a => a.Reply)),
-        };
-        Tell(part, [.. told.Select(t => t.Line)]);
-        // All of it goes into the pot, but for the cream.
-        const float pot = 180;
-        Node[] things =
-        [
-            Spot("milk", "🥛", -400, 0, 260, milk => milk.Moves(pot - 150, 290, .1f, .5f).Turns(-70, .6f, .4f).Leaves(1.8f)),
-            Spot("powder", PictureOf("powder"), -130, -10, 250, powder => powder.Moves(pot, 300, .1f, .5f).Turns(-100, .6f, .4f).Leaves(1.6f)),
-            Spot("spoon", "🥄", 470, 0, 260, spoon => spoon.Moves(pot + 60, 190, .1f, .5f).Moves(pot - 60, 190, .6f, .4f).Moves(pot + 60, 190, 1, .4f).Moves(pot, 190, 1.4f, .3f)),
-            Spot("cream", "cream", 760, 0, 270, cream => cream.Leaves(.3f), Friend("fox", 760, Pose.Cheer, .9f, -150).InAHole().Feels(Feeling.Laughs).Appears(.3f), Cloud(760, 78, .24f).Appears(.3f)),
-        ];
-        part.testPanel = Later(Group("table", 0, 0, World.Width, World.Height,
-        [
-            .. LongTable(-560, 930, -130),
-            Pic("pot", pot, 20, 340),
-            .. things.Select(t => t.Calls(part.buttonCallBack)),
-        ]));
-        return Scene(part,
-        [
-            new Backdrop(Place.Kitchen, Mood.Evening),
-            .. told.Select(t => t.Page),
-            .. asked.Select(_ => Later(Group("question", 0, 0, World.Width, World.Height, Friend("grandma", -740, Pose.Point, 1.05f)))),
-            part.testPanel,
-        ]);
+                    Near(Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
+                        Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating(),
+                        Pic("🥄", 430, 290, 380).Floating().Moves(520, 270, .3f, .7f).Moves(330, 290, 1, .7f).Moves(430, 290, 1.8f, .7f))),
+                ([("grandma", "And a white cloud on top.")],
+                    Near(Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
+
+        static Node Pot() => Pic("pot", 150, 0, 640).Floating();
+
+        static Node In(Color what) => Oval(150, 107, 400, 92, what, what.Darker(.08f));
+
+        static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
 
         static Node Hob(float x) => AsOne(Box(x, -420, 1000, 330, 30, "#F2F5FB", "#C3CCDE"), Box(x, -262, 1040, 40, 16, "#4A5068", "#2F3449"), AsOne(SideBySide(4, 170).Select(at => Oval(x + at, -350, 70, 70, "#E8574F", "#A92F38"))));
 
-        static Node Evening(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, with);
+        static Node Near(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.6f, Mood.Evening, with);
     }
 
     public Node V8() => SpellThem(
