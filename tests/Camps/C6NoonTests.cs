@@ -76,7 +76,7 @@ public class C6NoonTests : ScriptTests
         for (var i = 0; i < 2; i++) stage.Drag("Coffee", "guest 1");
         Assert.Equal(1, part.stat);
         stage.Run(2);
-        Assert.Equal((false, true), (part.slotItemList[0].Shown, part.slotItemList[3].Shown));
+        Assert.Equal((false, true), (part.slotItemList[0].Shown, part.slotItemList[2].Shown));
     }
 
     [Fact]

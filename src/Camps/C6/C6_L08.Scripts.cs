@@ -118,7 +118,7 @@ public class Item_C6_L08_V6 : Item_C6_L08_V7
 
 public class Slot_C6_L08_V6 : Slot;
 
-/// <summary>Customers, the children of "excercise". Each wants three things, one after the other, and then the next one comes.</summary>
+/// <summary>Customers, the children of "excercise". Each wants three things, uses them as its child "then" shows, and then the next one comes.</summary>
 public class introDrag3Answerpart : IntroDragPart
 {
     const int Wishes = 3;
@@ -126,7 +126,9 @@ public class introDrag3Answerpart : IntroDragPart
     public override void CorrectAnswer()
     {
         Player.PlayRightClickClip();
-        if (++answerNum % Wishes == 0) After(1.5f, Serve);
+        if (++answerNum % Wishes != 0) return;
+        After(.8f, Node["excercise"][answerNum / Wishes - 1]["then"].Show);
+        After(3.8f, Serve);
     }
 
     void Serve()

@@ -149,6 +149,15 @@ public sealed partial class C6_L08
                 [("fire", "🔥"), ("boots", "🥾"), ("banana", "🍌")]),
         ];
         Backdrop[] where = [new(Place.Market), new(Place.Street), new(Place.Market, Mood.Evening), new(Place.Theatre), new(Place.Beach)];
+        // And this is what they wanted it all for.
+        Node[] then =
+        [
+            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, "🍯").Feels(Feeling.Yummy).Floating().Meant(), Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
+            View(new(Place.Kitchen), 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Floating().Comes(.5f)),
+            View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(), Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic("🧈", 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
+            View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f), Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Floating().Turns(360, .3f, 1.4f)),
+            View(new(Place.Beach), 1.5f, 200, 40, Pic("🧊", -60, -300, 760).Floating(), Friend("🐧", -60, Pose.Cheer, 1.5f, -130).Feels(Feeling.Happy).Floating().Meant(), Pic("🐟", 560, -60, 430).Floating().Wobbles(14, .2f), Pic("☀️", -700, 330, 300).Floating()),
+        ];
         var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
         Tell(part,
             [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
@@ -170,6 +179,8 @@ public sealed partial class C6_L08
                         Beside((i * 5 + n * 2 + 1) % 6).X, Beside((i * 5 + n * 2 + 1) % 6).Y)),
                 ]);
                 customer.Name = c.Who;
+                then[n].Name = "then";
+                customer.Add(Later(then[n]));
                 return n == 0 ? customer : Later(customer);
             })))));
     }

@@ -40,7 +40,7 @@ public sealed partial class C6_L08
             Friend(Assistant, -700, Pose.Head, .95f, -430).Feels(Feeling.Worried), Till("$99", -330, -210, 400), Trolley(200, 700, [.. full, "rubber-duck"]), Dad(730, Pose.Shrug, 1).Feels(Feeling.Shy))),
         ([("dad", "Help! I can't stop!")], View(new(Place.Hills), 1.4f, 200, 60,
             Cut("M -960 -60 L 960 420 L 960 560 L -960 560 Z", 0, "#8D97AB"), Cut("M -960 -60 L 960 420 L 960 446 L -960 -34 Z", 0, "#E3E9F1"),
-            Group("ride", -700, 160, 0, 0, Dad(-40, Pose.Cheer, .62f, -60).Feels(Feeling.Scared), Pic("🛒", 0, 0, 420).Floating(), Pic("🍯", 40, 90, 150).Floating()).Turned(14).Moves(330, -95, .1f, 1.8f), Pic("🎈", -560, 400, 190).Floating().Comes(.6f), Pic("🍌", -330, 330, 170).Floating().Comes(1))),
+            Group("ride", -560, 240, 0, 0, Dad(-60, Pose.Cheer, 1, -130).Feels(Feeling.Scared), Pic("🛒", 0, 0, 700).Floating(), Pic("🍯", 70, 150, 240).Floating()).Turned(14).Moves(160, -30, .1f, 1.8f), Pic("🎈", -760, 360, 260).Floating().Comes(.6f), Pic("🍌", -430, 330, 230).Floating().Comes(1))),
         ([("mum", "What a lot of bags!")], AtHome(1.4f, 0,
             [Near("open door", 200, 10, 960), Dad(200, Pose.Mouth, .9f, -150).Floating(), .. Enumerable.Range(0, 12).Select(i => Pic("🛍️", -60 + i % 4 * 190 + i / 4 * 50, -290 + i / 4 * 130, 330).Floating()), Mum(-600, Pose.Head, 1).Feels(Feeling.Surprised)])),
         ([("dad", "There! Have we got everything?")], AtHome(1.9f, -200, Dad(0, Pose.Cheer, 1.35f, -620).Feels(Feeling.Proud), Pic("rubber-duck", -600, -130, 430).Floating(), Pic("🥁", 600, -130, 430).Floating())),

@@ -103,7 +103,14 @@ public sealed partial class C6_L09 : Lesson
             new("rabbit", "Can I have a hot tea, please?", "tea", "Thank you. Even my ears are warm now.", "But that isn't hot!",
                 "Hurry up! I have a race at three.", Pose.Clap, 1.2f),
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
-                "Hurry up! I can climb curtains!", Pose.Drink, 1.25f)));
+                "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
+        .Then(
+            View(new(Place.Street), 1.7f, 0, 60, Friend("grandpa", -330, Pose.Jump, 1.25f, -330).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f, .5f).Bobs(0, 60, 1, .5f), Pic(Coffee, 400, -130, 700).Floating()),
+            View(new(Place.Street), 1.5f, 200, 60, [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Floating().Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Floating().Comes(.2f + i * .15f))]),
+            View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860).Floating(), Pic("🍰", 400, 120, 480).Floating().Comes(.4f)),
+            View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230).Floating()),
+            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", -430, Pose.Drink, 1.3f, -430, Tea).Feels(Feeling.Content), Big(Tea, 360, -130, 700), Pic("♨️", -430, 400, 230).Floating().Comes(.3f)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, -430, Pose.SitOnTheGround, 1.4f, -430).Round(.9f).Feels(Feeling.Content), Big(Milk, 360, -60, 800), Pic("❤️", -60, 330, 230).Floating().Comes(.4f))));
 
     public Node V6()
     {
@@ -143,16 +150,16 @@ public sealed partial class C6_L09 : Lesson
         var part = new C6_L09_V7 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
-        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 200, 200,
-            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 200), WrongSign(130)).Calls(part.buttonCallBack))];
+        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 235, 235,
+            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 235), WrongSign(130)).Calls(part.buttonCallBack))];
         part.slotItemList = [.. people.Select((who, i) =>
         {
             var drink = drinks[wishes[i]];
             var waits = AsOne(
-                Friend(who, -100, Pose.Stand, .88f, -290),
-                Oval(45, 130, 40, 40, Color.White), Pill("wish", 160, 235, 230, 230, Color.White, Pic(drink.Picture, 0, 0, 180)));
-            return Group($"guest {i + 1}", 0, 0, 480, 500, new Shape { Color = Color.Clear }, new Springy(), waits,
-                Later("right", Group("", 0, 0, 370, 500, new Instead { of = waits }, Friend(who, -60, Pose.Drink, .95f, -290, drink.Picture))));
+                Friend(who, -150, Pose.Stand, 1.15f, -420),
+                Oval(50, 60, 50, 50, Color.White), Pill("wish", 200, 190, 310, 310, Color.White, Pic(drink.Picture, 0, 0, 250)));
+            return Group($"guest {i + 1}", 0, 0, 700, 560, new Shape { Color = Color.Clear }, new Springy(), waits,
+                Later("right", Group("", 0, 0, 700, 560, new Instead { of = waits }, Friend(who, -150, Pose.Drink, 1.15f, -420, drink.Picture), Pic("❤️", 200, 230, 230).Floating().Comes(.2f))));
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];
@@ -162,7 +169,7 @@ public sealed partial class C6_L09 : Lesson
         var zarir = Shows(Pose.Stand);
         return On(Place.Market, Scene(part,
             Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, AsOne(new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
-            Group("queue", -175, 60, World.Width, 500, [new Queue { places = [.. SideBySide(3, 500).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
+            Group("queue", -175, 60, World.Width, 500, [new Queue { places = [.. SideBySide(2, 740).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
             Group("counter", -175, 0, 0, 0,
                 [
                     Flat("front", 0, -260, 1520, 260, "#C98E5C", 0),
