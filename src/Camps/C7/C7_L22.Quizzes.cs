@@ -266,7 +266,7 @@ public sealed partial class C7_L22
             who_clip = Spoken(ask),
             data = [.. riddles.Select(r => new C7_L22_V8_Data { strs = [r.One, r.Other], clips = Spoken([r.One, r.Other]) })],
         };
-        var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page))]));
+        var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page).Then(Found(r.Who)))]));
         part.problems = [.. riddles.Select(r => new Question { _answer = r.Who })];
         scene.Add(Group("dragon", 0, 0, 0, 0, [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)), Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
 
@@ -281,6 +281,25 @@ public sealed partial class C7_L22
             Pic("scenery/cloth dragon's head", -800, 250, 430).Floating().Bobs(0, 40, 0, .4f).Bobs(0, 40, 1, .4f),
             .. carry.Select((who, i) => Friend(who, -640 + i * 160, Pose.Cheer, .58f)),
         ])).Ends("grandma", "Ten friends, and one long dragon!");
+    }
+
+    /// <summary>Whoever was meant, from near, with what the riddle said.</summary>
+    static Node Found(string who)
+    {
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.5f, 0, 60, [Scenic.Stretched("light of lanterns", 0, -60, 2500, 1400), .. with]);
+        return who switch
+        {
+            "snail" => Water(1.6f, 0, Mood.Night, Boat("yellow", 0, -10, 1300, Aboard("snail", 60, size: 1.5f), Pic(Paddle, 250, 60, 430).Turned(60).Turns(110, .2f, .5f).Turns(60, .8f, .5f)).Moves(-130, -10, .1f, 2), Wave(-330, Mood.Night)),
+            "pip" => Near(Place.River, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
+            "fox" => Near(Place.Hills, Friend("fox", -130, Pose.Eat, 1.15f, holds: "🍚").Round(.7f), Pic("🔭", 480, -130, 480)),
+            "grandma" => Near(Place.Park, Friend("grandma", -330, Pose.Cheer, 1.05f), Pic(Dumpling, 230, -130, 480), Pic(Dumpling, 620, -160, 400), Pic(Dumpling, 420, 130, 360).Floating().Comes(.2f)),
+            "bear" => Water(1.7f, 0, Mood.Night, Friend("bear", 0, Pose.Row, 1.35f, -500).Feels(Feeling.Laughs).Meant(), Wave(-330, Mood.Night), Pic("💦", -640, -60, 360).Floating(), Pic("💦", 640, -60, 360).Floating().Mirrored()),
+            "panda" => Near(Place.Island, Friend("panda", 0, Pose.Drink, 1.15f, holds: "🥥"), Pic("🥥", 560, -200, 330), Pic("🥥", -560, -200, 330)),
+            "zarir" => Near(Place.ShipDeck, Friend("zarir", -160, Pose.Fall, 1.1f), Pic("💥", 420, 100, 520).Floating().Comes(.1f)),
+            "rabbit" => Near(Place.Hills, Pic("🌕", 0, -20, 740).Floating(), Friend("rabbit", -560, Pose.Jump, .9f, -340).Moves(0, -250, .1f, .7f).Floating().Meant()),
+            "owl" => Near(Place.River, Pic("🌕", -590, 90, 420).Floating(), Pic("🌕", 590, 90, 420).Floating(), Friend("owl", 0, Pose.Fly, 1.1f, -330).Floating().Meant().Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            _ => Near(Place.Beach, Friend("mouse", -330, Pose.Cheer, 1.4f), Friend("snail", 400, size: 1.5f)),
+        };
     }
 
     static Node Ring(int i, float x, float y, float size) => Pic($"scenery/{new[] { "red", "blue", "green", "purple" }[i % 4]} ring of a cloth dragon", x, y, size).Floating();
