@@ -26,7 +26,7 @@ public sealed partial class C8_L15
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("box", Page(Place.Beach, Pic(Shut, 0, -120, 640)), Page(Place.Beach, Pic(Chest, 0, -80, 760)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
             ("sky", Page(Place.Sea, Pic("☀️", 0, 120, 700)), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
-            ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()), Page(Place.UnderSea, Pic("sailing-ship", 0, -20, 820).Turned(-14), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)), "It went down, down, down.", "It's a fine house for fish now.", "pip"),
+            ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()), Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)), "It went down, down, down.", "It's a fine house for fish now.", "pip"),
             ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, Pic("💦", 0, -160, 640), Captain(0, Pose.Jump, .85f, -240).Feels(Feeling.Laughs)), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
             ("pot", Page(Place.ShipDeck, Pic("🍲", 0, -60, 700)), AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
@@ -42,7 +42,7 @@ public sealed partial class C8_L15
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
         ("pip", "It was a good plan, but then Bear saw a sandwich.",
-            Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 640, -200, 260).Leaves(2.2f))),
+            Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 660, -150, 420))),
         ("pip", "So the ship sank. Glug!", AtSea(Mood.Day, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
         ("pip", "A whale carried them home. He liked the soup.",
             AtSea(Mood.Day, [.. Whale(), Friend("fox", -370, Pose.SitOnTheGround, .72f, 70), Captain(-110, Pose.SitOnTheGround, .72f, 100), Friend("panda", 150, Pose.SitOnTheGround, .72f, 80)])));
@@ -53,7 +53,7 @@ public sealed partial class C8_L15
         static Node Thing(string name, float x) => Standing(name, name switch
         {
             "map" => Map, "palm tree" => "🌴", "storm" => "⛈️", "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => "wooden-sword", "box" => Shut, _ => "🪙",
-        }, x, 400);
+        }, x, 500);
         (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
         [
             ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", Page(Place.Beach, Thing("whale", a), Thing("map", b), Thing("hook", c)),

@@ -217,7 +217,7 @@ public sealed partial class C8_L23 : Lesson
                 [
                     new("old sail", LookFirst.PlaceFor("paper", 180, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
                     new("squid",
-                        LookFirst.PlaceFor("ink", 600, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
+                        LookFirst.PlaceFor("ink", 540, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
                         ("pip", "I'm the ink, and it tickles. Who turned off the light?")),
                 ],
                 Others = Others(5, 6),
@@ -227,7 +227,7 @@ public sealed partial class C8_L23 : Lesson
                 Answers =
                 [
                     new("lamp fish",
-                        LookFirst.PlaceFor("light", 560, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
+                        LookFirst.PlaceFor("light", 500, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
                         ("panda", "I can hold the light for you.")),
                     new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
@@ -242,7 +242,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(0, 8),
             },
-            new Lacking(Sea(), Pic("🛢️", 60, 60, 430).Floating(), Pic(Cork, 60, 320, 190).Floating(), Waves(-60))
+            new Lacking(Sea(), Pic("🛢️", 60, 60, 430).Floating(), Pic(Cork, 60, 320, 190).Floating(), Waves(-180))
             {
                 Answers =
                 [
@@ -251,7 +251,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(3, 4),
             },
-            new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic("🛢️", 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-60))
+            new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic("🛢️", 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-180))
             {
                 Answers =
                 [
@@ -262,7 +262,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(6, 11),
             },
-            new Lacking(Sand(), Pic("🛢️", 600, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
+            new Lacking(Sand(), Pic("🛢️", 520, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
             {
                 Answers =
                 [
@@ -270,7 +270,7 @@ public sealed partial class C8_L23 : Lesson
                     new("glasses", LookFirst.PlaceFor("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1, 7),
-            }));
+            }).Nearer(1.15f, new(-60, -110)).Aside(850, 300, 215));
     }
 
     public Node V4() => Voiced(SteppedTale.Then(new Intro_C8_L23_V4(), WhatGullSaw(),
@@ -326,24 +326,34 @@ public sealed partial class C8_L23 : Lesson
             "I float, but my words sink. Drag them back!",
             new("I was born on a tree. Then I lived in a [bottle].",
                 "moustache, bus",
-                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 240).Floating().Moves(60, 420, .2f, .5f).Moves(380, 310, .7f, .4f))),
+                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 240).Floating().Moves(60, 420, .2f, .5f).Moves(380, 310, .7f, .4f)),
+                Page(Place.Forest, Pic("🛋️", 0, -230, 230), Pic("🪴", -90, -100, 110), Pic(Glass, 0, -60, 900), Pic(Cork, 0, 350, 300).Bobs(0, 50, .2f), Friend("🐿️", -560, Pose.Wave, 1.1f), Pic("🏡", 620, -130, 430))),
             new("Somebody [threw] us, and I held on.", "ironed, read",
                 Page(Place.Beach,
                     Frog(-640, Pose.Wave, 1.1f).FacingRight(),
-                    Group("we", -330, 130, 0, 0, Pic(Glass, 0, 0, 520), Pic(Cork, 0, 270, 270)).Moves(380, 90, .3f, 1.1f).Turns(375, .3f, 1.1f))),
+                    Group("we", -330, 130, 0, 0, Pic(Glass, 0, 0, 520), Pic(Cork, 0, 270, 270)).Moves(380, 90, .3f, 1.1f).Turns(375, .3f, 1.1f)),
+                Page(Place.Mountains,
+                    Group("we", 0, 60, 0, 0, Pic(Glass, 0, 0, 640), Pic(Cork, 0, 330, 330)).Turned(-70).Wobbles(12, .2f),
+                    Pic("☁️", -560, -330, 640).Moves(-760, -330, 0, 3), Pic("☁️", 460, -400, 700).Moves(200, -400, 0, 3), Pic("flying-gull", -560, 200, 430).Floating())),
             new("We were at sea, and I was never wet. I [waited].",
                 "barked, drove",
-                Page(new Backdrop(Place.Sea, Mood.Rain), Pic(Cork, 0, 60, 330).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.5f), Pic("🐬", 560, 30, 460).Floating(), Waves(-40))),
+                Page(new Backdrop(Place.Sea, Mood.Rain), Pic(Cork, 0, 60, 330).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.5f), Pic("🐬", 560, 30, 460).Floating(), Waves(-40)),
+                Page(new Backdrop(Place.Sea, Mood.Snow), Pic(Cork, 0, 60, 430).Floating(), Pic("woolly-hat", 0, 290, 270).Floating(), Friend("🐧", -520, Pose.Wave, 1, -170).Floating(), Pic("❄️", 430, 260, 230).Floating(), Waves(-90))),
             new("A whale [opened] the door. I flew like a bird!", "drank, combed",
                 Page(Place.UnderSea,
                     Lady(-460, 1.9f, -300),
                     Pic(Glass, 230, -120, 470),
-                    Pic(Cork, 230, 170, 300).Moves(640, 250, .4f, 1).Turns(300, .4f, 1))),
+                    Pic(Cork, 230, 170, 300).Moves(640, 250, .4f, 1).Turns(300, .4f, 1)),
+                Page(Place.Sea,
+                    Pic(Cork, -60, 160, 430).Floating().Turned(-20).Moves(130, 260, .2f, 1.5f),
+                    Pic("🐦", -520, 30, 330).Floating().Moves(-330, 130, .2f, 1.5f), Pic("🐦", -640, 330, 260).Floating().Moves(-450, 400, .2f, 1.5f), Friend(Whale, 420, size: 1.5f, y: -330).Floating(), Waves(-170))),
             new("Frog [got] his letter, and I got a medal.",
                 "sank, broke",
-                Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️").Does(Pose.Cheer, 1.4f), Pic(Cork, 360, -60, 470), Pic("🥇", 360, 640, 190).Floating().Moves(360, -190, .3f, .8f))),
+                Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️").Does(Pose.Cheer, 1.4f), Pic(Cork, 360, -60, 470), Pic("🥇", 360, 640, 190).Floating().Moves(360, -190, .3f, .8f)),
+                Page(Place.Party, Box(130, -330, 560, 230, 20, "#F6C945", "#DFA322"), Text("1", 150, 130, -330, 200, weight: 800), Pic(Cork, 130, -10, 470), Pic("🥇", 130, -150, 200), Frog(-480, Pose.Clap, 1.2f), Pic("🎉", 560, 130, 300).Comes(.3f))),
             new("Now I sit on the [shore] and tell stories.",
                 "stove, moon",
-                Page(Place.Beach, [Pic(Cork, 0, -30, 560), Friend(Crab, -560, size: 1, y: -400), Frog(560, Pose.SitOnTheGround, 1.1f, -390), .. SideBySide(3, 210).Select(x => Pic("🐚", x, -320, 170).Bobs(0, 90, .2f + MathF.Abs(x) / 900))]))));
+                Page(Place.Beach, [Pic(Cork, 0, -30, 560), Friend(Crab, -560, size: 1, y: -400), Frog(560, Pose.SitOnTheGround, 1.1f, -390), .. SideBySide(3, 210).Select(x => Pic("🐚", x, -320, 170).Bobs(0, 90, .2f + MathF.Abs(x) / 900))]),
+                Page(new Backdrop(Place.Beach, Mood.Night), Pic("🔥", 0, -260, 330), Pic(Cork, 0, 90, 460).Floating().Wobbles(10, .2f), Friend(Crab, -520, size: 1.1f, y: -400).Feels(Feeling.Asleep), Frog(480, Pose.Sleep, 1, -400)))));
     }
 }
