@@ -131,12 +131,24 @@ public sealed partial class C12_L14 : Lesson
             slotItemList = [.. sides.Select(side => Rug(side.Name, side.X, side.Who, side.Rug))],
             problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
         };
+        // And then one sees it at home, in the street or on the farm.
+        Node[] proofs =
+        [
+            View(Place.Street, 1.5f, Mood.Day, Friend("grandpa", 160, Pose.Walk, 1.2f, -400, "walking-stick").PutsOn("🕶️"), Pic("🦮", -420, -130, 640)),
+            View(Place.Bathroom, 1.6f, Mood.Day, Pic("🛁", 330, -90, 760), Pic("🕸️", 330, 130, 360).Floating(), Friend("🐈", -420, Pose.Wave, 1.5f, -400)),
+            View(Place.Kitchen, 1.5f, Mood.Evening, Pic("cat eats", 500, -120, 660), Pic("dog eats", -500, -120, 660).Mirrored(), Pic("🥣", 0, -250, 380)),
+            View(Place.Park, 1.8f, Mood.Day, Pic("dog jumps", 200, 0, 800).Floating(), Pic("⚽", -180, 90, 260).Floating(), Friend("rabbit", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired)),
+            View(Place.Farm, 1.4f, Mood.Day, Pic("cat jumps", 320, 0, 760).Floating(), Friend("mouse", -480, Pose.Run, 1.5f, -400).Feels(Feeling.Scared)),
+            View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🚪", -640, -20, 800), Friend("mei", -380, Pose.Cheer, 1.15f, -400), Pic("dog jumps", 130, -10, 560).Floating(), Pic("cat sleeps", 560, -120, 560)),
+        ];
+        foreach (var (reason, page) in reasons.Zip(proofs)) part.slotItemList.First(rug => rug.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Park, Scene(part,
         [
             Landscape(new(Place.Park), 1.4f, 0, 200),
             .. part.slotItemList,
             .. part.dragItemList.Zip(new[] { 3, 0, 5, 2, 4, 1 }, (card, at) => Home(card, -725 + at * 290, -250)),
             Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
+            WithEachQuestion(proofs.Select(page => AsOne(Later(page)))),
         ]));
 
         Node Rug(string name, float x, Sprite[] who, Color colour)
