@@ -13,7 +13,7 @@ public sealed partial class C11_L08
         Pic("🧲", x, y, size * 1.05f).Floating().Turned(-135),
     ]);
 
-    static Node Spilt(float x, float size) => AsOne(Oval(x, -350, size, size * .2f, milk, "#DCE6F2"), Pic("🥛", x + size * .1f, -350 + size * .2f, size * .5f).Floating().Turned(80));
+    static Node Spilt(float x, float size) => AsOne(Oval(x, -350, size, size * .2f, milk, "#DCE6F2"), Pic("glass", x + size * .16f, -350 + size * .2f, size * .5f).Floating().Turned(80));
 
     // What Owl has in her glass grows when it is alive.
     static Node Brew(float x, float y, float size, int alive) => AsOne(
@@ -52,7 +52,7 @@ public sealed partial class C11_L08
                 Other("torch", "🔦", 640, -200, 400)),
                 "Candles burn. Only grown-ups light them."),
             new("The glass is empty, the floor is white. What happened?", "spill", View(Place.Kitchen, 1.4f, Mood.Evening, thirsty,
-                Other("full", "🥛", -560, -180, 430),
+                Other("broken", "broken-plate", -560, -240, 380),
                 Spot("spill", 60, -260, 640, 330, Spilt(40, 640), Spilt(40, 640), new Instead { of = thirsty }, Friend("🐈", -240, Pose.Bow, 1, Feet).FacingRight(), Bear(560, Pose.Kneel, 1.2f).Feels(Feeling.Yummy))),
                 "If you spill milk, call the cat! And Bear comes, too."),
             new("Five spoons hold hands. What do they do?", "stick together", View(Place.Restaurant, 1.5f, Mood.Evening, proud,

@@ -114,7 +114,7 @@ public sealed partial class C11_L08
         ];
         string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
         Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];
-        Node[] before = [.. trials.Select(t => book.Picture(t.Before))], after = [.. trials.Select(t => Later(book.Picture(t.After)))];
+        Node[] before = [.. trials.Select(t => book.Picture(t.Before))], after = [.. trials.Select(t => Later(t.After))];
         var part = new C11_L08_V5
         {
             problems = [.. trials.Select(t => Ask(t.Line, $"{t.If},{t.Then}"))],
@@ -125,7 +125,7 @@ public sealed partial class C11_L08
         part._rightClips = Spoken(part.rightTexts);
         return On(Place.SchoolYard, Scene(part,
         [
-            WithEachQuestion(before.Zip(after, (one, other) => AsOne(one, other))),
+            WithEachQuestion(before.Select(page => AsOne(page))),
             book.Paper(),
             .. part.cardTransList,
             AsOne(new ThreeOfEach { halves = [causes, effects] }),
@@ -133,6 +133,8 @@ public sealed partial class C11_L08
             {
                 marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = before[i], after = after[i],
             })),
+            // What happens then fills the stage.
+            WithEachQuestion(after.Select(page => AsOne(page))),
         ]));
 
         static Node Sign(string text, Color colour) => Group(text, 0, 0, 590, 124,

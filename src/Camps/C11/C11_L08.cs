@@ -91,7 +91,9 @@ public sealed partial class C11_L08 : Lesson
         Flat("water", 0, -190 + level / 2, 250, level, salty ? "#4FA9E2" : "#6FC3F5", 20),
         .. salty ? InRows(6, 3, 70, 60, 0, -120).Select(at => Oval(at.X, at.Y, 12, 12, Color.White)) : [],
         egg == 0 ? Flat("nothing", 0, 0, 1, 1, Color.Clear) : Pic("🥚", 0, egg, 150),
-        Group("rim", 0, 0, 280, 420, new Shape { Color = "#FFFFFF30", Radius = 26, Border = 10, BorderColor = "#5A9CCB", Touchable = false }),
+        Group("rim", 0, 0, 290, 430, new Shape { Color = "#FFFFFF48", Bottom = "#CFE9FF60", Radius = 44, Border = 14, BorderColor = "#D9F0FF", Touchable = false }),
+        Oval(0, 208, 290, 44, "#FFFFFF90", "#CFE9FF90"),
+        Box(0, -214, 270, 34, 16, "#EAF6FF", "#A9CFE8"),
         Flat("gleam", -95, 20, 18, 280, "#FFFFFFB0", 9),
     ]).Sized(1.25f);
 
@@ -228,7 +230,8 @@ public sealed partial class C11_L08 : Lesson
                 .. SideBySide(3, 146).Select(y => Plank(0, y - 330, 1980, 146)),
                 step.Look,
                 Group("place", s == 5 ? -190 : 190, step.Y, step.Size, step.Size,
-                    new Shape { Color = "#FFFFFF40", Radius = 50, Border = 10, BorderColor = Color.Yellow, Touchable = false },
+                    new Shape { Color = Color.Clear, Touchable = false },
+                    LookFirst.Light(step.Size),
                     new Slot { acceptedItemType = (Item.ItemType)(s + 1) }),
                 .. row.Index().Where(r => r.Item >= s).Select(r =>
                 {
@@ -263,8 +266,8 @@ public sealed partial class C11_L08 : Lesson
                 AsOne(Water(), Bear(Pose.Hold, "rubber-duck")),
                 AsOne(Water(), Bear(Pose.Cheer), Friend("mouse", 260, Pose.Cheer, .7f, 130).Comes(.4f), Pic("rubber-duck", 290, 110, 360).Wobbles(8, .1f, .5f))),
             ("What happens if you let go of your party balloon?", "it flies",
-                OnAnIsland(Friend("mei", -20, Pose.PointUp, .85f, 20), Pic("🎈", -105, 300, 230)),
-                OnAnIsland(Friend("mei", -20, Pose.Jump, .85f, 20).Feels(Feeling.Surprised), Pic("🎈", -105, 300, 230).Moves(260, 430, 0, 1.4f))),
+                OnAnIsland(Friend("mei", -20, Pose.PointUp, .85f, 20), Pic("🎈", 120, 290, 230)),
+                OnAnIsland(Friend("mei", -20, Pose.Jump, .85f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
             ("What happens if you forget the bread in the oven?", "it gets black",
                 In(Place.Kitchen, Friend("panda", -180, Pose.SitOnTheGround, .8f, 10).Feels(Feeling.Asleep), Pic("oven", 140, 170, 330)),
                 In(Place.Kitchen,
@@ -289,7 +292,7 @@ public sealed partial class C11_L08 : Lesson
             problems = [Ask("The sea is a big laboratory! What happens then?"), .. asked.SelectMany(a => new Question[] { Ask(a.Line), new() })],
             answerTypeList = [.. asked.Select(a => TypeOf(a.Answer))],
         };
-        Node[] steps = [.. asked.SelectMany(a => new[] { Step(a.Before.Copy(), null, null), Step(a.Before, a.Answer, a.After) })];
+        Node[] steps = [.. asked.SelectMany(a => new[] { Step(Near(a.Before.Copy()), a.Answer, null), Step(Near(a.Before), a.Answer, Near(a.After)) })];
         var scene = part.OnTheSea("🧪", steps[0], "pip");
         foreach (var (i, step) in steps.Skip(1).Index()) scene.Add(step, i + 2);
         return scene;
@@ -297,16 +300,25 @@ public sealed partial class C11_L08 : Lesson
         Item.ItemType TypeOf(string answer) => (Item.ItemType)(Array.IndexOf(answers, answer) + 1);
 
         // While it is asked, the answers lie there already.
-        Node Step(Node before, string? answer, Node? after) => Later(Group(answer is null ? "question" : "answer", 0, 0, World.Width, World.Height,
-        [
+        Node Step(Node before, string right, Node? after)
+        {
+            var answer = after is null ? null : right;
+            var at = Array.IndexOf(answers, right);
+            var three = answers.Where((_, i) => (i - at + 7) % 6 < 3);
+            return Later(Group(answer is null ? "question" : "answer", 0, 0, World.Width, World.Height,
+            [
             before,
             after is null ? null! : Later("right", after).With(new Instead { of = before }),
-            Gap("place", 430, 140).At(690, 200).With(answer is null ? null : new Slot { acceptedItemType = TypeOf(answer) }),
-            .. answers.Zip(InRows(6, 3, 420, 140, 270, -205), (text, at) =>
+            Gap("place", 370, 130).At(-410, -325).With(answer is null ? null : new Slot { acceptedItemType = TypeOf(answer) }),
+            .. three.Select((text, i) =>
                 Home(
-                    DragCard(text, 390, 118, longest: 10).Add(new Item { itemType = TypeOf(text), isDraggable = answer is not null }).Node,
-                    at.X, at.Y)),
-        ]));
+                    DragCard(text, 360, 122, longest: 10).Add(new Item { itemType = TypeOf(text), isDraggable = answer is not null }).Node,
+                    -30 + i * 376, -325)),
+            ]));
+        }
+
+        // It happens right before us, and the ship looks on.
+        static Node Near(Node picture) => Group("near", 168, -195, 0, 0, picture).Sized(1.6f);
 
         static Node Sunk(Node stone)
         {
