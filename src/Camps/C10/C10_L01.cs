@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -331,41 +332,44 @@ public sealed partial class C10_L01 : Lesson
         var part = new C10_L01_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
             ("A [detective] asks a lot of questions.",
-                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f)), "", ""),
+                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f), Then(Pic("❓", -20, 380, 200).Comes(.1f), Pic("❓", 170, 250, 250).Comes(.4f), Pic("❓", 10, 120, 160).Comes(.7f))), "", ""),
             ("This feather is a [clue]: the duck was here!",
-                Page(Place.River, Friend("🦆", 560, Pose.Stand, 1.3f).Walks(720, .8f), Pic(Glass, -100, -20, 820), Pic("white feather", -170, 50, 430)), "", ""),
+                Page(Place.River, Until(Friend("🦆", 560, Pose.Stand, 1.3f).Walks(720, .8f), Friend("🦆", 480, Pose.Cheer, 1.3f)), Pic(Glass, -100, -20, 820), Pic("white feather", -170, 50, 430)), "", ""),
             ("Bear walked through the flour. Here's his [footprint].",
                 Page(Place.Kitchen,
                     Pill("flour", -250, -290, 1000, 260, Color.White),
                     Scenic.Stretched(Paw, -250, -290, 560, 210),
-                    Friend("bear", 500, Pose.Stand, 1.5f).Feels(Feeling.Shy)),
+                    Until(Friend("bear", 500, Pose.Stand, 1.5f).Feels(Feeling.Shy), Friend("bear", 460, Pose.Wash, 1.2f))),
                 "",
                 ""),
             ("Don't touch the mirror! Your thumb always leaves a [fingerprint].",
-                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("fingerprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f)), "", ""),
+                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("fingerprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f),
+                    Then(Pic("fingerprint", -270, 290, 170).Comes(.1f), Pic("fingerprint", -20, 290, 170).Comes(.3f), Pic("fingerprint", -150, -160, 190).Comes(.5f))), "", ""),
             ("The biscuit is gone. Only one [crumb] is left.",
                 Page(Place.Kitchen,
                     Friend("fox", -280, Pose.Stand, 1.5f, -420).Feels(Feeling.Chews),
                     Table(200, -430, 1500, 270, "#8FD3F5"),
                     Pill("plate", 360, -130, 520, 120, Color.White, Pill("inside", 0, 0, 420, 80, "#C9DAF2")),
-                    Pill("crumb", 360, -122, 44, 32, "#C98E5C")),
+                    Pill("crumb", 360, -122, 44, 32, "#C98E5C"),
+                    Then(Pic("🐜", 900, -50, 260).Floating().Moves(440, -50, .1f, .9f))),
                 "",
                 ""),
             ("One of my gloves is [missing].",
-                Page(Place.Snow, Friend("mei", -300, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Pic("⛄", 430, -20, 720), Pic("🧤", 690, 20, 230)), "", ""),
+                Page(Place.Snow, Until(Friend("mei", -300, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Friend("mei", -300, Pose.Laugh, 1.5f)),
+                    Pic("⛄", 430, -20, 720), Until(Pic("🧤", 690, 20, 230), Pic("🧤", 690, 60, 230).Wobbles(24, .1f).Wobbles(24, .7f))), "", ""),
             ("The plate is broken! What [happened]?",
-                Page(Place.LivingRoom, Pic("broken-plate", -160, -220, 560), Friend("🐱", 620, Pose.Stand, 1.5f).Looks(8, -4)), "", ""),
+                Page(Place.LivingRoom, Pic("broken-plate", -160, -220, 560), Until(Friend("🐱", 620, Pose.Stand, 1.5f).Looks(8, -4), Friend("🐱", 500, Pose.Shrug, 1.5f), Pic("🎵", 160, 260, 220).Comes(.4f))), "", ""),
             ("[Somebody] took my pen. But who was it?",
-                Page(Place.Classroom, Friend("owl", -300, Pose.Shoulders, 1.5f), Friend("mouse", 430, Pose.Hold, 1.7f, holds: "🖊️").Feels(Feeling.Shy)),
+                Page(Place.Classroom, Friend("owl", -300, Pose.Shoulders, 1.5f), Until(Friend("mouse", 430, Pose.Hold, 1.7f, holds: "🖊️").Feels(Feeling.Shy), Friend("mouse", 400, Pose.Write, 1.6f))),
                 "",
                 ""),
             ("It's a hard puzzle, but I can [solve] it.",
-                Page(Place.Room, Puzzle(250, 70, false), Friend("jun", -480, Pose.Hold, 1.4f, holds: "🧩")), "", ""),
+                Page(Place.Room, Until(AsOne(Puzzle(250, 70, false), Friend("jun", -480, Pose.Hold, 1.4f, holds: "🧩")), Puzzle(250, 70, true), Friend("jun", -480, Pose.Cheer, 1.4f))), "", ""),
             ("Who was it? We're going to [find out].",
                 Page(Place.Garden,
-                    Crumbed(Detective("fox", -480, Pose.Hold, 1.3f, Glass)),
+                    Until(Crumbed(Detective("fox", -480, Pose.Hold, 1.3f, Glass)), Crumbed(Detective("fox", -480, Pose.Shrug, 1.3f))),
                     Detective("pip", 20, Pose.Point, 1.35f),
-                    Detective("bear", 520, Pose.Think, 1.25f)), "", ""));
+                    Until(Detective("bear", 520, Pose.Think, 1.25f), Detective("bear", 520, Pose.Laugh, 1.25f))), "", ""));
         // A tower of mooncakes, until somebody is alone with it.
         for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150).Floating()).With(i + 1));
         quiz.Lying(AsOne(Detective("pip", -300, Pose.Point, 1.3f), Plate(330, Crumbs(-60, -40))));
