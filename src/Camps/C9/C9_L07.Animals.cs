@@ -170,7 +170,7 @@ public sealed partial class C9_L07
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
                 Dry(Kit.Herd(Antelope, 14, -60, -420, 1500, 520, 360)),
-                Dry(Kit.Herd(Antelope, 14, -60, -420, 1500, 520, 360).Moves(-2300, -420, .3f, 1.4f), Pic("💨", 100, -150, 560).Floating().Comes(.8f))),
+                Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 26, 0, -420, 1900, 480, 360).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
