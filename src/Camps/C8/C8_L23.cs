@@ -327,7 +327,7 @@ public sealed partial class C8_L23 : Lesson
             new("I was born on a tree. Then I lived in a [bottle].",
                 "moustache, bus",
                 Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 240).Floating().Moves(60, 420, .2f, .5f).Moves(380, 310, .7f, .4f)),
-                Page(Place.Forest, Pic("🛋️", 0, -230, 230), Pic("🪴", -90, -100, 110), Pic(Glass, 0, -60, 900), Pic(Cork, 0, 350, 300).Bobs(0, 50, .2f), Friend("🐿️", -560, Pose.Wave, 1.1f), Pic("🏡", 620, -130, 430))),
+                Page(Place.Forest, Pic("🛋️", 0, -210, 330), Pic("🖼️", 0, 20, 130).Floating(), Pic(Glass, 0, -60, 760), Pic(Cork, 0, 390, 290).Bobs(0, 50, .2f), Friend("🐿️", -560, Pose.Wave, 1.1f), Pic("🏡", 620, -130, 430))),
             new("Somebody [threw] us, and I held on.", "ironed, read",
                 Page(Place.Beach,
                     Frog(-640, Pose.Wave, 1.1f).FacingRight(),
@@ -345,8 +345,8 @@ public sealed partial class C8_L23 : Lesson
                     Pic(Glass, 230, -120, 470),
                     Pic(Cork, 230, 170, 300).Moves(640, 250, .4f, 1).Turns(300, .4f, 1)),
                 Page(Place.Sea,
-                    Pic(Cork, -60, 160, 430).Floating().Turned(-20).Moves(130, 260, .2f, 1.5f),
-                    Pic("🐦", -520, 30, 330).Floating().Moves(-330, 130, .2f, 1.5f), Pic("🐦", -640, 330, 260).Floating().Moves(-450, 400, .2f, 1.5f), Friend(Whale, 420, size: 1.5f, y: -330).Floating(), Waves(-170))),
+                    Pic(Cork, -60, 160, 430).Floating().Turned(-20).Moves(-40, 290, .2f, 1.5f),
+                    Pic("🐦", -520, 30, 330).Floating().Moves(-330, 130, .2f, 1.5f), Pic("🐦", -640, 330, 260).Floating().Moves(-450, 400, .2f, 1.5f), Friend(Whale, 400, size: 1.3f, y: -370).Floating(), Waves(-170))),
             new("Frog [got] his letter, and I got a medal.",
                 "sank, broke",
                 Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️").Does(Pose.Cheer, 1.4f), Pic(Cork, 360, -60, 470), Pic("🥇", 360, 640, 190).Floating().Moves(360, -190, .3f, .8f)),
@@ -354,6 +354,6 @@ public sealed partial class C8_L23 : Lesson
             new("Now I sit on the [shore] and tell stories.",
                 "stove, moon",
                 Page(Place.Beach, [Pic(Cork, 0, -30, 560), Friend(Crab, -560, size: 1, y: -400), Frog(560, Pose.SitOnTheGround, 1.1f, -390), .. SideBySide(3, 210).Select(x => Pic("🐚", x, -320, 170).Bobs(0, 90, .2f + MathF.Abs(x) / 900))]),
-                Page(new Backdrop(Place.Beach, Mood.Night), Pic("🔥", 0, -260, 330), Pic(Cork, 0, 90, 460).Floating().Wobbles(10, .2f), Friend(Crab, -520, size: 1.1f, y: -400).Feels(Feeling.Asleep), Frog(480, Pose.Sleep, 1, -400)))));
+                Page(new Backdrop(Place.Beach, Mood.Night), Pic("🌙", -330, 300, 230).Floating(), Pic(Cork, -30, -60, 560).Wobbles(10, .2f), Friend(Crab, -520, size: 1.1f, y: -400).Feels(Feeling.Asleep), Frog(480, Pose.Sleep, 1, -400)))));
     }
 }
