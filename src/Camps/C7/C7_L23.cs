@@ -103,13 +103,14 @@ public sealed partial class C7_L23 : Lesson
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
                 Page(new Backdrop(Place.Hills, Mood.Night), AsOne(Pic(Kite, 330, 290, 360).Floating(), Friend("dad", -200, Pose.SleepInBed, 1, -120).Floating()).Bobs(0, 50, .2f, 1))),
         ];
+        Node[] cards = [.. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274))];
         var part = new C7_L23_V1
         {
             rightAudio = "fx:right",
             data = [.. hours.Select(h => Replies.Of<C7_L23_V1_Data>(doings.Select(d => d.Name), [h.Sleeping, h.Driving, h.Working]))],
             // Each hour has a little mishap of its own.
             objs = [.. doings.Select(d => Group($"dad {d.Name}", 0, 0, World.Width, World.Height,
-                Later("right", Group("", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. hours.Select(h => Later(h.Answer == d.Name ? h.Then : AsOne()))]))))],
+                Later("right", Group("", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. hours.Select(h => Later(h.Answer == d.Name ? Group("then", 150, 10, World.Width, World.Height, new GivesWay { answers = cards }, h.Then).Sized(1.17f) : AsOne()))]))))],
         };
         return ToldThenTapped.Of(part, Place.Hills,
             [
@@ -160,7 +161,7 @@ public sealed partial class C7_L23 : Lesson
             [
                 Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. hours.Select((h, i) => i == 0 ? h.Page : Later(h.Page))]),
                 .. part.objs,
-                .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274)),
+                .. cards,
             ],
             [.. hours.Select(h => (h.Line, h.Answer))]);
     }
