@@ -403,11 +403,11 @@ public sealed partial class C10_L19 : Lesson
                 "Count from fifty-five to sixty."),
                 Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Until(AsOne(Coin(50, -520, 60, 420), Coin(10, -130, 20, 330)), Coin(5, -330, 500, 430).Moves(-330, 20, .1f, .5f)))),
             (Q("mouse", "Two packs of gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
-                Page(Place.Shop, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", -70, -270, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
+                Page(Place.Playground, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", -70, -270, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
-                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.15f), .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
+                Page(Place.Garden, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.15f), .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1, 70), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
@@ -415,12 +415,12 @@ public sealed partial class C10_L19 : Lesson
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 120, -130, 260)), PriceTag("$6", -60, 370, 240)])))),
             (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
-                Page(Place.Market, Until(Note(10, -400, 40, 860), [.. InRows(4, 2, 500, 300, -400, 40).Select(at => Note(1, at.X, at.Y, 470))]), PriceTag("$6", 520, 40, 330))),
+                Page(Place.Library, Until(Note(10, -400, 40, 860), [.. InRows(4, 2, 500, 300, -400, 40).Select(at => Note(1, at.X, at.Y, 470))]), PriceTag("$6", 520, 40, 330))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
-                Page(Place.Market, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
-                Page(Place.Shop, Until(AsOne(SideBySide(4, 430).Select(x => Coin(25, x, 40, 390))), Note(1, 0, 40, 1100)))),
+                Page(Place.Beach, Until(AsOne(SideBySide(4, 430).Select(x => Coin(25, x, 40, 390))), Note(1, 0, 40, 1100)))),
             (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),
-                Page(Place.Market, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic(Bump, 380, 60, 400)))));
+                Page(Place.Farm, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic(Bump, 380, 60, 400)))));
     }
 }
