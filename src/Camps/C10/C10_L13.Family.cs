@@ -73,7 +73,11 @@ public sealed partial class C10_L13
                 Acts(Uranus, 240, -30, 600, new Instead { of = snore }, In(Uranus, 240, -30, 600).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 560, 330, 240).Wobbles(14, .1f, .2f)), Stays(Venus, 720, -60, 350))));
         // The first page only tells, so nothing waits for an answer yet.
         scene.Add(Group("cards", 0, 0, 0, 0));
-        scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#D9A06B", Radius = 600, Touchable = false }));
+        scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#B4C1E3", Radius = 600, Touchable = false }));
+        scene.Add(Group("rim", 0, 30, 1864, 924, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#7E8FBE", Radius = 352, Touchable = false }));
+        // Lamps that nobody understands.
+        scene.Add(AsOne(new[] { Color.Red, Color.Yellow, Color.Green }.Select((lamp, i) => Pill("lamp", 900 - i * 64, 492 - i * i * 4, 44, 44, lamp)).Concat(
+            new[] { 0, 1, 2 }.Select(i => Pill("rivet", 910 - i * 62, -478 - i * 12, 30, 30, "#7E8FBE"))).ToArray()));
         scene.Add(Friend("pip", -740, Pose.Point, 1.1f, -385).FacingRight());
         return scene;
     }
