@@ -315,9 +315,10 @@ public sealed partial class C10_L10 : Lesson
         {
             data = [.. list.Select(l => new Data { txt = [l.Asks, l.Says], sound = [Spoken(l.Asks, "owl"), Spoken(l.Says, l.Who)] })],
         };
+        Place[] at = [Place.Castle, Place.Garden, Place.Playground, Place.Theatre, Place.Bedroom, Place.Theatre];
         return Scene(part, list.Select((l, i) =>
         {
-            var page = Named("bg", Page(Place.Theatre,
+            var page = Named("bg", Page(at[i],
             [
                 .. l.With,
                 Friend("owl", -620, Pose.Write, 1.1f),
