@@ -40,7 +40,7 @@ public sealed partial class C10_L20
                 AsOne(Full("🥬", 90, "#D8F0C0", middle: "🌱"), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
                 AsOne(Pic("🧀", 120, -140, 560), Pic("🧀", 80, 170, 400), Friend("mouse", -580, Pose.Ask, 1.7f)),
-                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, 1, 90).Meant(), Milk(-330, -250, 230))),
+                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, .76f, 90).Meant(), Milk(-330, -250, 230))),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 AsOne(Pic("frozen peas", -80, 80, 400), Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Listen, 1.05f)),
                 AsOne(Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Hold, 1.05f, holds: "frozen peas").Trembles(), Pic("❄️", -400, 330, 170).Comes(.1f), Pic("❄️", -60, 280, 150).Comes(.3f))),
@@ -65,7 +65,10 @@ public sealed partial class C10_L20
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            WithEachQuestion(customers.Select(c => Page(Place.Shop, c.Before, c.After))),
+            // The supermarket has stands outside, too.
+            WithEachQuestion(customers.Zip([Place.Beach, Place.Street, Place.Garden, Place.Shop, Place.Snow, Place.Market, Place.Farm, Place.Shop], (c, at) => View(new(at), 1, 0, 0, c.Before, c.After))),
+            AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
+            Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
             Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
