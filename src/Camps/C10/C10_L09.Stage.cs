@@ -127,7 +127,7 @@ public sealed partial class C10_L09
     /// <summary>Who, and then what: a clock says which of them is meant. Whoever it is does it as soon as the sentence is whole.</summary>
     static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Node Waits, Node Does)[] plan)
     {
-        const float middle = 330;
+        const float middle = 560;
         var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who},{p.What}"))] };
         string[] who = [.. plan.Select(p => p.Who).Order()], what = [.. plan.Select(p => p.What).Order()];
         // Owl is there before the first question comes.
@@ -135,14 +135,15 @@ public sealed partial class C10_L09
         before.Lowered = true;
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
-            Node[] deeds = [.. Three(what, p.What, i).Select((word, n) => Button(word, middle, -18 - n * 136, 860, "#DFF5D3").Calls(quiz.OnActionClick))];
+            Node[] deeds = [.. Three(what, p.What, i).Select((word, n) => Button(word, middle, -18 - n * 136, 750, "#DFF5D3").Calls(quiz.OnActionClick))];
             var then = Later(p.Does);
             deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = p.Waits, Does = then });
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
-                Page(p.Where, p.Waits, then),
+                // Near enough to fill the half that the words leave free.
+                Page(p.Where, AsOne(p.Waits, then).At(270, 70).Sized(1.25f)),
                 Clock(p.Hour, p.Minute, middle, 358, 320),
-                .. Three(who, p.Who, i + 1).Zip(SideBySide(3, 292), (word, x) => Button(word, middle + x, 124, 276, "#FFE3E6").Calls(quiz.OnSubjectClick)),
+                .. Three(who, p.Who, i + 1).Zip(SideBySide(3, 254), (word, x) => Button(word, middle + x, 124, 242, "#FFE3E6").Calls(quiz.OnSubjectClick)),
                 Later("actions", AsOne(deeds)),
             ]));
         }), before]);
