@@ -318,7 +318,9 @@ public sealed partial class C10_L01 : Lesson
                 Flat("page", 55, 135, 420, 560, "#FFFDF5", 16).With(Pic("white feather", 0, 0, 330)),
                 Flat("page", 485, 135, 420, 560, "#FFFDF5", 16).With(Pic("🦊", 0, 0, 330), Pic("few-crumbs", 0, -60, 90)))));
 
-    public Node V8() => By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
+    public Node V8()
+    {
+        var scene = By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
         [
             Taught("detective", "A detective asks and asks."),
             Taught("footprint", "A footprint shows where you went."),
@@ -326,6 +328,11 @@ public sealed partial class C10_L01 : Lesson
             Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));
+        // Two detectives look on the floor.
+        scene.Add(Detective("fox", 0, Pose.Crawl, .54f).At(-690, -515));
+        scene.Add(Detective("pip", 0, Pose.Eyes, .54f).At(740, -520));
+        return scene;
+    }
 
     public Node V9()
     {
