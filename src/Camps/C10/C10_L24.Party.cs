@@ -30,24 +30,24 @@ public sealed partial class C10_L24
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
-        static Node Asked(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
+        static Node Asked(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
         var scene = YesOrNo(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
                 true, "Right. Like my beard!", "Look again, with your glasses on.",
-                Asked(Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
+                Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Pic("jam", -560, 30, 460), Until(Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Friend(Greta, 100, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 700, 130, 420))),
+                Asked(Place.Garden, Pic("jam", -560, 30, 460), Until(Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Friend(Greta, 100, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 700, 130, 420))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
-                Asked(Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(Pic("🧀", 60, 270, 420), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
+                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(Pic("🧀", 60, 270, 420), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
-                Asked(Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),
+                Asked(Place.Bedroom, Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),
             ("You eat soup with your fingers, and a banana with a spoon.",
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
-                Asked(Pic("soup", -460, 20, 640), Pic("🖐🏻", -460, 250, 300).Turned(180), Pic("🍌", 400, 40, 600), Pic("🥄", 640, 230, 380))));
+                Asked(Place.Beach, Pic("soup", -460, 20, 640), Pic("🖐🏻", -460, 250, 300).Turned(180), Pic("🍌", 400, 40, 600), Pic("🥄", 640, 230, 380))));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
@@ -65,7 +65,8 @@ public sealed partial class C10_L24
         field.Submitted.Add(part.SubmitButtonClick);
         scene.Add(Later("commit", Group("", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Kitchen), 1.5f, 0, 130),
-            Group("seen", 0, 0, 0, 0, typed.Select(t => Later(AsOne(t.Waits, Later(t.Then))))),
+            Group("seen", 0, 0, 0, 0, typed.Zip([Place.LivingRoom, Place.Garden, Place.Farm, Place.Snow], (t, at) =>
+                Later(AsOne(AsOne(Landscape(new(at), 1.5f, 0, 130), t.Waits), Later(AsOne(Landscape(new(at), 1.5f, 0, 130), t.Then)))))),
             line,
             TextButton("commitBtn", "OK", 490, -292, 240, 150, Color.Green, part.SubmitButtonClick).With(WrongSign(150)))));
         return scene;
@@ -76,15 +77,13 @@ public sealed partial class C10_L24
     {
         return food switch
         {
-            "chicken" => Market(Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
-            "hotdog" => Market(Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Pic(HotDog, 420, -30, 760).Wobbles(6, .3f)),
-            "pizza" => Market(Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
-            "hamburger" => Market(Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
-            "corndog" => Market(Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Pic(Stick, 420, -60, 560), Pic(CornDog, 420, 30, 640).Leaves(1)),
-            _ => Market(Stroke("M 0 0 q 240 170 480 0 t 480 0", 40, "#FFD873", "#E9A93A").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
+            "chicken" => At(Place.Park, 1.5f, Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
+            "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Pic(HotDog, 420, -30, 760).Wobbles(6, .3f)),
+            "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
+            "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
+            "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Pic(Stick, 420, -60, 560), Pic(CornDog, 420, 30, 640).Leaves(1)),
+            _ => At(Place.Restaurant, 1.5f, Stroke("M 0 0 q 240 170 480 0 t 480 0", 40, "#FFD873", "#E9A93A").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
         };
-
-        static Node Market(params IEnumerable<IPiece?> with) => At(Place.Market, 1.5f, with);
     }
 
     public Node V8()
