@@ -14,7 +14,7 @@ public sealed partial class C12_L17
         (string Who, string Line, Node Page)[] six =
         [
             ("panda", "I do archery. You need a bow, and good eyes.",
-                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Pic("🎯", 420, 0, 660).Floating(), Pic(Arrow, -100, 20, 300).Floating().Turned(-45).Moves(290, 0, .3f, .4f))),
+                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Pic(Target, 420, 0, 660).Floating(), Pic(Arrow, -100, 20, 300).Floating().Turned(-45).Moves(290, 0, .3f, .4f))),
             ("rabbit", "I skate. Please don't ask me to stop.",
                 View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -500, Pose.Skate, 1.35f, -400).Moves(460, -400, .2f, 2.6f))),
             ("jun", "I play soccer. In Britain it's called football.",
@@ -39,6 +39,16 @@ public sealed partial class C12_L17
         Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
         var book = new SentenceBook(-50);
         Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First.Word, b.Second.X, b.Second.Y, 560, 124, colours[i], b.First.Picture))];
+        Node[] played =
+        [
+            View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -260, Pose.Skate, 1.4f, -400).Moves(60, -400, .1f, 2), Snail(620, -230, 360)),
+            View(Place.Garden, 1.4f, Mood.Evening, Archer(-440, 1.35f, -400), Pic(Target, 460, 0, 640).Floating(), Pic(Arrow, -60, 20, 330).Floating().Turned(-45).Moves(330, 0, .3f, .4f)),
+            View(Place.Park, 1.6f, Mood.Day, Pic("🥅", 440, -90, 800), Pic("🐸", 440, -150, 430), Friend("jun", -440, Pose.Kick, 1.35f, -400), Pic("⚽", -60, -260, 230).Floating().Moves(440, 130, .2f, .6f)),
+            View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
+            View(Place.Playground, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", 360, Pose.Cheer, 1.3f, -400), new Confetti()),
+            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Snail(0, -60, 800).Moves(60, -60, .2f, 2), new Confetti()),
+        ];
+        foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
         var part = new C12_L17_V2
         {
             sectionText = [.. six.Select(s => s.Line)],
@@ -50,7 +60,7 @@ public sealed partial class C12_L17
         return On(Place.Park, Scene(part,
         [
             .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
-            Later(Group("panel", 0, 0, 0, 0, [Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? book.Picture(a.Seen) : Later(book.Picture(a.Seen)))]), book.Paper(), .. buttons])),
+            Later(Group("panel", 0, 0, 0, 0, [Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? book.Picture(a.Seen) : Later(book.Picture(a.Seen)))]), book.Paper(), .. buttons, WithEachQuestion(played.Select(page => AsOne(Later(page))))])),
         ]));
     }
 
@@ -61,7 +71,7 @@ public sealed partial class C12_L17
             parade = AsOne(Friend("rabbit", -380, Pose.Hold, 1, -400, "🚩"), Friend("bear", -60, Pose.Hold, 1, -400, "🚩"), Flat("foot", 280, -280, 60, 240, "#D9A23B", 10), Cut("M -130 0 H 130 Q 100 90 0 90 Q -100 90 -130 0 Z", 16, "#F2C14E", "#B97F2B").At(280, -150), Pic("🔥", 280, 10, 300).Floating());
         return AskOnPages(Place.Theatre, "bear",
             Clue("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
-                View(Place.Garden, 1.5f, Mood.Day, Pic("🎯", 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
+                View(Place.Garden, 1.5f, Mood.Day, Pic(Target, 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
             Clue("Gold, silver or chocolate: Bear bites into his.", "medal", "arrow, soccer", "Medal!",
                 View(Place.Playground, 1.5f, Mood.Day, bear), new Instead { of = bear }, Friend("bear", -200, Pose.Eat, 1.35f, -400, "🥇"), Snail(260, -290)),
             Clue("Everybody in white socks, eleven against eleven!", "soccer", "archery, take part", "Soccer!",
@@ -142,7 +152,7 @@ public sealed partial class C12_L17
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
             ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f), Medal("🥉", 110, -70, 220).Comes(.5f)))),
             ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Archer(-460, 1.35f), Pic("🎯", 430, 0, 620).Floating(), Until(AsOne(), Pic(Arrow, -60, 20, 360).Floating().Turned(-45).Moves(290, 0, .1f, .3f)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Archer(-460, 1.35f), Pic(Target, 430, 0, 620).Floating(), Until(AsOne(), Pic(Arrow, -60, 20, 360).Floating().Turned(-45).Moves(290, 0, .1f, .3f)))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f), Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)), Pic("soup", 260, -140, 660))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)), Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),

@@ -7,7 +7,8 @@ public class C12_L17_V2 : ToldThenButtons
     {
         Close();
         t["right"].Show();
-        yield return .5f;
+        // Long enough to see what they do with it.
+        yield return 2.2f;
         t["right"].Hide();
         AddPoints();
         NextQuestion();

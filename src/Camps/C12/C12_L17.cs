@@ -40,6 +40,8 @@ public sealed partial class C12_L17 : Lesson
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
+    const string Target = "rings of a target";
+
     const string Crowd = "full stand";
 
     const string Olympics = "stadium with a flame",
@@ -55,6 +57,8 @@ public sealed partial class C12_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Nobody has hit it yet.
+        Sprite.Paint(Target, () => [.. new[] { (580, "#E5484D"), (470, "#FFFFFF"), (360, "#E5484D"), (250, "#FFFFFF"), (140, "#FFD65C") }.Select(ring => Oval(0, 0, ring.Item1, ring.Item1, ring.Item2))]);
         // A full stand, and Mouse in front with her flag.
         Sprite.Paint(Crowd, () =>
         [
@@ -72,7 +76,7 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Archery, () =>
         [
             Friend("panda", -130, Pose.Hold, .95f, -290, holds: "🏹"),
-            Pic("🎯", 185, 30, 240),
+            Pic(Target, 185, 30, 240),
             Flat("leg", 185, -190, 24, 230, "#A9704A", 8),
         ]);
         Sprite.Paint(Athlete, () =>
@@ -190,7 +194,7 @@ public sealed partial class C12_L17 : Lesson
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
             Archer(-250, .85f),
-            Pic("🎯", 180, 0, 270),
+            Pic(Target, 180, 0, 270),
             Pic(Arrow, -60, 0, 130).Turned(-45).Moves(120, 0, .6f, .3f)),
         Page(Place.Park,
             Friend("jun", -230, Pose.Kick, .85f),
@@ -208,7 +212,7 @@ public sealed partial class C12_L17 : Lesson
         // After the race.
         View(Place.Snow, 1.3f, Mood.Evening, Pic(Olympics, 0, -40, 740), Friend("🐧", -640, Pose.Cheer, 1, -400).Moves(-440, -400, .2f, .6f), Pic("🎉", 330, 330, 330).Floating().Comes(.6f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
-        View(Place.Garden, 1.3f, Mood.Day, Pic("🎯", 0, 0, 680).Floating(), Pic(Arrow, -800, 300, 330).Floating().Turned(-45).Moves(-90, 30, .3f, .3f), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic(Target, 0, 0, 680).Floating(), Pic(Arrow, -800, 300, 330).Floating().Turned(-45).Moves(-90, 30, .3f, .3f), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(800, 300, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
@@ -348,8 +352,8 @@ public sealed partial class C12_L17 : Lesson
                 AsOne(Friend("bear", 0, Pose.Hold, 1.5f, -470, "🥇").Feels(Feeling.Hungry)),
                 Friend("bear", 0, Pose.Eat, 1.5f, -470, "🥇"), Pic("💥", 130, 130, 260).Floating().Comes(.5f)))),
             ("arrow", "It has a point and loves circles.", 2, 1, true, Page(Place.Garden, Until(
-                Pic("🎯", 60, 20, 980).Floating(),
-                Pic("🎯", 60, 20, 980).Floating(), Pic(Arrow, -560, 60, 460).Floating().Turned(-45).Moves(-110, 20, .1f, .3f).Wobbles(5, .5f)))),
+                Pic(Target, 60, 20, 980).Floating(),
+                Pic(Target, 60, 20, 980).Floating(), Pic(Arrow, -560, 60, 460).Floating().Turned(-45).Moves(-110, 20, .1f, .3f).Wobbles(5, .5f)))),
             ("bow", "It sends something thin on a journey.", 0, 5, false, Page(Place.Forest, Until(
                 AsOne(Friend("panda", -330, Pose.Shrug, 1.6f, -470), Pic(Arrow, 380, -100, 620).Turned(20)),
                 Friend("panda", -330, Pose.Hold, 1.6f, -470, "🏹"), Pic(Arrow, -60, 0, 420).Floating().Turned(-45).Moves(1200, 60, .6f, .9f), Snail(560, -230, 420)))),
