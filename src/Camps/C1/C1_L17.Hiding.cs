@@ -42,7 +42,7 @@ public sealed partial class C1_L17
             ("🐸", Pose.Stand, Feeling.None, 1, -70, "🍄"),
             ("🐸", Pose.Stand, Feeling.None, 2, -610, bush),
         ];
-        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).At(f.X * .96f, 212 - f.Row * 208).Sized(.95f + f.Row * .13f).Calls(part.ClickItem, i))];
+        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind, f.X switch { > 700 => 0, > 400 => -150, _ => 150 }).At(f.X * .96f, 212 - f.Row * 208).Sized(.95f + f.Row * .13f).Calls(part.ClickItem, i))];
         foreach (var (i, item) in part.itemsList.Index())
         {
             item.Name = $"friend {i}";
@@ -61,12 +61,29 @@ public sealed partial class C1_L17
             ]);
     }
 
-    static Node Hidden(string who, Pose does, Feeling feels, Sprite behind)
+    /// <summary>Why somebody feels so.</summary>
+    static Node? Reason(Feeling feels, float x)
+    {
+        Sprite? why = feels switch
+        {
+            Feeling.Happy => "🪁", Feeling.Sings => "🎵", Feeling.Hungry => "🍰", Feeling.Cries => "🎈", Feeling.Angry => "💢", Feeling.Asleep => "💤", Feeling.Scared => "🦇", _ => null,
+        };
+        // At the edge there is no room for it.
+        if (why is null || x == 0) return null;
+        // The hungry ones only think of it.
+        var reason = feels == Feeling.Hungry
+            ? AsOne(Pic("💭", x, 200, 190).Floating(), Pic(why, x, 210, 90).Floating())
+            : AsOne(Pic(why, x, 200, 140).Floating());
+        reason.Touchable = false;
+        return reason;
+    }
+
+    static Node Hidden(string who, Pose does, Feeling feels, Sprite behind, float beside)
     {
         var above = Group("above", 0, 140, 360, 500, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
-        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320).Floating(),
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels, beside), Pic(behind, 0, -100, 320).Floating(),
             Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.3f, Up = 90 })));
     }
 

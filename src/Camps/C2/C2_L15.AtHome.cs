@@ -101,7 +101,7 @@ public sealed partial class C2_L15
     }
 
     /// <summary>Wide grey clouds from edge to edge.</summary>
-    static Node GreySky() => AsOne([Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690"), .. Enumerable.Range(0, 9).Select(i => Pic("☁️", -860 + i * 215, 330 + i * 37 % 3 * 60, 620).Floating().Lit("#B9C2D0"))]);
+    static Node GreySky() => AsOne([Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690"), .. Enumerable.Range(0, 9).Select(i => Pic("☁️", -860 + i * 215, 300 + i * 37 % 3 * 60, 620).Floating().Lit("#EEF2F8"))]);
 
     // Whatever weather is read, Fox gets it at once.
     public Node V6()
@@ -147,7 +147,7 @@ public sealed partial class C2_L15
         [
             new Backdrop(Place.Bedroom, Mood.Evening),
             Panel("wardrobe", 508, 92, 880, 700, "#C98E5C", Panel("inside", 0, 0, 830, 650, "#9A6844")),
-            Panel("window", -645, 170, 560, 400, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
+            Panel("window", -650, 190, 590, 440, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
             part.owl,
             .. part.cardTransList,
         ]), days[0].Line, "coat");

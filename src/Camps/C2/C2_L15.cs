@@ -70,7 +70,7 @@ public sealed partial class C2_L15 : Lesson
             Pic("🍂", -380, 60, 150));
         Seen("cloudy",
             [Grey(), .. new Vector3[] { new(-700, 330, 700), new(-200, 400, 760), new(330, 340, 720), new(800, 400, 700), new(-420, 160, 620), new(120, 170, 640), new(620, 150, 620) }
-                .Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#B9C2D0"))]);
+                .Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#EEF2F8")), Friend("🐑", 330, Pose.Stand, .8f, -430)]);
         Seen("snowy",
             [
                 .. Weather.Flakes(1800, 460),
@@ -81,10 +81,10 @@ public sealed partial class C2_L15 : Lesson
             Friend("🐦", -420, Pose.Fly, .5f, 200));
 
         // The same hill in all weathers.
-        Hill("sunny", Mood.Day, Pic("☀️", 90, 110, 260));
-        Hill("rainy", Mood.Rain, [Pic("☁️", -90, 150, 300).Lit("#B9C2D0"), Pic("☁️", 110, 170, 300).Lit("#B9C2D0"), .. Weather.Rain(460, 60, 60), Pic("☂️", 0, -120, 230)]);
+        Hill("sunny", Mood.Day, Pic("☀️", 0, 60, 400));
+        Hill("rainy", Mood.Rain, [Pic("☁️", -90, 150, 300).Lit("#B9C2D0"), Pic("☁️", 110, 170, 300).Lit("#B9C2D0"), .. Weather.Rain(460, 60, 60), Pic("☂️", 0, -70, 350)]);
         Hill("windy", Mood.Day, Pic("windy tree", -30, -30, 420), Pic("🎩", 150, 170, 110).Turned(-30), Pic("🍂", 190, 30, 90));
-        Hill("cloudy", Mood.Day, [Grey(), .. new Vector3[] { new(-140, 150, 290), new(130, 170, 300), new(-20, 50, 330), new(180, 20, 260), new(-200, 10, 260) }.Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#E3E8F0"))]);
+        Hill("cloudy", Mood.Day, [Grey(), .. new Vector3[] { new(-140, 150, 290), new(130, 170, 300), new(-20, 50, 330), new(180, 20, 300), new(-200, 10, 300) }.Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z))]);
         Hill("snowy", Mood.Snow, [.. Weather.Flakes(480, 220), Pic("⛄", 0, -40, 360)]);
 
         static Node Grey() => Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690");

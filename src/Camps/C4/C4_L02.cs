@@ -47,7 +47,8 @@ public sealed partial class C4_L02 : Lesson
         picture.Remove(picture.Get<Acts>()!);
         (picture.Position, picture.Size) = (default, new(580, 580));
         reward.Add(new RowByRow());
-        return scene;
+        // Each is counted where it comes from.
+        return scene.In(new[] { Place.Farm, Place.Garden, Place.Night, Place.Party }.Select(where => (Landscape(new(where), 1.3f, 0, 40), Landscape(new(where), 1.3f, 0, 40))));
     }
 
     [ModuleInitializer]

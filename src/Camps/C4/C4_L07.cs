@@ -47,8 +47,7 @@ public sealed partial class C4_L07 : Lesson
             Scenic.Oval(130, -130, 40, 32, Color.White))),
         ("owl", "Then count sheep, Zarir.", Page(Night(),
             InBed(Feeling.None, -500, -430, 1),
-            Pic("sheep sits", 30, -60, 380).Moves(30, 20, .4f, .6f),
-            Pic("scenery/wooden bed", 20, -260, 10),
+            Pic("sheep jumps", 130, 130, 620).Floating().Moves(-60, 230, .2f, .8f),
             Friend("owl", 560, Pose.Point, 1.6f, -560, wears: "nightcap"))),
     ],
     [

@@ -27,7 +27,9 @@ public sealed partial class C5_L22
     {
         // Grandma was a little girl then, and she had her glasses already.
         static Node Little(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -430, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
-        static Node Then(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60, with);
+        static Node Then(float zoom, float x, params IEnumerable<IPiece?> with) =>
+            // It is an old photo.
+            View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
         (string Thing, string Asks, string Reply, string Wrong, Node Place, Sprite[] Others)[] asked =
         [
             ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.", Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
@@ -77,7 +79,9 @@ public sealed partial class C5_L22
                 3 => [Pirate(-480, Pose.Cheer, .78f, feet).FacingRight(), Flowers(200, 330, 260), Pic("vase", 200, 130, 400).Floating()],
                 _ => [Oval(200, 170, 800, 700, "#FF5A4A60", "#FF8A5A30"), Pirate(-480, Pose.Dance, .78f, feet).FacingRight(), Pic("🏮", 200, 170, 500).Floating().Wobbles(6, .1f)],
             };
-            return Group("has", 0, 0, 0, 0, waits, Later("right", AsOne([new Instead { of = waits }, .. uses])));
+            // It takes her away from the stage.
+            Backdrop where = k switch { 1 => new(Place.ShipDeck), 2 => new(Place.Kitchen), 3 => new(Place.Garden), _ => new(Place.Forest, Mood.Night) };
+            return Group("has", 0, 0, 0, 0, waits, Later("right", AsOne([new Instead { of = waits }, Landscape(where, 1.3f, 0, 160), .. uses])));
         }
 
         part.quizItemsList = [.. order.Select(Has)];
