@@ -190,13 +190,13 @@ public sealed class C11_L11 : Lesson
     public Node V2()
     {
         var talk = Dialogue(
-            ("bear surprised at -480 size 1.25", "Dad, you're as red as a tomato!", "⛱️ at 800 -60 size 2, 🍅 at -130 -250 size .5, dad at 240 happy size 1.25"),
-            ("dad nose worried", "Ouch! Is that sunburn?", "bear, 🍅 goes"),
-            ("bear", "You shouldn't sleep in the sun. Take this!", "bear 🧴, dad sad"),
-            ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
-            ("bear happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
+            ("jun surprised at -480 size 1.25", "Dad, you're as red as a tomato!", "⛱️ at 800 -60 size 2, 🍅 at -130 -250 size .5, dad at 240 happy size 1.25"),
+            ("dad nose worried", "Ouch! Is that sunburn?", "jun, 🍅 goes"),
+            ("jun", "You shouldn't sleep in the sun. Take this!", "jun 🧴, dad sad"),
+            ("dad shoulders effort", "And my back? I can't reach it.", "jun 🧴"),
+            ("jun happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
             ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
-                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, bear laughs"));
+                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, jun laughs"));
         // Barefoot, and red all over.
         Red(talk["dad"]).Dressed("#F0806E", "#3D9BFF", shoes: "#FFD9C0");
         return talk;
@@ -275,7 +275,7 @@ public sealed class C11_L11 : Lesson
                     // He sits in her chair with his mouth open.
                     Box(330, -20, 330, 520, 70, "#7CC8F8", "#3F8FD6"), Box(330, -330, 90, 160, 20, "#C9D3EA", "#96A5C6"), Oval(330, -410, 360, 60, "#C9D3EA", "#96A5C6"),
                     Box(330, -250, 400, 90, 40, "#A9DEFF", "#4AA0E0"), Friend("fox", 330, Pose.Sit, 1.2f, -370).Feels(Feeling.Surprised),
-                    Friend("👩🏻‍⚕️", -240, Pose.Point, 1.25f, -400), Pic("dentists-mirror", 170, 60, 300).Turned(-60))),
+                    Friend("👨🏻‍⚕️", -240, Pose.Point, 1.25f, -400), Pic("dentists-mirror", 170, 60, 300).Turned(-60))),
             ("rabbit tired", "I'm always tired.",
                 Over(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.35f, -410).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
             ("owl", "You should go to bed earlier.",
@@ -307,13 +307,11 @@ public sealed class C11_L11 : Lesson
         // Who has a problem lives behind one window, and who helps behind another.
         (string Name, Sprite Picture, Sprite Helped)[] homes =
         [
-            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", Doing("👩🏻‍⚕️", Pose.Hold, "dentists-mirror"), Doing("👩🏻‍⚕️", Pose.Cheer)),
+            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", Doing("👨🏻‍⚕️", Pose.Hold, "dentists-mirror"), Doing("👨🏻‍⚕️", Pose.Cheer)),
             ("tired", Doing("rabbit", Pose.Read), Doing("rabbit", Pose.Cheer)), ("bed", "🛏️", Doing("rabbit", Pose.SleepInBed)),
-            ("too hot", Hot, Doing("panda", Pose.Cheer)), ("scarf", "🧣", Doing("panda", Pose.Throw, "🧣")),
             ("closed jar", "🫙", Doing("mouse", Pose.Eat, "🍪")), ("Bear", Doing("bear", Pose.Stand), Doing("bear", Pose.Eat, "🍪")),
-            ("broken cup", Cup, Doing("jun", Pose.Hold, "☕")), ("Mum", Doing("mum", Pose.Stand), Doing("mum", Pose.Hug, with: "jun")),
         ];
-        const float width = 240, height = 290;
+        const float width = 430, height = 345;
         var part = new C11_L11_V5
         {
             contentList = [.. told.Select(t => t.Line)],
@@ -323,18 +321,18 @@ public sealed class C11_L11 : Lesson
             cardMachtings = [.. homes.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Name, match2 = pair[1].Name })],
         };
         Card[] helped = [.. homes.Select(h => new Card { _identifier = h.Name, _sprite = h.Helped })];
-        part.cardImageItems = [.. InRows(10, 5, width + 62, height + 56, 0, 95).Select((at, i) =>
+        part.cardImageItems = [.. InRows(6, 3, width + 66, height + 56, 0, 68).Select((at, i) =>
             Group($"window {i}", at.X, at.Y, width, height, new Shape { Color = Color.Clear }, new Relieved { helped = helped }, Shutters(), Lit(), WrongSign(180)).Calls(part.OnCardClick))];
         part.m_InitPart = Group("told", 0, 0, World.Width, World.Height, [Friend("owl", -300, Pose.Wave, 1.5f), .. part.m_MaskList]);
         part.m_CardPartB = Later(Group("house", 0, 0, World.Width, World.Height,
         [
-            Box(0, 40, 1600, 960, 24, "#8D7CC4", "#6A5AA3"),
+            Box(0, 40, 1640, 960, 24, "#8D7CC4", "#6A5AA3"),
             Box(0, 505, 1720, 130, 30, "#C9584F", "#96383F"),
             .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y, width + 26, height + 26, 22, "#332C5C").Edged(16, "#FFF1D8")),
             .. part.cardImageItems,
             .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y - height / 2 - 14, width + 50, 26, 10, "#FFF1D8", "#D9B988")),
             .. new[] { -640, -230, 290, 690 }.Select(x => Pic("scenery/bush", x, -400, 400)),
-            Friend("🐈", 30, Pose.Sit, .6f, -430),
+            Friend("🐈", 250, Pose.Sit, .6f, -430),
         ]));
         return On(Place.Street, Scene(part, part.m_InitPart, part.m_CardPartB)).In(Mood.Night);
 
@@ -358,7 +356,7 @@ public sealed class C11_L11 : Lesson
             {
                 new Shape { Color = "#FFF0B0", Bottom = "#FFCF6B", Radius = 12 },
                 new Mask { Radius = 12 },
-                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-64),
+                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-36),
             },
         }.Fill());
     }
@@ -398,7 +396,7 @@ public sealed class C11_L11 : Lesson
             ("Hic! I've got the hiccups, hic!",
                 Garden(Friend("fox", -60, Pose.Jump, 1.8f, -470), Hic(-440, 330, 150), Hic(470, 330, 220))),
             ("Tell me, Doctor, tell me, quick!",
-                Garden(Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👩🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
+                Garden(Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
             ("Drink some water, hold your nose,",
                 Garden(
                     Friend("panda", 700, Pose.Nose, .9f, -230),
@@ -444,7 +442,7 @@ public sealed class C11_L11 : Lesson
             ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B",
                 [Pic("🏠", 90, 160, 320), Friend("bear", -90, Pose.Knock, .6f, 0).FacingRight()]),
             ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9",
-                [Friend("owl", -120, Pose.Shout, .58f, 0), Friend("rabbit", 120, Pose.Shout, .58f, 0), Friend("mouse", 0, Pose.Ears, .68f, 0)]),
+                [Friend("owl", -190, Pose.Shout, .58f, 0), Friend("rabbit", 190, Pose.Shout, .58f, 0), Friend("mouse", 0, Pose.Ears, .68f, 0)]),
             ("homesick", "I'm homesick for my pillow.", "#8E7BD1", [Friend("panda", 0, Pose.Hold, .64f, 0, "pillow").Feels(Feeling.Cries)]),
             ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86",
                 [Pic(Monster, -60, 160, 330).Grows(.35f, .8f, 1.2f), Friend("jun", 100, Pose.WakeUp, .58f, 0)]),
@@ -453,33 +451,41 @@ public sealed class C11_L11 : Lesson
             ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
                 [Friend("zarir", -150, Pose.Bow, .54f, 0), Pic("🥪", 10, 50, 110), Friend("bear", 170, Pose.Shoulders, .52f, 0).Feels(Feeling.Sad)]),
         ];
-        const float upper = 40, lower = -425;
-        Vector2[] at = [new(-130, upper), new(-560, upper), new(300, upper), new(710, lower), new(-290, lower), new(730, upper), new(210, lower)];
-        var scene = new CardQuizPart().LooksFor(Place.Library,
-            [
-                Plank(0, upper - 22, 1980, 44),
-                Plank(0, lower - 25, 1980, 50),
-                Friend("mei", -680, Pose.Point, .82f, lower),
-            ],
-            [.. books.Zip(at, (book, place) => Book(book.Word, place, book.Cover, book.Comes))],
-            [.. new[] { 1, 4, 0, 3, 6, 2, 5 }.Select(i => ($"{FindTheWord(books[i].Word)}.", books[i].Word))]);
+        // Each time three of them stand right before us.
+        int[] order = [1, 4, 0, 6, 3, 2, 5];
+        float[] places = [-590, 0, 590];
+        var scene = AskOnPages(Place.Library, "mei",
+            [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(books[right].Word)}.", books[right].Word,
+                View(Place.Library, 1.1f + n % 3 * .3f, n % 2 == 0 ? Mood.Day : Mood.Evening, [Plank(0, -425, 1980, 60), .. Three(right, n)]),
+                books[right].Says))]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
-        return scene.Replies([.. books.Select(b => b.Says)]);
+        return scene;
 
-        static Node Book(string word, Vector2 at, Color cover, Node[] comes) => Spot(word, at.X, at.Y + 140, 380, 280,
-            Group("closed", at.X, at.Y, 0, 0,
-                Box(8, 132, 370, 256, 14, "#FFF6DF", "#E8D5AC"),
-                Box(0, 140, 370, 270, 18, cover.Lighter(.12f), cover.Darker(.12f)),
-                Box(-158, 140, 26, 270, 8, cover.Darker(.2f)),
-                Text(word, 70, 12, 140, 320, color: Color.White, weight: 800)),
-            Group("open", at.X, at.Y, 0, 0,
+        // Whoever comes out of one has the stage to himself.
+        IEnumerable<Node> Three(int right, int n)
+        {
+            int[] others = [(right + 2) % 7, (right + 5) % 7];
+            Node[] closed = [.. others.Select((book, i) => Closed(books[book].Word, books[book].Cover, places[(i + n + 2) % 3]))];
+            foreach (var (i, book) in others.Index()) yield return Spot(books[book].Word, places[(i + n + 2) % 3], -195, 520, 390, closed[i], closed[i].Copy());
+            var (word, _, cover, comes) = books[right];
+            var x = places[(n + 1) % 3];
+            yield return Spot(word, x, -195, 520, 390, Closed(word, cover, x),
             [
-                Box(0, 36, 390, 76, 18, cover.Lighter(.12f), cover.Darker(.12f)),
-                .. comes.Select(c => c.At(c.Position.X, c.Position.Y + 66)),
-                Box(0, 36, 360, 66, 12, "#FFF9E8", "#F0DFB8"),
-                Text(word, 60, 0, 36, 340, weight: 800),
-            ]));
+                .. closed.Select(book => new Instead { of = book }),
+                Group("open", x, -395, 0, 0,
+                    Box(0, 36, 390, 76, 18, cover.Lighter(.12f), cover.Darker(.12f)),
+                    Group("comes", 0, 66, 0, 0, comes).Sized(1.35f),
+                    Box(0, 36, 360, 66, 12, "#FFF9E8", "#F0DFB8"),
+                    Text(word, 60, 0, 36, 340, weight: 800)).Sized(1.4f),
+            ]);
+        }
+
+        static Node Closed(string word, Color cover, float x) => Group("closed", x, -395, 0, 0,
+            Box(8, 132, 370, 256, 14, "#FFF6DF", "#E8D5AC"),
+            Box(0, 140, 370, 270, 18, cover.Lighter(.12f), cover.Darker(.12f)),
+            Box(-158, 140, 26, 270, 8, cover.Darker(.2f)),
+            Text(word, 70, 12, 140, 320, color: Color.White, weight: 800)).Sized(1.4f);
     }
 
     // Whoever can't sleep comes to Owl's tree house and needs one word.
@@ -519,6 +525,13 @@ public sealed class C11_L11 : Lesson
         (part.firstAudio, part.secondAudio) = (Spoken(part.firstText, "fox"), Spoken(part.secondText, "🥦"));
         var scene = By(part, () => TapTheLetter([.. asked.Select(a => new Word(a.Word, Monster, "", ""))], wholeWord: true));
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Word.ToCharArray())))];
+        // Whoever has got what he needs fills the stage.
+        (Place, Mood)[] where =
+        [
+            (Place.Forest, Mood.Night), (Place.Beach, Mood.Day), (Place.Street, Mood.Evening), (Place.Bedroom, Mood.Night), (Place.Garden, Mood.Evening),
+            (Place.LivingRoom, Mood.Evening), (Place.Bedroom, Mood.Night), (Place.Kitchen, Mood.Night), (Place.Room, Mood.Night), (Place.Forest, Mood.Day),
+        ];
+        List<Node> wholes = [];
         // The letters glow like lanterns.
         foreach (var letter in part.cardTransList) Glows(letter);
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
@@ -527,23 +540,23 @@ public sealed class C11_L11 : Lesson
             Node[] gaps = [.. panel.Children.Where(c => c.Name == "gap")], letters = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))];
             foreach (var gap in gaps) Glows(gap, "#4A5BA0", "#2C376E", "#8FA0E0");
             foreach (var letter in letters) letter.Get<Label>()!.Color = "#FFE27A";
-            var then = Later(guest.Then);
             panel.Add(AsOne(
             [
                 Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
                 .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
             ]), 0);
-            panel.Add(Group("guest", -450, -212, 0, 0, guest.Needs, then), 1);
-            panel.Add(new BothFound { marks = letters, before = guest.Needs, after = then });
+            panel.Add(Group("guest", -450, -212, 0, 0, guest.Needs), 1);
+            var (place, mood) = where[wholes.Count];
+            var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", 60, -400, 0, 0, guest.Then).Sized(1.65f)));
+            wholes.Add(AsOne(page));
+            wholes[^1].Add(new FillsOnceWritten { panel = panel, letters = letters, page = page });
         }
-        scene.Add(part.firstObje = Visitor(
-            Friend("fox", 0, Pose.Stand, .95f, 470).Turned(-180),
-            Pic(Water, 330, 150, 270).Turned(40),
-            Pic("💦", 160, 60, 240)));
-        scene.Add(part.secondObje = Visitor(Pic(Monster, -150, 230, 500).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 330, Pose.Cheer, .72f, -5)));
+        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Stand, 1.2f, 430).Turned(-180).Meant(), Pic(Water, 460, 0, 400).Floating().Turned(40), Pic("💦", 250, -130, 330).Floating(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
+        part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));
         scene.Add(AsOne(Box(-505, -220, 34, 400, 10, "#A9704A", "#7F5033"), Box(905, -220, 34, 400, 10, "#A9704A", "#7F5033"), Plank(200, -28, 1480, 46)));
-
-        static Node Visitor(params IEnumerable<Node> who) => Later(Group("visitor", 190, 0, 0, 0, who));
+        foreach (var page in wholes) scene.Add(page);
+        scene.Add(part.firstObje);
+        scene.Add(part.secondObje);
 
         static float Rope(float x) => 120 + x * x / 4000;
 
