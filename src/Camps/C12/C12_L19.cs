@@ -221,8 +221,21 @@ public sealed partial class C12_L19 : Lesson
             Pic(GreyCake, 60, -230, 300)),
     ];
 
-    public Node V3() => LookFirst.ToldThenTap(Words, Meanings(), [],
-        [.. Words.Zip(Meanings()).Zip(InRows(6, 3, 620, 366, 0, 62), (word, at) => Pictured(word.First.Text, word.Second, at.X, at.Y, 560))]).WithAmina();
+    public Node V3()
+    {
+        (string Line, Node Page)[] later =
+        [
+            ("Now they're taking a photo, just to be sure.", View(Place.Garden, 1.4f, Mood.Day, Friend("pip", -360, Pose.TakeAPhoto, 1.4f, -400), Amina.Friend(360, Pose.Cheer, 1.3f).At(360, -400))),
+            ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, 1.7f, Mood.Day, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260).Floating(), Pic("❤️", 480, 300, 200).Floating())),
+            ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, 1.5f, Mood.Evening, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330).Floating())),
+            ("Good morning, Pip! Good night, Uncle!", AsPage(
+                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -160, 370, 220), Friend("👨🏻", -480, Pose.SleepInBed, 1.15f, -360),
+                Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 800, 330, 230), Friend("pip", 480, Pose.WakeUp, 1.35f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
+            ("He's been eating since lunch, too.", View(Place.Kitchen, 1.6f, Mood.Evening, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
+            ("Amina is back, and the cake is pink again.", View(Place.Party, 1.5f, Mood.Day, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f).At(520, -400))),
+        ];
+        return PhotoWall("pip", Place.Room, Words, [.. Meanings().Zip(later, (told, then) => new PhotoPage(told, then.Line, then.Page))]).WithAmina();
+    }
 }
 
 /// <summary>Hands in both words.</summary>
