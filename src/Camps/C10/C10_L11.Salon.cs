@@ -36,23 +36,23 @@ public sealed partial class C10_L11
     // A windy day.
     public Node V6()
     {
-        static Node Wind(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
+        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
         return AskOnPages(Place.Street, "mei",
             new("The wind stole it from Mr Bell's head.", "wig",
-                Wind(1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
+                Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
                     Spot("hat", "🎩", -60, -250, 300, it => it), Spot("wig", 480, 190, 380, 340, Pic("hair curly #FF8FB8", 480, 180, 480).Floating(), Pic("hair curly #FF8FB8", 480, 180, 480).Floating(), Friend("🐥", 480, Pose.Cheer, .7f, 110).Comes(.2f))), "It's sitting in a tree like a nest."),
             new("The wind can't move one hair here!", "bald",
-                Wind(1.5f, Mood.Evening, Customer("bald", -320, pose => Friend(Bell, -320, pose, 1.25f, -420), Pose.Cheer), Other("long", 380, Friend("pip", 380, Pose.Head, 1.3f, -420).Wearing("long #2B2F45"))), "A bald man smiles at the wind."),
+                Wind(Place.Mountains, 1.5f, Mood.Evening, Customer("bald", -320, pose => Friend(Bell, -320, pose, 1.25f, -420), Pose.Cheer), Other("long", 380, Friend("pip", 380, Pose.Head, 1.3f, -420).Wearing("long #2B2F45"))), "A bald man smiles at the wind."),
             new("It hangs down like spaghetti.", "straight hair",
-                Wind(1.3f, Mood.Day, Other("curly", -360, Friend("panda", -360, Pose.Hold, 1.25f, -420).Wearing("curly #8A4B2A")), Customer("straight hair", 340, pose => Friend("mouse", 340, pose, 1.4f, -420).Wearing("long #FFC93C"), Pose.Dance, Pic("🍝", 700, -260, 300).Comes(.2f))), "Don't put tomato on it!"),
+                Wind(Place.Garden, 1.3f, Mood.Day, Other("curly", -360, Friend("panda", -360, Pose.Hold, 1.25f, -420).Wearing("curly #8A4B2A")), Customer("straight hair", 340, pose => Friend("mouse", 340, pose, 1.4f, -420).Wearing("long #FFC93C"), Pose.Dance, Pic("🍝", 700, -260, 300).Comes(.2f))), "Don't put tomato on it!"),
             new("Somebody painted the sea on her head.", "wavy",
-                Wind(1.6f, Mood.Day, Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Floating().Comes(.2f), Pic("💦", -300, 400, 230).Floating().Comes(.4f)), Other("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))), "Splash!"),
+                Wind(Place.Beach, 1.6f, Mood.Day, Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Floating().Comes(.2f), Pic("💦", -300, 400, 230).Floating().Comes(.4f)), Other("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))), "Splash!"),
             new("One tail, but she isn't a horse.", "ponytail",
-                Wind(1.2f, Mood.Day, Other("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello."),
+                Wind(Place.Farm, 1.2f, Mood.Day, Other("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello."),
             new("Over, under, over, under, and a ribbon!", "plait",
-                Wind(1.4f, Mood.Evening, Customer("plait", -320, pose => Friend("mouse", -320, pose, 1.45f, -430).Wearing("plaits #8A4B2A"), Pose.Cheer, Pic("🎀", -320, 430, 200).Floating().Comes(.2f)), Other("bald", 420, Friend(Bell, 420, Pose.Stand, 1.15f, -420))), "The wind can't open it."),
+                Wind(Place.Park, 1.4f, Mood.Evening, Customer("plait", -320, pose => Friend("mouse", -320, pose, 1.45f, -430).Wearing("plaits #8A4B2A"), Pose.Cheer, Pic("🎀", -320, 430, 200).Floating().Comes(.2f)), Other("bald", 420, Friend(Bell, 420, Pose.Stand, 1.15f, -420))), "The wind can't open it."),
             new("Is that Owl behind the moustache?", "disguise",
-                Wind(1.7f, Mood.Night, Other("fox", -360, Friend("fox", -360, Pose.Think, 1.25f, -430)), Customer("disguise", 360, pose => InDisguise("owl", 360, pose, 1.4f, -430), Pose.Head)), "Whoo! How did you know?"));
+                Wind(Place.Street, 1.7f, Mood.Night, Other("fox", -360, Friend("fox", -360, Pose.Think, 1.25f, -430)), Customer("disguise", 360, pose => InDisguise("owl", 360, pose, 1.4f, -430), Pose.Head)), "Whoo! How did you know?"));
     }
 
     // The last customers of the day.
