@@ -304,11 +304,12 @@ public sealed partial class C10_L22 : Lesson
                     Pic("📚", 700, -230, 260))),
         ];
         Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Oval(-170, 500, 520, 190, "#F2405C", "#D62C4C"), Pill("drop", -60, 380, 40, 90, "#F2405C")), Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
+        Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
             (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
-                Page(Place.Kitchen, wishes[i], p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
-            ([(p.Who, p.Because)], Page(Place.Kitchen, p.Why)),
+                Page(rooms[i], wishes[i], p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
+            ([(p.Who, p.Because)], Page(rooms[i], p.Why)),
         })]));
         // The first one flies to the table while the others sit down.
         var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
