@@ -185,10 +185,11 @@ public sealed partial class C10_L21 : Lesson
                 Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
     // A T-shirt on a stage of its own.
-    static Node Shown(string size, float large) => Page(Place.Theatre, Pic(Shirt(size), 380, -40, large));
+    static Node Shown(Place place, string size, float large) =>
+        Page(place, Scenic.Box(380, -220, 28, 400, 12, "#D9A06B", "#B97B4B"), Pill("foot", 380, -412, 220, 46, "#B97B4B"), Pic(Shirt(size), 380, -40, large));
 
     public Node V2() => Pages.Of(new C10_L21_V2(),
-        (Shown("S", 360),
+        (Shown(Place.Garden, "S", 360),
         [
             new(Seller, "S means small.", Friend(Seller, -480, Pose.Point, 1.2f)),
             new(Seller, "Pip is small, but her voice isn't.", Friend(Seller, -760, Pose.Ears, 1), Friend("pip", -240, Pose.Shout, 1.2f)),
@@ -198,14 +199,14 @@ public sealed partial class C10_L21 : Lesson
                 Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
             new("pip happy", "Yes, that's mine!", Friend("pip", -300, Pose.Jump, 1.4f).Dressed("#FFC93C")),
         ]),
-        (Shown("M", 470),
+        (Shown(Place.Playground, "M", 470),
         [
             new(Seller, "M is for medium.", Friend(Seller, -480, Pose.Point, 1.2f)),
             new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Medium, -230, -20, 560)),
             new(Seller, "Mei turns round once.", Friend(Seller, -760, Pose.Clap, 1), Friend("mei", -220, Pose.Dance, 1.25f).Dressed("#FFC93C")),
             new("mei happy", "Not too long and not too short!", Friend("mei", -300, Pose.Cheer, 1.35f).Dressed("#FFC93C")),
         ]),
-        (Shown("L", 590),
+        (Shown(Place.Street, "L", 590),
         [
             new(Seller, "L stands on Dad's shirt.", Friend(Seller, -760, Pose.Point, 1), Friend("dad", -260, Pose.Stand, 1.1f)),
             new(Seller, "He breathes in.", Friend("dad", -360, Pose.Cheer, 1.2f).Dressed("#FFC93C")),
@@ -227,7 +228,7 @@ public sealed partial class C10_L21 : Lesson
             new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Stand, .8f, 0).Feels(Feeling.Happy), Pic(Shirt("XL"), 300, -30, 800)),
             new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
         ]),
-        (Shown("XS", 230),
+        (Shown(Place.Bedroom, "XS", 230),
             [new(Seller,
                 "And XS? That's for Mouse, and for her teddy.",
                 Friend(Seller, -740, Pose.Bow, 1),
