@@ -402,7 +402,8 @@ public sealed class C8_L13 : Lesson
             Friend("mei", 580, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep).Turned(-7),
             Pic("🎒", 830, -260, 270),
             Pic("💤", -160, 230, 150).Comes(1.2f),
-            Pic("💤", 640, 230, 150).Comes(1.6f)));
+            Pic("💤", 640, 230, 150).Comes(1.6f)),
+            Later("EndFrame", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -60, Pose.SleepInBed, 1.15f), Pic("🧳", 560, -230, 400), Pic("cuckoo-clock", 480, 260, 330).Floating())));
     }
 
     public Node V6() => Song("mouse,bear",

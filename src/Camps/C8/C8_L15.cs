@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -350,5 +351,29 @@ public sealed partial class C8_L15 : Lesson
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
         ("sword", PictureOf("sword"), "It's made of wood, and there's cake on it."),
         ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
-        ("island", "🏝️", "There's water all round it.")));
+        ("island", "🏝️", "There's water all round it."))).OnPages(
+            WordsAtSea.Above(new(Place.Beach, Mood.Evening), 0,
+                Until(AsOne(Captain(-160, Pose.Sleep, 1.1f, -40), Pic("💭", 330, 270, 420).Floating(), Pic("🪙", 340, 300, 190).Floating()),
+                    Captain(-160, Pose.Cheer, .88f, -60),
+                    Pic("🪙", 330, 130, 470).Floating().Bobs(0, 60, .1f))),
+            WordsAtSea.Above(new(Place.Beach, Mood.Rain), 200,
+                Pic("⛈️", 400, 270, 500).Floating(),
+                Until(Friend("fox", -80, Pose.Head, 1.2f, -60).Feels(Feeling.Scared),
+                    Friend("fox", -80, Pose.Jump, 1.2f, -40).Feels(Feeling.Surprised),
+                    Pic("☂️", 130, 200, 300).Floating().Moves(800, 460, .1f, 1).Turns(300, .1f, 1))),
+            WordsAtSea.Above(new(Place.ShipDeck), 0,
+                Until(AsOne(Captain(-190, Pose.Clap, .9f, -60).Feels(Feeling.Hungry), Pic(Sword, 360, 170, 480).Floating()),
+                    Captain(-190, Pose.Eat, .9f, -60, "🍰").Feels(Feeling.Yummy),
+                    Pic("wooden-sword", 360, 130, 480).Floating())),
+            WordsAtSea.Above(new(Place.ShipDeck, Mood.Evening), 0,
+                Until(AsOne(Captain(-160, Pose.PointUp, .9f, -60), Pic(Parrot, 360, 150, 430).Floating()),
+                    Friend("bear", -160, Pose.Head, .9f, -60).Feels(Feeling.Surprised),
+                    Pic(Parrot, 360, 110, 430).Floating(),
+                    Pic(Hat, 345, 312, 250).Floating().Comes(.1f))),
+            WordsAtSea.Above(new(Place.Sea), 0,
+                Until(AsOne(Oval(160, 60, 900, 230, "#FFE29A", "#E3AE55"), Pic("🌴", 330, 280, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1.1f, 80).Floating()),
+                    Pic("🐋", 160, 60, 760).Floating(),
+                    Pic("🌴", 0, 335, 260).Floating(),
+                    Friend("mouse", 190, Pose.Shrug, .72f, 225).Floating().Feels(Feeling.Surprised)),
+                Flat("wave", 0, -340, 2400, 700, "#4FA9EA", 0)));
 }

@@ -1,0 +1,40 @@
+namespace Kestova.Camps;
+
+/// <summary>A page for each word that letters build. It goes on when the word is whole.</summary>
+public sealed class PagesOfBuiltWords : Component
+{
+    int shown = -1;
+    bool isWhole;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<WordShipPart>()!;
+        var word = part.wordnum - 1;
+        if (word < 0) return;
+        if (word != shown)
+        {
+            Node.Children.ShowOnly(word);
+            (shown, isWhole) = (word, false);
+        }
+        if (isWhole || part.Node["slot"][word].Children.Any(place => !place["right"].Active)) return;
+        isWhole = true;
+        Node[word].GoesOn();
+    }
+}
+
+static class WordsAtSea
+{
+    /// <summary>Behind the letters of <see cref="BuildWords"/> lies a page as large as the stage, and its ship waits at the left.</summary>
+    public static Node OnPages(this Node words, params IEnumerable<Node> pages)
+    {
+        var part = words.Get<WordShipPart>()!;
+        words["picture"].Destroy();
+        part.topImg = null;
+        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-740, 130), new(430, 430));
+        foreach (var (name, y) in new[] { ("slot", -135f), ("card", -284) }) (words[name].Position, words[name].Scale) = (new(60, y), new(.86f));
+        return words.Lying(AsOne([new PagesOfBuiltWords(), .. pages.Select((page, i) => i == 0 ? page : Later(page))]));
+    }
+
+    /// <summary>A place whose ground is so high that who stands there stands above the letters, at -60.</summary>
+    public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 345, with);
+}
