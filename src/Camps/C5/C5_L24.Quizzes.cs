@@ -7,8 +7,8 @@ public sealed partial class C5_L24
 {
     static Node FoxAt(float x, float size = 1.1f, Pose pose = Pose.Cheer, float y = -430) => Friend("fox", x, pose, size, y).Feels(Feeling.Laughs);
 
-    /// <summary>F, O and X, side by side or anywhere.</summary>
-    static Node Letters(float x, float y, float size, bool areApart = false) => AsOne("FOX".Select((letter, i) =>
+    /// <summary>The letters of a short word, side by side or anywhere.</summary>
+    static Node Letters(float x, float y, float size, bool areApart = false, string word = "FOX") => AsOne(word.Select((letter, i) =>
     {
         var at = new Vector2(x + (i - 1) * size * (areApart ? 1.35f : 1.05f), y + (areApart ? (i % 2 * 2 - 1) * size * .3f : 0));
         return AsOne(Box(0, 0, size, size, size * .2f, new Color[] { "#FFB35C", "#7CCB6E", "#6FB6F5" }[i]), Text($"{letter}", size * .72f, 0, 0, size, size, Color.White, weight: 800)).At(at.X, at.Y).Turned(areApart ? i * 16 - 16 : 0);
@@ -27,9 +27,9 @@ public sealed partial class C5_L24
         (In(Place.Library, Mood.Day, 1.6f, 0, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
             "Turn back! Pip is in the book now.", In(Place.Library, Mood.Evening, 1.5f, 0,
                 Pic("page", 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Floating().Meant().Feels(Feeling.Surprised))),
-        (In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400), Friend("fox", 0, Pose.Cheer, .9f, 70).Meant().Feels(Feeling.Laughs)),
+        (In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
             "Oh no! The letters don't hold hands now.", In(Place.Classroom, Mood.Day, 1.5f, 0,
-                Letters(0, -130, 400, true), Friend("fox", 700, Pose.Shoulders, 1, -430).Feels(Feeling.Surprised))),
+                Letters(0, -130, 400, true, "CAT"), Friend("🐈", 720, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
         (In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", -350, 20, 820), Friend("fox", 470, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
             "Run, Fox! The full stop is coming!", In(Place.Street, Mood.Day, 1.5f, 0,
                 Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),
@@ -43,10 +43,10 @@ public sealed partial class C5_L24
     public Node V4()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node apart = Letters(-200, 60, 260, areApart: true), page = Pic("page", -610, -130, 420), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
+        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -610, -130, 420), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
         return AskOnPages(Place.Hills, "panda",
             new("The goat is hungry. What is she doing to my [page]?", "page", In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660), .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
-            new("F and O and X! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300), Friend("fox", -200, Pose.Bow, .95f, -75).Meant())]), "F, O, X! The word is fox."),
+            new("B and U and S! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300, word: "BUS"), Pic("🚌", -200, 120, 560).Floating().Bobs(0, 60, .2f))]), "B, U, S! The word is bus."),
             new("What is Mouse doing? Tell me in a [sentence]!", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic(MouseLifts, -480, 60, 700), .. Read("sentence", "title, word", Friend("mouse", 130, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 130, 130, 470).Floating().Wobbles(5, .2f))]), "A sentence tells you who does what."),
             new("What's this book called? Look at the [title]!", "title", In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, Pose.Cheer, -100).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
             new("Mei is making a book. She's a [writer].", "writer", In(Place.Classroom, Mood.Day, 1.5f, 0, [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]), "The writer has ink on her nose."));
@@ -58,7 +58,7 @@ public sealed partial class C5_L24
         static Node Low(string who, float x, Pose pose, float size = 1.1f, Feeling feels = Feeling.None) => Friend(who, x, pose, size, -215).Feels(feels);
         return Wanted.OnPages(
             (new(Place.LivingRoom), "title", "This book has no name!", "My first book! What a good name.", AsOne(NoName(200, 130, 660), Low("pip", -450, Pose.Shrug)), AsOne(Pic("title", 200, 130, 720).Wobbles(5, .1f), Low("pip", -450, Pose.Cheer, 1.1f, Feeling.Proud))),
-            (new(Place.Classroom), "word", "F, O, X! What do these letters make?", "Hello! Did somebody call me?", AsOne(Letters(0, 100, 280, areApart: true), Low("pip", -700, Pose.Think, .9f)), AsOne(Low("pip", -700, Pose.Cheer, .9f), Letters(60, -80, 270), Friend("fox", 60, Pose.Wave, .75f, 55).Meant())),
+            (new(Place.Classroom), "word", "D, O, G! What do these letters make?", "Woof! Did somebody call me?", AsOne(Letters(0, 100, 280, areApart: true, "DOG"), Low("pip", -700, Pose.Think, .9f)), AsOne(Low("pip", -700, Pose.Cheer, .9f), Letters(60, -80, 270, word: "DOG"), Friend("🐕", 60, Pose.Cheer, .8f, 55).Meant())),
             (new(Place.Library), "page", "The story goes on. What can we turn?", "Quick, read on! Here comes the dragon!", AsOne(Pic("📖", 200, 40, 620), Low("fox", -500, Pose.Beg)), AsOne(Pic("page", 200, 0, 560), Pic("🐉", 420, 250, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
             (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The fox has a red car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)), AsOne(Pic("sentence", 330, 130, 640), Friend("fox", -600, Pose.Drive, 1, -215).FacingRight().Feels(Feeling.Laughs).Moves(-260, -215, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.", AsOne(Pic("✏️", 0, 60, 520).Floating(), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
@@ -84,7 +84,7 @@ public sealed partial class C5_L24
     // Somebody can't sleep: the book is too good.
     public Node V7() => AskOnPages(Place.Bedroom, "pip",
         ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, 190, "Turn the page, but very quietly.", Thing("teddy", -290), Thing("title", 660), Thing("page", 190, 460, Pic("page", 190, -130, 620), Pic("💨", 620, 200, 260).Floating())),
-        ByNight("F, O, X! What is it?", "word", Place.LivingRoom, 190, "The word is fox. He's asleep, too.", Thing("pencil", -290), Thing("sentence", 660), Thing("word", 190, 460, Letters(190, -250, 260), Friend("fox", 190, Pose.Sleep, .8f, -100).Meant(), Pic("💤", 520, 200, 190).Floating())),
+        ByNight("F, O, X! What is it?", "word", Place.LivingRoom, 190, "The word is fox. He's asleep, too.", Thing("pencil", -290), Thing("sentence", 660), Thing("word", 190, 460, Letters(190, -315, 165), Friend("fox", 190, Pose.Sleep, .75f, -225).Meant(), Pic("💤", 480, 130, 190).Floating())),
         ByNight("It tells us who flies to the moon.", "sentence", Place.Library, 620, "That's a long sentence for a tired chick.", Thing("word", -290), Thing("title", 190), Sentence(BearFlies, 660, 460, Pic("🌕", 700, 270, 330).Floating(), Friend("bear", 100, Pose.Fly, .85f, 0).FacingRight().Feels(Feeling.Laughs).Moves(430, 60, .1f, 1.3f))),
         ByNight("It says: My first book.", "title", Place.Bedroom, -290, "The title shines in my light.", Thing("sentence", 660), Thing("page", 190), Thing("title", -290, 460, Pic("title", -290, -80, 680), Pic("✨", 60, 300, 300).Floating())),
         ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, 190, "The writer is still awake!", Thing("pencil", -290), Thing("page", 660), Spot("writer", 190, -130, 440, 600, Friend("mei", 190, Pose.Write, 1.05f, -430), Friend("mei", 190, Pose.PointUp, 1.2f, -430), Pic("💡", 560, 330, 260).Floating().Comes(.1f))));
