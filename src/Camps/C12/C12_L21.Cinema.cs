@@ -125,28 +125,29 @@ public sealed partial class C12_L21
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("Who sits on the folding chair?", "director", "The director does, and nobody else may.",
-                Studio(1.3f, Thing("film camera", -1), Thing("director", 0, Pic(Director, 0, 0, 740)), Thing("script", 1))),
+                Studio(1.3f, Thing("film camera", -1), Thing("director", 0, Studio(1.7f, Pic(Director, -260, -10, 860), Asleep(480, 1.1f))), Thing("script", 1))),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
-                At(Place.Theatre, 1.4f, Thing("film camera", -1, Pic("🎥", -450, -180, 340), Friend("grandma", -760, Pose.Wave, 1.1f, Feet)), Thing("role", 0), Thing("script", 1))),
+                At(Place.Theatre, 1.4f, Thing("film camera", -1, At(Place.Theatre, 1.7f, Pic("🎥", 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))), Thing("role", 0), Thing("script", 1))),
             ("Where can an actor find his words?", "script", "They're all in the script.",
-                At(Place.Street, 1.6f, Thing("stunt", -1), Thing("film camera", 0), Thing("script", 1, Friend("fox", 610, Pose.Read, 1.3f, Feet, "📃")))),
+                At(Place.Street, 1.6f, Thing("stunt", -1), Thing("film camera", 0), Thing("script", 1, At(Place.Street, 1.7f, Friend("fox", -360, Pose.Read, 1.4f, Feet), Pic("📃", 420, 0, 860).Floating())))),
             ("One place, one talk, and then \"Cut!\" What was that?", "scene", "That was a scene, and a good one.",
-                At(Place.Theatre, 1.3f, Thing("ending", -1), Thing("scene", 0, Pic(SceneOf, 0, -20, 740), Pic("🎬", 0, 330, 260).Floating().Comes(.1f).Wobbles(14, .4f, .2f)), Thing("film camera", 1))),
+                At(Place.Theatre, 1.3f, Thing("ending", -1), Thing("scene", 0, At(Place.Theatre, 1.6f, Pic(SceneOf, 0, -20, 900), Pic("🎬", 600, 130, 380).Floating().Wobbles(14, .4f, .2f))), Thing("film camera", 1))),
             ("Who's going to be the tiger? It's the biggest one!", "role", "It's the main role.",
-                Studio(1.5f, Thing("role", -1, Asleep(-620, .95f)), Thing("script", 0), Thing("director", 1))),
+                Studio(1.5f, Thing("role", -1, Studio(1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight())), Thing("script", 0), Thing("director", 1))),
             ("You jump from the roof into a hundred pillows.", "stunt", "A stunt needs more pillows than courage.",
-                At(Place.Street, 1.3f, Thing("scene", -1), Thing("stunt", 0, Friend("rabbit", 0, Pose.Cheer, 1, -250).Meant(), Pic("pillow", -190, -250, 440), Pic("pillow", 200, -260, 440), Pic("🪶", 230, 330, 200).Floating().Comes(.2f)), Thing("director", 1))),
+                At(Place.Street, 1.3f, Thing("scene", -1), Thing("stunt", 0, At(Place.Garden, 1.3f,
+                    [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, 1, 60).Floating().Meant(), .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)), Pic("🪶", 720, 260, 200).Floating()])), Thing("director", 1))),
             ("What do you never tell before the film?", "ending", "Never tell the ending!",
-                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -1), Thing("director", 0), Thing("ending", 1, Friend("fox", 610, Pose.Hush, 1.3f, Feet)))),
+                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -1), Thing("director", 0), Thing("ending", 1, At(Place.Street, 1.7f, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet))))),
             ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
-                View(new(Place.Street, Mood.Evening), 1.8f, 0, 60, Thing("yet", -1, Pic("cinema", -640, 60, 640), Friend("panda", -480, Pose.Hold, .9f, Feet, "🍿")), Thing("stunt", 0), Thing("film camera", 1))),
+                View(new(Place.Street, Mood.Evening), 1.8f, 0, 60, Thing("yet", -1, At(Place.Street, 1.4f, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Hold, 1.25f, Feet, "🍿"))), Thing("stunt", 0), Thing("film camera", 1))),
             ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
-                At(Place.LivingRoom, 1.5f, Spot("scene", -300, -60, 1160, 560, Strip(-300, -60, 420), Strip(-300, -60, 420).Wobbles(3, .1f), Pic("💤", 230, 330, 230).Floating().Comes(.2f)), Thing("script", 1))),
+                At(Place.LivingRoom, 1.5f, Spot("scene", -300, -60, 1160, 560, Strip(-300, -60, 420), Studio(1.5f, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300))), Thing("script", 1))),
             ("\"It's the best film I've ever seen,\" says Panda. When did he cry?", "ending", "At the ending, and at the popcorn.",
-                At(Place.Theatre, 1.7f, Thing("ending", -1, Friend("panda", -680, Pose.Cry, 1.3f, Feet), Pic("🍿", -380, -230, 310)), Thing("role", 0), Thing("script", 1))),
+                At(Place.Theatre, 1.7f, Thing("ending", -1, At(Place.Theatre, 1.8f, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300).Floating())), Thing("role", 0), Thing("script", 1))),
         ];
         var part = new C12_L21_V9();
-        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
+        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).CoveredByItsAnswer())]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         return WithCounter(quiz, At(Place.Theatre, 1.3f, Friend("owl", -740, Pose.Head, 1, Feet), Friend("jun", -420, Pose.Head, 1, Feet), Tiger(0, Pose.WakeUp, 1.35f, Feet), Friend("mei", 420, Pose.Head, 1, Feet), Friend("bear", 760, Pose.Head, .95f, Feet)))
             .Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");

@@ -58,13 +58,13 @@ public sealed partial class C12_L21
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 440) : Spot(name, x, -90, 460, 500, Pic(look, x, -90, 480), found);
         var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
             new("Which film has the shortest hero and the shortest ending?", "biscuit", At(Place.Theatre, 1.5f,
-                Thing("snail", "🐌", -600), Thing("biscuit", Biscuit, 20, Friend("bear", 20, Pose.Eat, 1.3f, Feet, "🍪"), Pic("cape", 320, -200, 300)), Thing("frog", "🐸", 620)), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
+                Thing("snail", "🐌", -600), Thing("frog", "🐸", 620), Thing("biscuit", Biscuit, 20, At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"), Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
-                Thing("train", "🚂", -600), Thing("horse", "🐎", 0), Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f), Cowgirl(620, 1.1f).Moves(-110, 0, .1f, 2), Pic("🏁", 820, 120, 260).Floating().Comes(.3f))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
+                Thing("train", "🚂", -600), Thing("horse", "🐎", 0), Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f), View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f), Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
             new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
-                Thing("snow", "❄️", -620), Thing("flour", "flour", 620, Pic("flour", 620, 180, 480).Floating().Turned(120), Friend("fox", 480, Pose.Shrug, 1.1f, Feet).Dressed(shirt: Color.White, trousers: Color.White))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
+                Thing("snow", "❄️", -620), Thing("flour", "flour", 620, At(Place.Kitchen, 1.7f, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White), Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
             new("Who went home without a kiss?", "frog", At(Place.River, 1.3f,
-                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.5f, Feet), Friend("🐾🐸", 620, Pose.Cheer, 1.5f, Feet), Pic("📃", 330, 120, 300).Floating().Comes(.3f))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.5f, Feet), At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
