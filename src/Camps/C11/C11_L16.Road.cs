@@ -31,27 +31,37 @@ public sealed partial class C11_L16
 
     static Node Belted(float x, float size) => Flat("belt", x, -150, 40, size * .7f, "#AEB9CC", 14).Turned(-38);
 
+    /// <summary>The pavement lies right before us, and the road behind it.</summary>
+    static Node Pavement(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), zoom, 0, 60 * zoom + 90,
+    [
+        Flat("road", 0, -90, 1980, 210, "#5B6375", 0),
+        .. SideBySide(8, 270).Select(x => Flat("dash", x, -90, 140, 12, "#FFF3D6", 6)),
+        Box(0, -370, 1980, 380, 0, "#E9E3EF", "#CFC6DC"), Box(0, -190, 1980, 26, 6, "#F7F3FA", "#B9B0C8"),
+        .. SideBySide(6, 380).Select(x => Box(x, -380, 8, 350, 0, "#C3B9D2")),
+        .. with,
+    ]);
+
     public Node V4() => TalkInPictures(
-        Road(Place.Street, 1.2f, Mood.Evening, Friend("owl", -300, Pose.Laugh, 1.15f, -130), Friend("fox", 200, Pose.Eat, 1.15f, -130, "🍦")),
+        Pavement(1.2f, Friend("owl", -330, Pose.Laugh, 1.4f, -410), Friend("fox", 240, Pose.Eat, 1.5f, -410, "🍦")),
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
-            Road(Place.Street, 1.3f, Mood.Evening, Pic("⛽", 640, 60, 430), Friend("👦🏽", 330, Pose.Hold, 1.1f, -150, "🍦"), Friend("fox", -620, Pose.Run, 1.35f, -240).FacingRight())),
+            Pavement(1.3f, Pic("⛽", 760, -90, 620), Friend("👦🏽", 360, Pose.Hold, 1.15f, -400, "🍦"), Friend("fox", -480, Pose.Run, 1.45f, -410).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
-            Road(Place.Street, 1.6f, Mood.Evening, Crossing(560), Friend("owl", -560, Pose.Shout, 1.2f, -140).FacingRight(), Friend("fox", 60, Pose.Mouth, 1.2f, -140).Feels(Feeling.Surprised), Pic("🚕", 1200, -250, 480).Moves(-300, -250, .2f, 2.4f))),
+            Pavement(1.6f, Pic("🚕", 1200, -10, 460).Floating().Moves(560, -10, .2f, 1.6f), Friend("owl", -560, Pose.Shout, 1.35f, -410).FacingRight(), Friend("fox", 60, Pose.Mouth, 1.45f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Road(Place.Street, 2, Mood.Evening, Friend("fox", 0, Pose.Ask, 1.15f, -130).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 200, 260).Floating(), Pic("➡️", 620, 200, 260).Floating())),
+            Pavement(1.9f, Friend("fox", 0, Pose.Ask, 1.55f, -420).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 160, 330).Floating(), Pic("➡️", 620, 160, 330).Floating())),
         ("owl happy", "Good. Now you may walk.",
             Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(130, -230, .2f, 1.6f), TrafficLight("green", 560, -160, 600))),
         ("fox worried", "I'd like … Oh! Where's my purse?",
-            Road(Place.Street, 1.5f, Mood.Evening, Pic("⛽", 760, 60, 430), Friend("👦🏽", 420, Pose.Hold, 1.2f, -140, "🍦"), Friend("fox", -240, Pose.Shoulders, 1.25f, -140))),
+            Pavement(1.5f, Pic("⛽", 790, -90, 600), Friend("👦🏽", 400, Pose.Hold, 1.2f, -400, "🍦"), Friend("fox", -260, Pose.Shoulders, 1.5f, -410))),
         ("owl laughs", "Look both ways, and in both pockets!",
-            Road(Place.Street, 1.8f, Mood.Evening, Friend("owl", 280, Pose.Hold, 1.15f, -130, "👛"), Friend("fox", -260, Pose.Head, 1.15f, -130).Feels(Feeling.Shy))));
+            Pavement(1.8f, Friend("owl", 460, Pose.Point, 1.35f, -410), Friend("fox", -360, Pose.Head, 1.5f, -410).Feels(Feeling.Shy), Pic("👛", 60, -240, 360))));
 
     // Whoever is in trouble on the road gets help.
     public Node V6() => AskOnPages(Place.Mountains, "dad",
         new("Fast cars, and no bicycles. What road is it?", "motorway",
             Road(Place.Mountains, 1.2f, Mood.Day,
                 Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
-                Spot("path", -560, 110, 560, 420, Friend("fox", -560, Pose.RideABike, .95f, -60)),
+                Spot("path", -260, 110, 560, 420, Friend("fox", -260, Pose.RideABike, .98f, -60)),
                 Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "No picnics on the motorway, please!"),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
@@ -61,8 +71,8 @@ public sealed partial class C11_L16
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
-                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.2f, -320), Pic("🚧", 660, -220, 330)),
-                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.2f, -320), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
+                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.02f, -350), Pic("🚧", 660, -220, 330)),
+                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
         new("Psssss! The car sits down on one side.", "flat tyre",
             Road(Place.Forest, 1.2f, Mood.Evening,
                 Spot("taxi", "🚕", -620, -170, 460, taxi => taxi.Moves(-1300, -170, .1f, 1)),
@@ -98,8 +108,8 @@ public sealed partial class C11_L16
                     Spot("bus stop", "🚏", 640, 80, 460, it => it))),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
-                    Spot("roadworks", -60, -60, 760, 640, AsOne(Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1.15f, -320), Pic(Cone, 290, -230, 250)),
-                        Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1.15f, -320, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
+                    Spot("roadworks", -60, -60, 760, 640, AsOne(Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1, -350), Pic(Cone, 290, -230, 250)),
+                        Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1, -350, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
                     Spot("bus stop", "🚏", 720, 80, 430, it => it))),
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,

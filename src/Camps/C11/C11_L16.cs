@@ -78,7 +78,7 @@ public sealed partial class C11_L16 : Lesson
             Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
             Flat("lock", 0, -110, 110, 80, Color.Red, 24),
         ]);
-        Sprite.Paint(Ducklings, () => [.. SideBySide(6, 98).Select(x => Pic("🐤", x, -190, 150))]);
+        Sprite.Paint(Ducklings, () => [.. InRows(6, 3, 190, 190, 0, -150).Select(at => Pic("🐤", at.X, at.Y, 230))]);
         Sprite.Paint(Fridge, () =>
         [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
@@ -156,9 +156,9 @@ public sealed partial class C11_L16 : Lesson
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
                 Pic("🚧", -120, -270, 330),
-                Friend("👷🏻", -520, Pose.Dig, 1.25f, -400))),
+                Friend("👷🏻", -520, Pose.Dig, 1.08f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
-            Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.3f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
+            Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.08f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Car(330, 1, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Turned(-6),
@@ -200,7 +200,7 @@ public sealed partial class C11_L16 : Lesson
         part.TargetPos = [.. stops.Select(x => Group("stop", x, -62, 0, 0))];
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
         part.CarObject = Group("dad's car", start, -62, 190, 190,
-            AsOne(Car(0, .2f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, -10)).Mirrored());
+            AsOne(Car(0, .3f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
         var way = Group("way", 0, 0, 0, 0,
         [
             Flat("road", start + step * 3, -118, step * 9, 110, "#5B6375", 0),
@@ -210,7 +210,7 @@ public sealed partial class C11_L16 : Lesson
                 Pic("⛵", -280, 100, 130),
                 Pill("beach", -500, -30, 420, 150, "#FFE29A"),
                 Pic("⛱️", -520, 60, 120)),
-            .. blocks.Select((b, i) => Spot(b.Name, b.Picture, stops[i] + 250, -82, b.Name is "ball" ? 80 : 150, b.Goes).Calls(part.buttonCallBack)),
+            .. blocks.Select((b, i) => Spot(b.Name, b.Picture, stops[i] + 300, b.Name is "ball" ? -92 : -52, b.Name is "ball" ? 130 : 210, b.Goes).Calls(part.buttonCallBack)),
             part.CarObject,
         ]);
         // So near it is looked at that the road just stays above the lines.
@@ -232,11 +232,12 @@ public sealed partial class C11_L16 : Lesson
         ];
         (string Name, Sprite Picture, float X, float Y, float Size)[] car =
         [
-            ("lamp", Headlamp, -360, 170, 200),
-            ("child seat", ChildSeat, 440, 325, 270),
-            ("seat belt", PictureOf("seat belt"), 150, 325, 270),
-            ("wheel", Tyre, -95, 62, 280),
+            ("lamp", Headlamp, -330, 185, 170),
+            ("child seat", ChildSeat, 450, 300, 330),
+            ("seat belt", PictureOf("seat belt"), 130, 300, 330),
+            ("wheel", Tyre, -103, 0, 250),
         ];
+        Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
         var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)] };
         part.problems = [.. Enumerable.Range(0, 9).Select(_ => new Question())];
@@ -257,8 +258,9 @@ public sealed partial class C11_L16 : Lesson
             [
                 Road(Place.Street, 1.5f, Mood.Day).At(0, 130),
                 Friend("dad", -730, Pose.Think, 1.05f, -260),
+                // The seats are in it, and the lamp and the wheel on it.
                 Pic("scenery/car", 200, 120, 1150).Floating(),
-                .. Lay(car, 4),
+                inCar[1], inCar[2], Pic("scenery/car front", 200, 120, 1150).Floating(), inCar[0], .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
@@ -351,7 +353,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 ("owl",
                     "Three brothers live in one house: red, yellow and green.",
-                    Page(Place.SchoolYard, Friend("owl", -400, Pose.PointUp, 1.35f), Lights(280, 20, 260))),
+                    Page(Place.SchoolYard, Friend("owl", -400, Pose.PointUp, 1.35f), Lights(280, 20, 260, 3))),
                 ("bear shouts", "Stop! Nobody moves!",
                     Page(Place.SchoolYard,
                         Lights(-420, 20, 260, 0),
@@ -385,10 +387,8 @@ public sealed partial class C11_L16 : Lesson
 
     // Each letter opens the curtain before the road.
     public Node V8() => SpellThem(
-        (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
         (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
         (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")).AndThere(
-        View(new(Place.Street), 1.4f, 0, 60, Seat(-460, 880), Seat(120, 880), Friend("pip", -460, Pose.Sit, 1.3f, -400), Friend("bear", 120, Pose.Sit, 1.25f, -400), Belted(-460, 560), Belted(120, 560), Pic("🥪", 620, -120, 420), Flat("belt", 620, -130, 40, 440, "#AEB9CC", 14).Turned(-38)),
         Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend("🦆", -640, Pose.Walk, 1.2f, -360), Pic("🐤", -330, -310, 190)),
         Road(Place.Forest, 1.3f, Mood.Evening, Car(360, .8f, Passenger("dad", -60, Pose.Cheer)), Friend("bear", -560, Pose.Push, 1.3f, -400).AtIt().FacingRight(), Pic(Tyre, -180, -250, 380).Floating().Turns(-180, .2f, 1.5f)));
 }
