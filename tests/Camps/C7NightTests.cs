@@ -30,9 +30,9 @@ public class C7NightTests : ScriptTests
         Assert.Equal((0, 2), (part.questionNum, part.quizSubIdx));
         stage.Tap("scissors");
         Assert.True(part.quizItemsList[0]["done"].Shown);
-        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick));
+        Asks(part, 1);
         foreach (var thing in new[] { "wool", "sock", "buttons" }) stage.Tap(thing);
-        Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick));
+        Asks(part, 2);
         stage.Tap("ball");
         Assert.Equal("Fish don't play football.", stage.Subtitle);
     }
@@ -67,7 +67,7 @@ public class C7NightTests : ScriptTests
         stage.Tap("eat breakfast");
         stage.Run(5);
         Assert.Equal((1, 100), (part.questionNum, part._score));
-        Assert.True(part.cardTransList.Single(c => c.Name == "get dressed")["right"].Shown);
+        Assert.True(part.cardTransList.Single(c => c.Name == "get dressed")["right"].Active);
     }
 
     [Theory]

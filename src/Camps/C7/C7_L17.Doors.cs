@@ -178,7 +178,7 @@ public sealed partial class C7_L17
         part.slotItemsList = places;
         // They stay when the other costumes come.
         foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
-        foreach (var page in near) scene.Add(page);
+        foreach (var page in near) scene.Add(page).Touchable = false;
         return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
             .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Night);
     }
