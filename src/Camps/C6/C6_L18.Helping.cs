@@ -12,15 +12,19 @@ public sealed partial class C6_L18
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
         static Node Home(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 40, with);
+        // Each question is asked somewhere else.
+        Backdrop[] where =
+        [
+            new(Place.Hospital), new(Place.Garden), new(Place.LivingRoom), new(Place.Room), new(Place.Hospital, Mood.Evening), new(Place.Kitchen), new(Place.Theatre), new(Place.Bedroom, Mood.Night),
+            new(Place.Hospital), new(Place.LivingRoom, Mood.Evening), new(Place.Garden), new(Place.Playground), new(Place.Park), new(Place.Classroom), new(Place.Room, Mood.Evening), new(Place.Kitchen),
+        ];
+        var rooms = AsOne(where.Select((place, i) => Later(View(place, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60).Bare())));
         return new C6_L18_V3().Of(Place.Hospital,
             [
-                View(new(Place.Hospital), 1.5f, 300, 60).Bare(),
-                Plank(200, 70, 1380, 46, "#8FB4D9"),
-                PictureQuestions.Lying(
-                [
-                    ("thermometer", Lies(Degrees), -300, 190, 300), ("plaster", Lies(Plaster), 40, 185, 300), ("pill", Lies(Tablet), 370, 180, 280), ("tea", "tea", 710, 215, 300),
-                    ("X-ray", XRay, -280, -160, 380), ("crutches", Crutches, 130, -160, 400), ("bed", "🛏️", 610, -180, 560),
-                ]).With(new ThreeAtATime()),
+                rooms,
+                Table(235, -440, 1420, 130, "#FFF3D6"),
+                PictureQuestions.Lying([.. new (string Name, Sprite Picture)[] { ("thermometer", Degrees), ("plaster", Plaster), ("pill", Tablet), ("tea", "tea"), ("X-ray", XRay), ("crutches", Crutches), ("bed", "🛏️") }
+                    .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f))]).With(new ThreeAtATime { Rooms = rooms }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),

@@ -1,6 +1,7 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.FirstAid;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -13,19 +14,19 @@ public sealed partial class C6_L18
         ("thermometer",
             View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
             "The [thermometer] is cold under my arm.",
-            Page(Place.Hospital, Friend("panda", -60, Pose.Hold, 1.3f, -420, Degrees).Feels(Feeling.Surprised), Pic("❄️", 460, 160, 260))),
+            Page(Place.Hospital, Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Floating().Meant(), Pic(Degrees, 330, 60, 430).Floating(), Pic("❄️", -620, 200, 330).Floating(), Pic("❄️", 330, 360, 230).Floating()))),
         ("plaster",
             View(new(Place.Meadow), 1.8f, 0, 40, Pic("🐌", -60, -60, 900).Floating(), Big(Plaster, 60, 60, 360)),
             "A very small [plaster] sticks on Mouse's knee.",
-            Page(Place.Hospital, Friend("mouse", 0, Pose.Cheer, 1.5f, -420), Pic(Plaster, -40, -320, 110))),
+            Page(Place.Hospital, Until(Friend("mouse", -100, Pose.SitOnTheGround, 1.8f, -420).Feels(Feeling.Cries), Friend("mouse", -100, Pose.Cheer, 1.8f, -420), Pic(Plaster, -148, -300, 130).Floating()))),
         ("X-ray",
             Ward(1.9f, -200, Big(XRay, -160, 10, 880)),
             "On the [X-ray] we can see Dog's bone in his tummy!",
-            Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Friend("🐶", 560, Pose.Stand, 1.2f).Feels(Feeling.Shy))),
+            Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260).Floating()))),
         ("crutches",
             Outside(1.4f, 0, OnCrutches("grandpa", -300, 1.2f)),
             "You must walk on [crutches] for two weeks.",
-            Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 480, 60, 460))),
+            Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 380, 100, 460), Then(Friend("snail", -760, size: .9f).FacingRight().Moves(430, -430, .1f, 2)))),
         ("pill",
             View(new(Place.Kitchen), 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560).Floating(), Big(Tablet, 130, -90, 330)),
             "Take one [pill] after breakfast.",
@@ -33,12 +34,11 @@ public sealed partial class C6_L18
                 Table(0, Ground, 1400, 230, "#FFF3D6"),
                 Pic("boiled-egg", -420, 40, 320),
                 Pic("toast", -60, 20, 300),
-                Pic(Tablet, 360, -20, 240),
-                Pic("🥛", 620, 40, 300))),
+                Until(AsOne(Pic(Tablet, 230, -20, 240), Pic("🥛", 470, 40, 300)), Friend("grandma", 360, Pose.Drink, 1.25f, -430, "🥛")))),
         ("rest",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
             "You must stay in bed, and your foot must [rest].",
-            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("💤", 420, 330, 260).Floating())));
+            Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330).Floating(), Pic("💤", 420, 330, 260).Floating()))));
 
     // Each question has a shelf and a place of its own.
     public Node V7()
@@ -57,6 +57,15 @@ public sealed partial class C6_L18
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
             ("The friends visit Grandpa. What do they bring?", Friend("fox", -710, Pose.Wave),
                 [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("mud", "mud"), ("snake", "🐍"), ("old boot", "old-boot")]),
+        ];
+        Node[] then =
+        [
+            Ward(1.5f, 0, Medic(-560, Pose.Listen, 1.15f, -430).FacingRight(), Pic("🦛", 260, -80, 900).Floating(), Pic(Degrees, 0, -130, 330).Floating()),
+            View(new(Place.Bedroom), 1.5f, 0, 40, Friend("rabbit", -100, Pose.SleepInBed, 1.45f, -440).Feels(Feeling.Happy), Pic("📖", -330, 160, 430).Floating().Wobbles(5, .3f)).Bare(Furnishing.Bed),
+            View(new(Place.LivingRoom), 1.5f, 200, 40, OnCrutches("grandpa", -400, 1.25f).Moves(160, 0, .1f, 2), Friend("🐈", 600, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised)),
+            View(new(Place.Kitchen), 1.6f, -200, 40, Friend("panda", -330, Pose.Sing, 1.5f, -450), Pic("tea", 380, -200, 560).Floating(), Pic("🎶", 400, 280, 260).Floating().Comes(.3f)),
+            View(new(Place.Playground), 1.5f, 0, 40, Friend("robot", -360, Pose.Hold, 1.25f, -430, "frying-pan", "🐸").Feels(Feeling.Laughs), Pic("⚽", 380, 330, 360).Floating().Moves(430, -240, .2f, .7f).Turns(360, .2f, .7f)),
+            View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Laughs, Flowers(.3f)).At(160, 20).Sized(1.1f), Pic("🎂", -620, -160, 560).Floating(), Pic("🎈", 760, 230, 360).Floating().Bobs(0, 40, .3f)),
         ];
         const float size = 290;
         int[] mixed = [1, 4, 0, 5, 2, 3];
@@ -81,6 +90,7 @@ public sealed partial class C6_L18
                 .. new[] { 78f, -282 }.Select(y => Plank(210, y, 1380, 42, "#8FB4D9")),
                 shelf.Who,
                 .. things,
+                Later("then", then[q]),
             ]);
             return q == 0 ? page : Later(page);
         })];

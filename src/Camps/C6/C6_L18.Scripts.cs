@@ -41,7 +41,16 @@ public class C6_L18_V5 : GuidedQuestions
     }
 }
 
-public class C6_L18_V7 : FindsAll;
+/// <summary>When all is found one sees what it was good for: the child "then" of each picture.</summary>
+public class C6_L18_V7 : FindsAll
+{
+    protected override Wait Praise()
+    {
+        base.Praise();
+        pictures[questionNum].Child("then")?.Show();
+        return 3;
+    }
+}
 
 public class C6_L18_V6 : GapsForWords;
 
@@ -49,18 +58,25 @@ public class C6_L18_V4 : PagesThenWords;
 
 public class C6_L18_V8 : TwoStoriesQuiz;
 
-/// <summary>Of the answers in its node only the right one and two others show with each question.</summary>
+/// <summary>Of the answers in its node only the right one and two others lie there with each question, and the room is another one.</summary>
 public sealed class ThreeAtATime : Component
 {
+    const float First = -215, Step = 450, Up = -115;
+
+    public Node? Rooms;
+
     protected override void OnFrame()
     {
         if (Node.Above<PictureQuestions>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
         var answers = Node.Children;
         var at = answers.First(answer => answer.Name == right).Index;
+        Rooms?.Children.ShowOnly(part.sectionNo);
+        var place = 0;
         foreach (var answer in answers)
         {
             var shows = (answer.Index - at + answers.Count) % answers.Count is 0 or 2 or 5;
             (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
+            if (shows) answer.Position = new(First + Step * place++, Up);
         }
     }
 }
