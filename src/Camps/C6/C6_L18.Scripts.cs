@@ -61,7 +61,8 @@ public class C6_L18_V8 : TwoStoriesQuiz;
 /// <summary>Of the answers in its node only the right one and two others lie there with each question, and the room is another one.</summary>
 public sealed class ThreeAtATime : Component
 {
-    const float First = -215, Step = 450, Up = -115;
+    /// <summary>Where the first one lies, how far it is to the next one, and how high they lie.</summary>
+    public float First = -215, Step = 450, Up = -115;
 
     public Node? Rooms;
 
@@ -69,7 +70,7 @@ public sealed class ThreeAtATime : Component
     {
         if (Node.Above<PictureQuestions>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
         var answers = Node.Children;
-        var at = answers.First(answer => answer.Name == right).Index;
+        var at = answers.FirstOrDefault(answer => answer.Name == right)?.Index ?? 0;
         Rooms?.Children.ShowOnly(part.sectionNo);
         var place = 0;
         foreach (var answer in answers)

@@ -15,6 +15,8 @@ public class C6_L19_V4 : PicturesThenWords
     /// <summary>For each section the number of its cell.</summary>
     public int[] contentOrder = [];
 
+    protected override float Watches => 3;
+
     protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
 }
 

@@ -1,5 +1,8 @@
 using static Kestova.Camps.Helpers;
 using static Kestova.Camps.Houses;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -167,7 +170,7 @@ public sealed class C6_L19 : Lesson
         new Shape { Color = "#FFF1C9", Radius = 26 },
         new Mask { Radius = 26 },
         Pic(town.First(t => t.Name == job).Where, 0, 0, Math.Max(width, height) * 1.1f),
-        Helper(Of(job), 0, size: height / 650, y: -height * .5f));
+        Helper(Of(job), 0, size: height / 730, y: -height * .5f));
 
     static Node Thought(float x, float width, params IReadOnlyList<Sprite> of) => Panel("thought", x, 308, width, 205, Color.White,
         [new Springy(), .. of.Zip(SideBySide(of.Count, 190)).Select(t => Pic(t.First, t.Second, 0, 170))]);
@@ -283,13 +286,25 @@ public sealed class C6_L19 : Lesson
                 open, AtWork(doors[i].Name, width, height), shut,
                 Later("txt", Shut(colours[i], Panel("name", 0, 40, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
                 WrongSign(180));
-        });
+        }).ToArray();
         return On(Place.Street, Scene(part,
             Friend("owl", -760, Pose.Point, .95f),
             Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
             Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
-            Group("Cells", 0, 0, 0, 0, houses)));
+            Group("Cells", 0, 0, 0, 0, houses),
+            // Whoever is called comes at once.
+            SeenThen(houses,
+            [
+                View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Floating().Moves(420, -60, .2f, 1)),
+                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -360, Pose.Sing, 1.35f), Pic("🥛", 380, -160, 560).Floating().Trembles(.2f), Pic("💥", 380, 130, 460).Floating().Comes(1)),
+                View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760).Floating(), Friend("mouse", 680, Pose.Cheer, 1, -430)),
+                View(new(Place.Street), 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 20, 860), Helper(Writes, -500, Pose.Write, 1.15f)),
+                View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Floating().Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
+                View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800).Floating(), Pic("🧣", 300, -60, 360).Floating(), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
+                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), Helper(Builds, 60, Pose.Cheer, .85f, -130), .. InRows(8, 4, 150, 110, 60, -360).Select(at => Pic("🧱", at.X, at.Y, 190).Floating())]),
+                View(new(Place.Street), 1.5f, 200, 40, Pic("🚲", 260, -130, 860).Floating().Moves(360, -130, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
+            ], "txt")));
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [
@@ -308,13 +323,13 @@ public sealed class C6_L19 : Lesson
         // They look out of Robot's screens. Who comes to him is gone from there.
         static Node Screen(string job, Vector2 at)
         {
-            var (who, here) = (AtWork(job, 290, 270), RightMark(320, 300));
+            var (who, here) = (AtWork(job, 430, 470), RightMark(460, 500));
             here.Add(new Instead { of = who.Children[^1] });
-            return Group(job, at.X, at.Y, 320, 300, new Shape { Color = "#3A4160", Radius = 34, Shadow = 12 }, here, who, WrongSign(180));
+            return Group(job, at.X, at.Y, 460, 500, new Shape { Color = "#3A4160", Radius = 34, Shadow = 12 }, here, who, WrongSign(180));
         }
         string[] jobs = [.. town.Select(t => t.Name).Where(name => name != "builder")];
         var part = new C6_L19_V5();
-        var scene = part.Of(Place.Laboratory, [Named("back", AsOne(jobs.Zip(InRows(7, 4, 332, 322, 275, 110)).Select(s => Screen(s.First, s.Second))))],
+        var scene = part.Of(Place.Laboratory, [Named("back", AsOne(jobs.Select(job => Screen(job, new(235, 60))))).With(new ThreeAtATime { First = -240, Step = 475, Up = 60 })],
             ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
             ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
                 Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)),
@@ -345,27 +360,28 @@ public sealed class C6_L19 : Lesson
         ("lifeguard",
             Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.2f)),
             "The [lifeguard] sits on a high chair and looks at the sea.",
-            Page(Place.Beach, Pic("🪜", 0, -170, 520), Helper(Swims, 0, Pose.Sit, .9f, -100), Pic("🏖️", 600, -130, 420))),
+            Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
+                Helper(Swims, -60, Pose.Sit, 1, -290), Then(Pic("🐟", 440, -160, 460).Floating().Moves(440, 200, .1f, .8f), Pic("💦", -460, 60, 400).Floating()), Pic("🏖️", 480, -200, 420))),
         ("singer",
             Page(Place.Theatre, Helper(Sings, -100, Pose.Sing, 1.2f)),
             "The [singer] drinks tea with honey before her show.",
-            Page(Place.Theatre, Helper(Sings, -100, Pose.Drink, 1.4f, -440, "tea"), Pic("🍯", 420, -180, 330))),
+            Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300).Floating()), Pic("🍯", 330, -180, 430))),
         ("scientist",
             Page(Place.Laboratory, Helper(Knows, -100, Pose.Hold, 1.2f)),
             "A [scientist] asks the stars, and the stars answer.",
-            Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Pic("🌟", -560, 330, 200), Pic("⭐", -250, 430, 130))),
+            Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Floating().Wobbles(9, .1f), Pic("😊", -560, 50, 230).Floating()), Pic("⭐", -250, 430, 130))),
         ("reporter",
             Page(Place.Street, Helper(Writes, -100, Pose.Hold, 1.2f)),
             "The [reporter] is at the fire before the fire engine.",
-            Page(Place.Street, Pic("🏠", 330, -40, 620), Pic("🔥", 330, 280, 330), Helper(Writes, -330, Pose.Hold, 1.3f, -440), Pic("🚒", -820, -230, 260))),
+            Page(Place.Street, Pic("🏠", 330, -40, 620), Until(AsOne(Pic("🔥", 330, 280, 330), Pic("🚒", -820, -230, 260)), Pic("💦", 330, 280, 400).Floating(), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
         ("gardener",
             Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1.2f)),
             "A [gardener] says good morning to the carrots.",
-            Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300))])),
+            Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300)), Then(Friend("rabbit", -790, Pose.Wave, 1.05f, -430))])),
         ("vet",
             Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)),
             "The [vet] can help you, says Dog, but he has a needle!",
-            Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
+            Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -430, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-700, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
 
     public Node V7() => Duel(
         new C6_L19_V7(),

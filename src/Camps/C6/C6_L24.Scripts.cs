@@ -57,6 +57,9 @@ public class C6_L24_V5 : MemoryPart
     public Card[] textCardList = [];
     public Node[] cardTextItems = [];
 
+    /// <summary>For each pair a page on which the two talk.</summary>
+    public Node[] talks = [];
+
     /// <summary>The pairs that are found.</summary>
     [NotStored] public int CardNum;
 
@@ -112,6 +115,10 @@ public class C6_L24_V5 : MemoryPart
         yield return .5f;
         t1.Hide();
         t2.Hide();
+        if (talks.ElementAtOrDefault(Array.IndexOf(cardTextItems, t1) / 2) is not { } page) yield break;
+        page.Show();
+        yield return 2.2f;
+        page.Hide();
     }
 
     public override Steps UndoAnimation(Node t)

@@ -89,13 +89,13 @@ public sealed class C6_L24 : Lesson
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
             [
-                Friend(Firefighter, -760, Pose.Sing, .95f),
-                Friend(Keeper, -440, Pose.Clap, .95f),
-                Pic(Parrot, -440, 330, 190),
-                Friend("grandma", -40, Pose.Cheer, 1.05f),
-                Pic("🎂", 210, -240, 270),
-                Friend(Cook, 480, Pose.Hold, .95f, holds: "🍜"),
-                Friend("pip", 790, Pose.Jump),
+                Friend(Firefighter, -770, Pose.Sing, .95f),
+                Friend(Keeper, -470, Pose.Clap, .95f),
+                Pic(Parrot, -470, 330, 190),
+                Friend("grandma", -110, Pose.Cheer, 1.05f),
+                Friend(Cook, 390, Pose.Hold, .95f, holds: "🍜"),
+                Friend("pip", 720, Pose.Cheer),
+                Pic("🎂", 150, -260, 330),
                 new Confetti(),
             ])))
         .Speaks(Firefighter, with: "mum").Speaks(Parrot, with: "pip").Speaks(Keeper, with: "mei").Speaks(Cook, with: "dad");
@@ -138,7 +138,7 @@ public sealed class C6_L24 : Lesson
         Taught("hang up", "Say goodbye first, and then hang up.", "The call is over. What do you do?"),
     ],
     [
-        Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
+        Page(Place.LivingRoom, Pic("armchair", -40, -60, 760), Pic("☎️", -40, -60, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
         Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
         Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 300), Friend("panda", -110, Pose.Point, .9f).FacingRight())
@@ -276,7 +276,22 @@ public sealed class C6_L24 : Lesson
                     Pic(Role.Of(c.Who).Head, -width / 2 + 56, 0, 96))),
                 WrongSign(150)))],
         };
-        return On(Place.Playground, Scene(part, part.cardTextItems));
+        // Each pair that is found talks.
+        static Node Calls(string who, float x, float size = 1.25f, float y = -430) => Friend(who, x, Pose.Phone, size, y);
+        part.talks =
+        [
+            View(Place.Forest, 1.3f, Mood.Day, Calls("fox", -430), Pic("🌳", 0, 20, 900), Calls("bear", 450).FacingRight()),
+            View(Place.Bedroom, 1.3f, Mood.Night, Calls("owl", -560), Friend("pip", 320, Pose.SleepInBed, 1.3f, -430).Feels(Feeling.Surprised)).Bare(),
+            View(Place.LivingRoom, 1.3f, Mood.Day, Calls("mei", -230), Calls("jun", 230).FacingRight(), Pic("❤️", 0, 380, 200).Floating()),
+            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -460, Pose.Shout, 1.15f, -430).FacingRight(), Friend("fox", 360, Pose.Cheer, 1, -160).Floating().Meant(), Pic("🛁", 360, -190, 760).Floating()),
+            View(Place.Zoo, 1.3f, Mood.Day, Calls("rabbit", -260), Friend("🦁", 430, Pose.Wave, 1.5f, -430)),
+            View(Place.Party, 1.3f, Mood.Day, Friend("grandma", -460, Pose.Clap, 1.25f, -430), Pic("🎁", 20, -200, 480).Floating(), Friend("panda", 500, Pose.Bow, 1.25f, -430)),
+            View(Place.Hills, 1.3f, Mood.Evening, Friend("mouse", -430, Pose.Wave, 1.5f, -430), Friend("fox", 460, Pose.Wave, 1.25f, -430)),
+        ];
+        part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
+        var talks = AsOne(part.talks);
+        talks.Touchable = false;
+        return On(Place.Playground, Scene(part, [.. part.cardTextItems, talks]));
     }
 
     public Node V6()
@@ -330,7 +345,7 @@ public sealed class C6_L24 : Lesson
                 _rightaudio = Spoken(messages[i].Reply, messages[i].Who),
             }),
         ];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 200, 200, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 270, 270, c.Picture))];
         var book = new SentenceBook(-150);
         part.img = [.. messages.Select(m => Later(book.Picture(m.Seen.With(Then(m.Then)))))];
         var pictures = new Node("pictures") { With = { part.img } }.Fill();
@@ -347,6 +362,7 @@ public sealed class C6_L24 : Lesson
         PlacesFor(part, answer);
         part.textPanel = answer;
         int[] order = [3, 0, 5, 1, 4, 2];
+        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], i * 420 - 480, -252))];
         // The phone lights up after the first line.
         part.parentobj = Group("messages",
             0, 0, 0, 0,
@@ -355,7 +371,7 @@ public sealed class C6_L24 : Lesson
                 Group("image", 0, 0, 0, 0, Later(AsOne())),
                 Group("card",
                     0, 0, 0, 0,
-                    Later(Group("cards", 0, 0, 0, 0, [answer, .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 300).ElementAt(i), -258))])))));
+                    Later(Group("cards", 0, 0, 0, 0, [answer, FewAtOnce.Of([.. order.Select(card => part.dragItemList[card])], homes, 3), .. homes])))));
         return On(Place.Kitchen, Scene(part, Friend("dad", -330, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), Pic(Message, 300, 130, 480).Floating(), Text("6", 200, 300, 150, 300, color: Color.White, weight: 800), pictures, part.parentobj));
     }
 

@@ -38,6 +38,9 @@ public abstract class PicturesThenWords : IntroPart
     /// <summary>May an answer come before the question is over?</summary>
     protected virtual bool IsQuick => false;
 
+    /// <summary>So long one watches what comes of each picture that was found.</summary>
+    protected virtual float Watches => 0;
+
     public override IEnumerable<string> Lacks()
     {
         if (problems.Length != 2 * Cells.Count) yield return "two questions for each of its cells";
@@ -86,6 +89,7 @@ public abstract class PicturesThenWords : IntroPart
         }
         else yield return .1f;
         (t["img"].Active, t["txt"].Active) = (quizpart == 1, quizpart == 0);
+        if (quizpart == 0 && Watches > 0) yield return Watches;
         if (++quizNum == Cells.Count)
         {
             quizNum = 0;
