@@ -10,32 +10,31 @@ public sealed partial class C12_L09
 
     public Node V3()
     {
-        // Notes lie on the counter. Who has the right one gets what is sold.
+        // Notes lie on the counter. Who has the right one enjoys what is sold.
         static QuestionPage Pays(string line, string note, string reply, Node place, string buyer, string seller, Sprite ware, Node then)
         {
             const float low = -215, feet = -130;
-            var waits = AsOne(Friend(buyer, -600, Pose.Beg, 1.1f, feet).FacingRight(), Friend(seller, 620, Pose.Hold, 1.1f, feet, ware));
-            place.Add(waits);
+            place.Add(AsOne(Friend(buyer, -600, Pose.Beg, 1.1f, feet).FacingRight(), Friend(seller, 620, Pose.Hold, 1.1f, feet, ware)));
             place.Add(Flat("counter", 0, low - 40, 1960, 330, "#B97B4B", 20));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 420)))
                 place.Add(n.Name == note
-                    ? Spot(n.Name, x, low, 380, 270, Pic(n.Note, x, low, 370).Floating(), new Instead { of = waits }, then, Friend(seller, 620, Pose.Cheer, 1.1f, feet + 35).InAHole(50), Pic(n.Note, x, low, 370).Floating().Moves(560, 60, .1f, .6f).Leaves(.9f))
+                    ? Spot(n.Name, x, low, 380, 270, Pic(n.Note, x, low, 370).Floating(), then)
                     : Spot(n.Name, n.Note, x, low, 370, it => it.Floating()));
-            return new(line, note, place, reply);
+            return new QuestionPage(line, note, place, reply).CoveredByItsAnswer();
         }
         // Each note says where it lives, on all four pages.
         string[] homes = ["I live in China.", "I live in Britain, under an umbrella.", "I live in New York.", "I live in Paris and in Rome."];
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Hills, 1.5f, Mood.Day, Pic("great-wall", 20, 200, 800)), "👧🏼", "grandma", "tea", Friend("👧🏼", -600, Pose.Drink, 1.1f, -95, "tea").InAHole(50)),
+                At(Place.Hills, 1.5f, Mood.Day, Pic("great-wall", 20, 200, 800)), "👧🏼", "grandma", "tea", At(Place.Mountains, 1.5f, Mood.Day, Pic("great-wall", 380, -30, 1050), Friend("👧🏼", -460, Pose.Drink, 1.35f, -400, "tea"))),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                At(Place.Street, 1.2f, Mood.Rain, Pic("clock-tower", 80, 210, 700)), "fox", "rabbit", "☂️", AsOne(Pic("☂️", -460, 260, 620).Floating(), Friend("fox", -660, Pose.Cheer, .9f, -95).InAHole(50))),
+                At(Place.Street, 1.2f, Mood.Rain, Pic("clock-tower", 80, 210, 700)), "fox", "rabbit", "☂️", At(Place.Street, 1.6f, Mood.Rain, Pic("clock-tower", 560, 20, 960), Pic("☂️", -240, 190, 860).Floating(), Friend("fox", -420, Pose.Cheer, .95f, -400), Friend("rabbit", -40, Pose.Clap, .9f, -400))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
-                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 20, 210, 760)), "pip", "panda", "🍦", Friend("pip", -600, Pose.Eat, 1.1f, -95, "🍦").InAHole(50)),
+                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 20, 210, 760)), "pip", "panda", "🍦", At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 360, 60, 1050).Floating(), Friend("pip", -430, Pose.Eat, 1.45f, -400, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
                 At(Place.FutureCity, 1.3f, Mood.Day, Pic("🗽", 0, 190, 760)), "bear", "👦🏽", "🍔",
-                AsOne(Friend("bear", -640, Pose.Eat, 1.1f, -95, "🍔").InAHole(50), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍔", -260, 20 + i * 150, 290).Floating().Comes(.3f + i * .2f))))))
+                At(Place.FutureCity, 1.5f, Mood.Day, [Pic("🗽", 600, 0, 900).Floating(), Friend("bear", -480, Pose.Eat, 1.4f, -400, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 60, -290 + i * 155, 330).Floating())])))
             .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],
                     At(Place.Hills, 1.3f, Mood.Day, Pic("great-wall", 420, -120, 700), Pic(Yuan, 240, 240, 560).Floating(), Friend("owl", -460, Pose.Point, 1.45f, -440).FacingRight())),
@@ -51,7 +50,7 @@ public sealed partial class C12_L09
     {
         (string Name, Sprite Picture, int Price)[] goods = [("kite", "🪁", 40), ("torch", "🔦", 25), ("pig", Pig, 15), ("book", "📘", 30), ("ball", FlatBall, 10)];
         // Three things with their prices on a table, and who wants one of them.
-        QuestionPage Buys(string line, string bought, string[] others, string reply, Node place, Node buyer, params IReadOnlyList<Node> then)
+        QuestionPage Buys(string line, string bought, string[] others, string reply, Node place, Node buyer, Node then)
         {
             const float top = -130;
             place.Add(buyer);
@@ -62,24 +61,24 @@ public sealed partial class C12_L09
                 Node Tag() => PriceTag($"¥{good.Price}", 330 + x, top - 120, 110);
                 Node Thing() => Pic(good.Picture, 330 + x, top + 125, 330);
                 place.Add(name == bought
-                    ? Spot(name, 330 + x, top + 100, 360, 520, AsOne(Thing(), Tag()), [new Instead { of = buyer }, Tag(), .. then])
+                    ? Spot(name, 330 + x, top + 100, 360, 520, AsOne(Thing(), Tag()), then)
                     : Spot(name, 330 + x, top + 100, 360, 520, AsOne(Thing(), Tag())));
             }
-            return new(line, bought, place, reply);
+            return new QuestionPage(line, bought, place, reply).CoveredByItsAnswer();
         }
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         string[] told = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.", "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
             Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!",
-                At(Place.Market, 1.2f, Mood.Day), Friend("jun", -640, Pose.Hold, 1.35f, -420, "👛"), Friend("jun", -560, Pose.PointUp, 1.2f, -100).FacingRight().Moves(-480, -40, .2f, 1.4f), Pic("🪁", -170, 380, 400).Floating()),
+                At(Place.Market, 1.2f, Mood.Day), Friend("jun", -640, Pose.Hold, 1.35f, -420, "👛"), At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -240, Pose.PointUp, 1.1f, -240).FacingRight().Floating(), Pic("🪁", 400, 230, 560).Floating()).Bobs(30, 50, .2f, .9f))),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.",
-                At(Place.Shop, 1.5f, Mood.Day), Friend("mouse", -640, Pose.Think, 1.35f, -420), Pic(Pig, -600, -190, 470), Friend("mouse", -600, Pose.Cheer, 1, -50)),
+                At(Place.Shop, 1.5f, Mood.Day), Friend("mouse", -640, Pose.Think, 1.35f, -420), At(Place.Shop, 1.8f, Mood.Day, Pic(Pig, 240, -70, 820), Friend("mouse", -500, Pose.Shrug, 1.7f, -400), Pic("👛", -800, -310, 230))),
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.",
-                At(Place.Park, 1.3f, Mood.Day), Friend("panda", -640, Pose.Ask, 1.35f, -420), Pic(FlatBall, -620, -250, 430), Friend("panda", -620, Pose.Sit, 1.3f, -390).Feels(Feeling.Content)),
+                At(Place.Park, 1.3f, Mood.Day), Friend("panda", -640, Pose.Ask, 1.35f, -420), At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, -170, 860), Friend("panda", 0, Pose.SitOnTheGround, 1.3f, -150).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.",
-                At(Place.Library, 1.2f, Mood.Evening), Friend("rabbit", -640, Pose.Beg, 1.3f, -420).FacingRight(), Friend("rabbit", -640, Pose.Read, 1.3f, -420), Pic("🥕", -400, 330, 230).Floating().Comes(.4f)),
+                At(Place.Library, 1.2f, Mood.Evening), Friend("rabbit", -640, Pose.Beg, 1.3f, -420).FacingRight(), At(Place.Library, 1.6f, Mood.Night, Friend("rabbit", -360, Pose.Read, 1.35f, -400), Pic("🥕", 400, 20, 800).Floating())),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!",
-                At(Place.Bedroom, 1.6f, Mood.Night), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Worried), Oval(-620, 0, 780, 860, "#FFE98A90"), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Happy), Pic("🔦", -620, 420, 230).Turned(120).Floating()))
+                At(Place.Bedroom, 1.6f, Mood.Night), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Worried), At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -200, 60, 1500).Floating(), Friend("rabbit", -260, Pose.Read, 1.35f, -400).Feels(Feeling.Happy), Pic("🔦", 520, 130, 560).Floating())))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", told[i]) }, At(Place.Shop, 1.1f + i % 3 * .25f, Mood.Day,
                 Friend("dad", -460, poses[i], 1.45f, -430),
                 Flat("table", 400, -330, 900, 330, "#C98E5C", 20),
