@@ -47,15 +47,31 @@ public class C11_L23_V5 : IntroDragPart
     }
 }
 
-/// <summary>Right words are ticked, and the subtitle grows with them. Whoever shows a rule says it, too.</summary>
+/// <summary>Right words leave their place, and the subtitle grows with them. Whoever shows a rule says it, too.</summary>
 public class C11_L23_V6 : SentenceInPlaces
 {
-    protected override void Ask() => Section?.Show();
+    /// <summary>For each sentence one more word, which doesn't belong to it.</summary>
+    public string[] others = [];
+
+    // Only its own words lie there, in another order.
+    protected override void Ask()
+    {
+        Section?.Show();
+        string[] now = [.. Words.Append(others[sectionNo - descriptionCount]).OrderBy(word => (word.Length * 7 + word[0]) % 11)];
+        var at = SideBySide(now.Length, 255);
+        foreach (var card in tran_panel!["words"].Children)
+        {
+            var place = Array.IndexOf(now, card.Name);
+            card.Active = place >= 0;
+            if (place < 0) continue;
+            card.Position = new(190 + at.ElementAt(place), -318);
+            card.Zoom = .92f;
+        }
+    }
 
     protected override void Begin()
     {
         m_str = "";
-        foreach (var word in stackTrans) word.Child("right")?.Hide();
         stackTrans.Clear();
     }
 
@@ -63,8 +79,8 @@ public class C11_L23_V6 : SentenceInPlaces
     {
         m_str += " " + word["text"].Get<Label>()!.Text;
         Player.ShowDescText(m_str);
-        word.Child("right")?.Show();
         stackTrans.Add(word);
+        word.Hide();
     }
 }
 

@@ -86,7 +86,11 @@ public sealed class C11_L23 : Lesson
     ];
 
     static Node[] Flames(float x, float size, float up = 0) =>
-        [Pic("🔥", x - size * .35f, up + size * .3f - 330, size * .8f), Pic("🔥", x + size * .3f, up + size * .4f - 340, size)];
+    [
+        // It burns in the branches, too.
+        Pic("🔥", x - size * .62f, up + size * .72f - 260, size * .4f), Pic("🔥", x + size * .66f, up + size * .78f - 260, size * .42f), Pic("🔥", x - size * .02f, up + size * .7f - 250, size * .5f),
+        Pic("🔥", x - size * .35f, up + size * .3f - 330, size * .8f), Pic("🔥", x + size * .3f, up + size * .4f - 340, size),
+    ];
 
     // He has a helmet, and his hose grows in his face.
     static Node Fireman(float x, Pose pose = Pose.Stand, float size = 1.7f, float y = Ground) => Friend(Elephant, x, pose, size, y, wears: "fire hat");
@@ -135,7 +139,7 @@ public sealed class C11_L23 : Lesson
             (Elephant, "Whoosh! Put it out with water!",
                 ForestAt(Mood.Night,
                 [
-                    .. Fire(560, 400)[..^2],
+                    .. Fire(560, 400)[..3],
                     .. Flames(560, 400).Select(flame => flame.Grows(.1f, .8f, 2.2f)),
                     Fireman(-400, Pose.Water, 1.8f, -420),
                     Jet(-180, 240, 500, -120),
@@ -160,48 +164,43 @@ public sealed class C11_L23 : Lesson
             .Speaks(Elephant, with: "bear");
     }
 
-    public Node V2() => LookFirst.ThenTap(Place.Park,
-        [
-            ("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.",
+    public Node V2() => AskOnPages(new LookThenTap(), Place.Park, "owl",
+        new("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, 1.3f, Mood.Evening,
+            Other("snail", "🐌", -560, -230, 360),
+            Spot("match", 40, -40, 440, 680, Pic(Match, 40, -40, 640), Pic(Match, 40, 330, 360).Moves(40, -60, .1f, .5f).Leaves(.7f), Pic("smoke", 60, 190, 420).Comes(.7f), Pic("🪣", 40, -180, 480)),
+            Friend("🦌", 640, Pose.Stand, 1.2f, -400).Feels(Feeling.Scared)), "Never play with a match!"),
+        new("Who lives here without a door or a bed?", "wildlife", View(Place.Park, 1.2f, Mood.Day,
+            Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -260, Pose.Stand, 1.35f, -380), Pic("scenery/bush", -60, -230, 760)),
+                Oval(-130, -380, 1050, 190, "#F28B93", "#E0606C"), Friend("🦌", -400, Pose.Hold, 1.35f, -390, "🥕"), Friend("🦔", 130, Pose.Hold, 1.2f, -400, "🍎")),
+            Other("snowman", "☃️", 720, -220, 380)), "Shh! The wildlife is having dinner."),
+        new("It's long and red, and water shoots out.", "hose", View(Place.Street, 1.3f, Mood.Day,
+            Other("scarf", "🧣", -620, -200, 380),
+            Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -130, 600), Fireman(30, Pose.Hug, 1.5f, -410), Pic(Hose, 10, -230, 330)),
+            Other("tomato", "🍅", 680, -230, 340)), "The elephant's little brother."),
+        new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Evening,
+            Spot("finger", -620, -130, 380, 560, Friend("jun", -620, Pose.Point, 1.15f, -400).Feels(Feeling.Sad)),
+            Spot("emergency", 200, -20, 800, 780,
+                AsOne(Pic("smoke", 330, 350, 380).Floating(), Pic("🏠", 200, -60, 720), Pic("🔥", 60, -100, 230).Floating(), Pic("🔥", 340, -100, 230).Floating(), Pic("🔥", 280, 230, 330).Floating()),
+                Pic("🏠", 200, -60, 720), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -190, 560).Moves(620, -190, .1f, .7f))), "Then you must phone at once."))
+        .LooksFirst(
+            ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                 Forest(
                     Friend("owl", -620, Pose.Whisper, 1),
                     Friend("🦌", 60, Pose.Stand, 1.8f, -480),
                     Friend("🦔", 640, Pose.Wave, 1.1f, -400),
                     Pic("🪲", 420, -300, 130).Moves(300, -300, .3f, 2))),
-            ("dad", "A match is for grown-ups. Children leave it in the box.",
+            ([("dad", "A match is for grown-ups. Children leave it in the box.")],
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                     Friend("dad", -330, Pose.Hold, 1.4f, -560, Match),
                     Pic("🕯️", 330, -130, 500),
                     Friend("jun", 750, Pose.Shoulders, 1.1f))),
-            ("dad happy", "My red friend is forty metres long.",
+            ([("dad happy", "My red friend is forty metres long.")],
                 Page(Place.Street,
                     Pic("🚒", 620, 90, 460),
                     Stroke("M 560 40 C 900 200 300 160 200 240 S 700 400 300 430 S -500 330 -420 120", 54, Color.Red),
                     Friend("👨🏻‍🚒", -420, Pose.Hold, 1.3f, -540, Hose))),
-            ("pip", "Is it an emergency? Then say your name and the place.",
-                Page(new Backdrop(Place.Street, Mood.Night), Pic("smoke", 470, 330, 400), Pic("🏠", 430, -40, 600), Pic("🔥", 560, 170, 330), Friend("pip", -400, Pose.Phone, 2, -560))),
-        ],
-        [Friend("owl", -800, Pose.Point, .9f)],
-        [
-            Spot("emergency", 640, 150, 380, 380,
-                AsOne(Pic("🏠", 640, 120, 360), Pic("🔥", 700, 260, 190), Pic("smoke", 640, 380, 200)),
-                Pic("🏠", 640, 120, 360), Pic("💦", 690, 290, 200).Comes(1), Pic("🚒", 1200, 0, 330).Moves(330, 0, .1f, .9f)).Nearer(),
-            Spot("wildlife", -360, -60, 440, 400,
-                AsOne(Friend("🦌", -420, Pose.Stand, .8f, -200), Pic("scenery/bush", -330, -170, 400)),
-                Oval(-340, -230, 520, 130, "#F28B93", "#E0606C"),
-                Friend("🦌", -450, Pose.Hold, .85f, -230, "🥕"),
-                Friend("🦔", -210, Pose.Hold, .7f, -260, "🍎")).Nearer(),
-            Spot("match", 60, -240, 230, 260,
-                Pic(Match, 60, -200, 300),
-                Pic(Match, 60, 40, 230).Moves(60, -170, .1f, .5f).Leaves(.7f), Pic("smoke", 60, 10, 200).Comes(.7f), Pic("🪣", 60, -260, 230)).Nearer(),
-            Spot("hose", 520, -230, 360, 300,
-                Pic(Hose, 520, -220, 330),
-                Fireman(560, Pose.Hug, 1.1f, -390), Pic(Hose, 520, -290, 220)).Nearer(),
-        ],
-        ("It's small, but a whole forest is afraid of it.", "match", "Never play with a match!"),
-        ("Who lives here without a door or a bed?", "wildlife", "Shh! The wildlife is having dinner."),
-        ("It's long and red, and water shoots out.", "hose", "The elephant's little brother."),
-        ("A cut finger isn't one. A burning house is!", "emergency", "Then you must phone at once."));
+            ([("pip", "Is it an emergency? Then say your name and the place.")],
+                Page(new Backdrop(Place.Street, Mood.Night), Pic("smoke", 470, 330, 400), Pic("🏠", 430, -40, 600), Pic("🔥", 560, 170, 330), Friend("pip", -400, Pose.Phone, 2, -560))));
 
     // Without the fire it's dark.
     public Node V3() => Dialogue(
@@ -302,21 +301,21 @@ public sealed class C11_L23 : Lesson
         (string Told, string[] Words, Backdrop Place, Node Before, Node After)[] rules =
         [
             ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Evening),
-                AsOne([.. Fire(560, 380, up: 330), Friend("pip", -130, Pose.Phone, 1.2f, -220)]),
-                AsOne([.. Fire(560, 380, up: 330)[1..^2], Pic("💦", 560, 230, 300), Pic("🚁", 560, 420, 330), Friend("pip", -130, Pose.Cheer, 1.2f, -220)])),
+                AsOne([.. Fire(560, 440, up: 260), Friend("pip", -130, Pose.Phone, 1.25f, -130)]),
+                AsOne([.. Fire(560, 440, up: 260)[1..3], Pic("💦", 560, 130, 360), Pic("🚁", 560, 380, 420), Friend("pip", -130, Pose.Cheer, 1.25f, -130)])),
             ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite),
-                AsOne(Pic("campfire", 560, 220, 400), Friend("fox", -130, Pose.Run, .95f, -130)),
-                AsOne(Pic("campfire", 560, 220, 400), Friend("fox", 250, Pose.Hold, .95f, -130, "marshmallow").Feels(Feeling.Shy))),
+                AsOne(Pic("campfire", 600, 90, 500), Friend("fox", -160, Pose.Run, 1.15f, -130)),
+                AsOne(Pic("campfire", 600, 90, 500), Friend("fox", 160, Pose.Hold, 1.15f, -130, "marshmallow").Feels(Feeling.Shy))),
             ("You must put it out.", ["You", "must", "put", "it", "out."], new(Place.CampSite, Mood.Night),
-                AsOne(Pic("campfire", 480, 200, 360), Friend("bear", 0, Pose.Hold, 1, -170, "🪣")),
-                AsOne(Pic("smoke", 480, 260, 400), Pic("💦", 330, 200, 200), Friend("bear", 0, Pose.Cheer, 1, -170))),
+                AsOne(Pic("campfire", 540, 90, 500), Friend("bear", -30, Pose.Hold, 1.15f, -130, "🪣")),
+                AsOne(Pic("smoke", 540, 130, 520), Pic("💦", 330, 130, 280), Friend("bear", -30, Pose.Cheer, 1.15f, -130))),
         ];
         // On them the words dry.
         static IEnumerable<Node> Lines(float from, params IEnumerable<float> heights) =>
             heights.Select(y => Cord("#F4E3C3", 8, new(from, y), new(200, y - 14), new(980, y)));
 
         const string opening = "Three rules, and all the words are wet! Build them again.";
-        var (row, places) = BuiltSentences.Row(5, 0);
+        var (row, places) = BuiltSentences.Row(5, -190);
         var part = new C11_L23_V6
         {
             descriptionCount = 1,
@@ -330,6 +329,7 @@ public sealed class C11_L23 : Lesson
         foreach (var rule in rules) places[^2].Add(new ComesAlive { Waits = rule.Before, Does = rule.After, Stays = false });
         string[] cards = ["a fire,", "a fire.", "call for help.", "If", "it", "leave", "must", "never", "out.", "put", "see", "You", "you"];
         var words = BuiltSentences.Cards(cards, -212, part.onBtnClick);
+        part.others = ["never", "put", "leave"];
         part.tran_panel = Later(Group("building", 0, 0, 0, 0, row, words));
         words.Show();
         return On(Place.Garden, Scene(part,
@@ -348,39 +348,38 @@ public sealed class C11_L23 : Lesson
                 r.Place,
                 r.Before,
                 Later(r.After),
-                Flat("lawn", 0, -250, 1960, 620, "#8FCB6B", 0),
-                .. Lines(-540, -64, -168, -272),
+                Flat("lawn", 0, -340, 1960, 420, "#8FCB6B", 0),
+                .. Lines(-540, -132, -262),
                 Fireman(-790, size: 1.5f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
             ]))),
             part.tran_panel,
         ]));
     }
 
-    public Node V7() => LookFirst.ThenTap(Place.River, [],
-        [],
-        [
-            Spot("forest fire", -750, 40, 340, 460,
-                AsOne(Fire(-750, 270, up: 100)),
-                Pic("scenery/fir", -860, -30, 380), Pic("scenery/fir", -640, -40, 400), Pic("🌧️", -740, 260, 330).Comes(.1f)).Nearer(1.4f, up: 120),
-            Spot("emergency", -60, 10, 270, 430,
-                Friend("pip", -60, Pose.Phone, .9f, -220),
-                Friend("pip", -60, Pose.Cheer, .9f, -220), Pic("🚁", 1200, 400, 300).Moves(230, 380, .1f, 1.2f)).Nearer(1.35f, up: 170),
-            Spot("wildlife", 750, 10, 380, 440,
-                AsOne(Friend("🦌", 800, Pose.Drink, 1.1f, -190), Friend("🦔", 640, Pose.Drink, .45f, -250)),
-                Friend("🦌", 810, Pose.Cheer, 1.1f, -190), Friend("🦔", 650, Pose.Wave, .55f, -250)).Nearer(1.6f, up: 70),
-            Spot("put out", -350, -200, 440, 360,
-                AsOne(Friend("bear", -430, Pose.Hold, .85f, -390, "🪣"), Pic("campfire", -200, -270, 240)),
-                Friend("bear", -430, Pose.Cheer, .85f, -390), Pic("💦", -200, -180, 230).Leaves(.8f), Pic("🪵", -200, -320, 150), Pic("smoke", -200, -180, 260).Comes(.6f)).Nearer(),
-            Spot("hose", 310, -230, 380, 330,
-                AsOne(Friend("👨🏻‍🚒", 240, Pose.Kneel, .85f, -390), Pic(Hose, 430, -290, 230)),
-                Friend("👨🏻‍🚒", 240, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep),
-                Pic(Hose, 430, -290, 230), Pic("nightcap", 425, -170, 150).Comes(.2f), Pic("💤", 530, -80, 120).Comes(.6f)).Nearer(),
-        ],
-        ("The trees are orange, but it isn't autumn.", "forest fire", "A forest fire! Phone first, and stay away."),
-        ("Water on it, sand on it. What's Bear doing?", "put out", "Pfff! All dark."),
-        ("A blue light, a phone, a quick voice.", "emergency", "Help is on its way."),
-        ("Firefighters roll it up after work.", "hose", "It's as tired as they are."),
-        ("They drink at the river when nobody is looking.", "wildlife", "Look, but don't touch.")).In(Mood.Evening);
+    public Node V7()
+    {
+        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)), bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Pic("campfire", 260, -190, 460));
+        return AskOnPages(Place.River, "owl",
+            new("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, 1.2f, Mood.Evening,
+                Spot("forest fire", -130, 0, 900, 800, AsOne(Fire(-130, 620, up: 30)), Firs(-130), Pic("🌧️", -130, 330, 620).Floating().Comes(.1f), Fireman(430, Pose.Laugh, 1, -400)),
+                Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away."),
+            new("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, 1.4f, Mood.Night,
+                Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Floating().Leaves(.8f), Pic("smoke", 260, 0, 480).Floating().Comes(.6f)),
+                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.Sleep, .85f, -390), Friend("fox", 730, Pose.Sleep, .85f, -390))), "Pfff! All dark."),
+            new("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, 1.3f, Mood.Evening,
+                Other("bicycle", "🚲", -760, -220, 330),
+                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Floating().Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
+            new("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
+                Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
+                Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -700 -40 Q -420 60 -200 -90", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560), Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
+                Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are."),
+            new("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
+                Other("car", "🚗", -680, -230, 420),
+                Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 260, Pose.Drink, 1.35f, -390), Friend("🦔", -160, Pose.Drink, .95f, -400)),
+                    Friend("🦌", 260, Pose.Cheer, 1.35f, -390), Friend("🦔", -160, Pose.Wave, 1.1f, -400))), "Look, but don't touch."));
+    }
+
+    static Node Firs(float x) => AsOne(Pic("scenery/fir", x - 230, -70, 700), Pic("scenery/fir", x + 230, -90, 660));
 
     // Lies about, and can be dragged.
     static Node Thing<T>(string name, Sprite picture, int number, Vector2 at, float size) where T : Item, new() => Group(name, at.X, at.Y, size, size,
@@ -393,14 +392,14 @@ public sealed class C11_L23 : Lesson
     {
         (string Name, Sprite Picture, bool IsGood, float X, float Y, float Size)[] things =
         [
-            ("wood", "🪵", false, -800, -270, 230),
-            ("bucket of water", "🪣", true, -560, -290, 210),
-            ("newspaper", "📰", false, -130, -310, 170),
-            ("rain cloud", "🌧️", true, -700, 230, 290),
-            ("hose", PictureOf("hose"), true, -330, -280, 220),
-            ("wind", "blowing-cloud", false, -350, 350, 230),
-            ("sand", "sand", true, 600, -290, 210),
-            ("watering can", "watering-can", true, 830, -260, 220),
+            ("wood", "🪵", false, -820, -290, 280),
+            ("bucket of water", "🪣", true, -560, -290, 260),
+            ("newspaper", "📰", false, -60, -300, 250),
+            ("rain cloud", "🌧️", true, -760, 260, 370),
+            ("hose", PictureOf("hose"), true, -310, -290, 270),
+            ("wind", "blowing-cloud", false, -90, 360, 300),
+            ("sand", "sand", true, 580, -290, 280),
+            ("watering can", "watering-can", true, 830, -270, 280),
         ];
         string[] opening = ["My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
         var part = new C11_L23_V8
@@ -460,36 +459,44 @@ public sealed class C11_L23 : Lesson
         ]));
     }
 
+    // Wherever there is a fire, the elephant is there as well.
     public Node V9()
     {
-        var quiz = new CardQuizPart().LooksFor(Place.Hills,
-            [.. Trees().Select((tree, i) => tree.With(answer: i + 1)), Host()],
-            [
-                Reads("forest fire", -470, -195, Pic(ForestFire, -470, -150, 290),
-                    Pic("scenery/fir", -540, -130, 280), Pic("scenery/fir", -400, -140, 270), Pic("🌧️", -470, 60, 250).Comes(.1f)),
-                Reads("emergency", -210, -90, Friend("pip", -210, Pose.Phone, .8f, -190),
-                    Friend("pip", -210, Pose.Cheer, .8f, -190), Pic("🚨", -210, 220, 170).Comes(.1f)),
-                Reads("put out", 50, -195, AsOne(Friend("bear", 50, Pose.Hold, .75f, -270, "🪣"), Pic("campfire", 50, -240, 150)),
-                    Friend("bear", 50, Pose.Cheer, .75f, -270), Pic("🪵", 50, -260, 110), Pic("smoke", 50, -150, 190).Comes(.1f)),
-                Reads("hose", 310, -90, Pic(Hose, 310, -70, 270),
-                    Fireman(330, Pose.PointUp, .8f, -190)),
-                Reads("match", 570, -195, Pic(Match, 570, -170, 250),
-                    Pic(Match, 570, 60, 230).Moves(570, -80, .1f, .4f), Pic("🪣", 570, -190, 220), Pic("💦", 640, -50, 160).Comes(.4f)),
-                Reads("wildlife", 825, -90, AsOne(Friend("🦌", 800, Pose.Stand, .8f, -190), Pic("scenery/bush", 840, -130, 280)),
-                    Friend("🦌", 780, Pose.Cheer, .8f, -190), Friend("🦔", 890, Pose.Wave, .6f, -200)),
-            ],
-            ("If you see a fire, call for help! What do you say first?", "emergency"),
-            ("Foxes, deer and beetles: one word for all of them!", "wildlife"),
-            ("It has a dark head and a thin body. Don't play with it!", "match"),
-            ("Never leave a campfire! What must you do before you go?", "put out"),
-            ("The elephant has one on his face. The firefighters roll theirs up.", "hose"),
-            ("Owl saw the smoke from above. What was it?", "forest fire"),
-            ("It sleeps in a small box with forty brothers.", "match"),
-            ("Water runs through it, faster than through a river.", "hose"),
-            ("Who came back when the trees were green again?", "wildlife"),
-            ("It's dark now, and the ashes are cold. What did Fox do?", "put out"));
-        return WithCounter(quiz, quiz.Get<QuizPart>()!,
-            Page(Place.Hills,
+        Node trees = AsOne(Fire(190, 480)), shy = AsOne(Friend("🦌", -430, Pose.Stand, 1.3f, -390), Pic("scenery/bush", -230, -240, 720), Pic("🪲", 260, -290, 220)), lit = Pic(Match, -160, -20, 700).Floating(),
+            camp = AsOne(Friend("bear", -480, Pose.Hold, 1.25f, -400, "🪣"), Pic("campfire", 60, -150, 560)), two = AsOne(Friend("👨🏻‍🚒", -560, Pose.Hold, 1.1f, -400, Hose), Fireman(0, Pose.Stand, 1.35f, -400)),
+            hose = Pic(Hose, -160, -130, 640), dry = Friend("fox", -440, Pose.Hold, 1.35f, -400, "🪣");
+        var quiz = AskOnPages(Place.Hills, "fox",
+            ToRead("emergency", ["match", "emergency", "hose"], "If you see a fire, call for help! What do you say first?", null,
+                View(Place.Forest, 1.3f, Mood.Evening, trees, Friend("pip", -640, Pose.Phone, 1.25f, -400)),
+                new Instead { of = trees }, Firs(190), Fireman(-230, Pose.Water, 1.25f, -400), Jet(-60, 130, 250, -90)),
+            ToRead("wildlife", ["wildlife", "forest fire", "put out"], "Foxes, deer and beetles: one word for all of them!", null,
+                View(Place.Park, 1.2f, Mood.Day, shy),
+                new Instead { of = shy }, Oval(-200, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -640, Pose.Hold, 1.2f, -400, "🥕"), Friend("fox", -230, Pose.Eat, 1.15f, -400, "🍎"), Fireman(170, Pose.Sit, 1.1f, -400)),
+            ToRead("match", ["hose", "wildlife", "match"], "It has a dark head and a thin body. Don't play with it!", null,
+                View(Place.LivingRoom, 1.5f, Mood.Evening, lit),
+                new Instead { of = lit }, Fireman(-440, Pose.Water, 1.35f, -400), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Floating().Comes(.3f)),
+            ToRead("put out", ["put out", "emergency", "match"], "Never leave a campfire! What must you do before you go?", null,
+                View(Place.CampSite, 1.3f, Mood.Evening, camp),
+                new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), Pic("🪵", 60, -290, 360), Pic("smoke", 60, 60, 520).Floating(), Pic("💦", -130, 190, 300).Floating().Leaves(1)),
+            ToRead("hose", ["match", "hose", "put out"], "The elephant has one on his face. The firefighters roll theirs up.", null,
+                View(Place.Street, 1.4f, Mood.Day, two),
+                new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1.1f, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Floating().Comes(.2f)),
+            ToRead("forest fire", ["wildlife", "put out", "forest fire"], "Owl saw the smoke from above. What was it?", null,
+                View(Place.Mountains, 1.2f, Mood.Day, Pic("smoke", 160, -60, 620).Floating(), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
+                AsOne(Fire(160, 480)), Pic("🌧️", 160, 330, 480).Floating().Comes(.8f)),
+            ToRead("match", ["match", "hose", "wildlife"], "It sleeps in a small box with forty brothers.", null,
+                View(Place.Kitchen, 1.7f, Mood.Night, TableEdge(), AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })), Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
+                Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Floating().Comes(.3f)),
+            ToRead("hose", ["wildlife", "emergency", "hose"], "Water runs through it, faster than through a river.", null,
+                View(Place.River, 1.4f, Mood.Day, hose),
+                new Instead { of = hose }, Friend("👨🏻‍🚒", -600, Pose.Hold, 1.1f, -400, Hose), Jet(-480, -60, 60, 130), Friend("bear", 150, Pose.Laugh, 1.25f, -400)),
+            ToRead("wildlife", ["match", "wildlife", "forest fire"], "Who came back when the trees were green again?", null,
+                View(Place.Forest, 1.5f, Mood.Day, Firs(-200)),
+                Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),
+            ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did Fox do?", null,
+                View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420).Floating()),
+                new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
+        return WithCounter(quiz, Page(Place.Hills,
             [
                 .. Trees(),
                 Fireman(330, Pose.Hug, 1.9f, -420),
@@ -502,11 +509,4 @@ public sealed class C11_L23 : Lesson
     // Those that Fox has promised.
     static IEnumerable<Node> Trees() => SideBySide(10, 160).Select((x, i) =>
         Named($"tree {i}", Big("scenery/fir", 120 + x, 40 + i * 3 % 4 * 20, 430 + i * 3 % 4 * 40)));
-
-    // Whoever has the word at their feet acts when it is read.
-    static Node Reads(string word, float x, float y, Node waits, params IEnumerable<IPiece?> does)
-    {
-        Node Sign() => Plank(x, y - 130, 256, 80, "#A9704A").Says(word);
-        return Spot(word, x, y, 290, 340, AsOne(waits, Sign()), [.. does, Sign()]);
-    }
 }
