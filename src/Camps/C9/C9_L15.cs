@@ -258,7 +258,7 @@ public sealed class C9_L15 : Lesson
         (string Question, int First, int Second, string[] Third, Node Waits, Node Then)[] asked =
         [
             ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
-                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.River), 1.2f, 0, 20, Sail(160, 130).Moves(-100, 130, .1f, 2), Friend("panda", 560, Pose.Swim, .9f, 0).Floating(), Scenic.Oval(0, -470, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
+                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Sail(160, 160).Moves(-100, 160, .1f, 2), Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
                 Painting(Mood.Evening, Sail(560, 60), Near(560)), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
