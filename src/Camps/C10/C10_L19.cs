@@ -250,7 +250,7 @@ public sealed partial class C10_L19 : Lesson
     ]);
 
     // He wears and uses at once what he has bought.
-    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "#E5B07A", "mouse", "bear",
+    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Beach, "#E5B07A", "mouse", "bear",
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
             Worktops.Customer("bear", Pose.Point), Worktops.Customer("bear", Pose.Cheer, wears: "👒")),
         new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
