@@ -189,13 +189,13 @@ public sealed partial class C1_L18
     static Node SixCrayons() => InClass(1.6f, -200, 40,
     [
         Friend("rabbit", 330, Pose.Stand, 1.6f, -640).Feels(Feeling.Happy),
-        .. SideBySide(6, 90).Select((x, i) => i == 0
+        .. SideBySide(6, 125).Select((x, i) => i == 0
             ? Crayon(x, i).Moves(-330, -230, 2.8f, .7f)
             : Crayon(x, i)),
         Friend("fox", -520, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).Feels(Feeling.Happy, 3),
     ]);
 
-    static Node Crayon(float x, int number) => Pic("🖍️", 330 + x, -230 - Math.Abs(x) * .25f, 300).Turned(30 - number * 14).Floating();
+    static Node Crayon(float x, int number) => Pic(Dyed("🖍️", Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16).Floating();
 
     // He always has one behind his ear, too.
     static Node TwoPencils() => InClass(1.5f, 300, 60,

@@ -41,15 +41,15 @@ public sealed partial class C1_L18
         // Each shows what it can do.
         (string Line, Sprite Picture, int Place, Node Makes)[] things =
         [
-            ("Where is the ruler?", "📏", 2, Pic("📏", 795, 100, 440).Turned(-44).Bobs(0, 60, .3f)),
-            ("I cut with them. Where are the scissors?", "✂️", 5, Pic("⭐", -330, 250, 300).Comes(.1f)),
-            ("Touch the pencil.", "✏️", 0, OnPaper(-310, 0, Pic("🏠", 0, 0, 170))),
-            ("It's blue. Where is the pen?", "🖊️", 3, OnPaper(10, -60, Text("Fox", 92, 0, 0, 220, 150, Color.Blue, weight: 800))),
-            ("I draw with it. Where is the crayon?", "🖍️", 1, OnPaper(300, 20, Pic("🌈", 0, 0, 170))),
-            ("Touch the book.", "📗", 4, Pic("🦕", 830, 110, 400).Comes(.2f)),
+            ("Where is the ruler?", "📏", 2, Pic("📏", 300, 170, 620).Turned(-44).Bobs(0, 60, .3f)),
+            ("I cut with them. Where are the scissors?", "✂️", 5, Pic("⭐", -320, 200, 460).Comes(.1f)),
+            ("Touch the pencil.", "✏️", 0, OnPaper(-320, 130, Pic("🏠", 0, 0, 170))),
+            ("It's blue. Where is the pen?", "🖊️", 3, OnPaper(300, 130, Text("Fox", 92, 0, 0, 220, 150, Color.Blue, weight: 800))),
+            ("I draw with it. Where is the crayon?", "🖍️", 1, OnPaper(-320, 130, Pic("🌈", 0, 0, 170))),
+            ("Touch the book.", "📗", 4, Pic("🦕", 300, 150, 620).Comes(.2f)),
         ];
         part.problems = [Ask("This is my desk. Look at my things!"), .. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select((t, i) => Spot($"thing {i}", t.Picture, -690 + t.Place * 276, -215, 225, thing => AsOne(t.Makes, thing.Bobs(0, 60, .1f).Wobbles(14, .1f))).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((t, i) => Playing($"thing {i}", t.Picture, -690 + t.Place * 276, -215, 225, thing => AsOne(t.Makes, thing.Bobs(0, 60, .1f).Wobbles(14, .1f))).Calls(part.ClickItem, i))];
         return Scene(part,
         [
             Landscape(new(Place.Classroom, Mood.Snow) { Without = Furnishing.Shelf }, 1.25f, 200, 60),
@@ -61,6 +61,6 @@ public sealed partial class C1_L18
             part.wrongSign = WrongSign(170),
         ]);
 
-        static Node OnPaper(float x, float y, Node what) => AsOne(Box(0, 0, 220, 190, 14, "#FFFFFF", "#EFF3FA").Shaded(8), what).At(x, y).Comes(.2f);
+        static Node OnPaper(float x, float y, Node what) => AsOne(Box(0, 0, 220, 190, 14, "#FFFFFF", "#EFF3FA").Shaded(8), what).Sized(1.7f).At(x, y).Comes(.2f);
     }
 }

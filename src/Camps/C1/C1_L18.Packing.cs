@@ -154,7 +154,8 @@ public sealed partial class C1_L18
         [
             // Each of them flies into a face, and slides down.
             new SomeCards { At = [new(-270, -150), new(230, -215), new(720, -150)], From = new(0, 250) },
-            Landscape(new(Place.Street), 1.25f, 0, 60),
+            // It blows them all over the town.
+            WithEachQuestion(new[] { Place.Street, Place.Park, Place.SchoolYard, Place.Market, Place.Playground, Place.Garden, Place.Street, Place.Hills, Place.Beach }.Select((place, i) => Landscape(new(place), 1.2f + i % 3 * .1f, 0, 60))),
             Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
             Friend("bear", -270, Pose.Explain, 1.35f, -480).Feels(Feeling.Laughs),
             Friend("rabbit", 230, Pose.Explain, 1.25f, -480).Feels(Feeling.Laughs),

@@ -273,6 +273,7 @@ public class C1_L18_V7 : CardQuizPart
         yield return Run(base.ClickedRight(t));
         if (bag is not null)
         {
+            t.ToFront();
             t.ScaleTo(.2f, .5f);
             yield return t.MoveTo(bag, .5f);
         }

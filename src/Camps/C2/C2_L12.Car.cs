@@ -58,11 +58,11 @@ public sealed partial class C2_L12
             .Moves(x, y, at + .25f, .45f).Turns(360, at + .25f, .45f);
         return
         [
-            ShapeOf("rectangle", 240, -115, 760).Wobbles(2, 3.6f).Wobbles(2, 4.3f),
+            ShapeOf("rectangle", 240, -115, 760).Wobbles(2, 6.2f).Wobbles(2, 6.9f),
             Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 20, -265, .3f),
             Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 460, -265, 1.3f),
-            Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 2.6f),
-            Flies(ShapeOf("heart", -430, 60, 130, "#F23B4E"), 510, -95, 3.4f),
+            Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 4.4f),
+            Flies(ShapeOf("heart", -430, 60, 130, "#F23B4E"), 510, -95, 5.4f),
         ];
     }
 
@@ -70,8 +70,8 @@ public sealed partial class C2_L12
         ([("fox happy", "Look at my shapes! I have two squares."), ("fox", "I'm building a car!")],
             View(new(Place.Garden), 1.3f, 100, 60,
             [
-                Friend("fox", -640, Pose.Point, 1.35f, -470).Does(Pose.Wave, 1.2f).Does(Pose.Point, 2.5f).Does(Pose.Wave, 3.3f)
-                    .Does(Pose.Dance, 4.3f).Feels(Feeling.Proud, 4.3f),
+                Friend("fox", -640, Pose.Point, 1.35f, -470).Does(Pose.Wave, 1.2f).Does(Pose.Point, 2.5f).Does(Pose.Wave, 5.3f)
+                    .Does(Pose.Dance, 6.3f).Feels(Feeling.Proud, 6.3f),
                 .. Built(),
                 Friend("🐌", 790, Pose.Stand, .6f, -400),
             ])),

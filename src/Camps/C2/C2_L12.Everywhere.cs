@@ -8,7 +8,7 @@ public sealed partial class C2_L12
     // Without good wheels one can fly: each balloon that is counted is tied to the car.
     public Node V3()
     {
-        const float large = 1.2f, car = -540;
+        const float large = 1.2f, car = -420;
         var scene = TouchAndCount([.. new[] { ("triangle", 2), ("circle", 4), ("heart", 3) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
         var balloons = scene.Get<CounterQuizPart>()!.itemTransList;
         List<Node> tied = [];
@@ -18,7 +18,7 @@ public sealed partial class C2_L12
             static Node Ribbon() => Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
             var (waits, does) = (AsOne(Ribbon(), balloon.Children.First(c => c.Get<Picture>() is not null)), AsOne(Ribbon(), Pic(HappyShapes.Of(balloon.Name), 0, 0, balloon.Width * .94f)));
             balloon.Add(waits);
-            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 230 + i / 3 * 60 - 50 - balloon.Position.X) / large, (455 - i / 3 * 38 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
+            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 190 + i / 3 * 50 + 10 - balloon.Position.X) / large, (420 - i / 3 * 38 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
             balloon["right"].Add(new ComesAlive { Waits = waits, Does = does });
             tied.Add(does);
         }
@@ -86,7 +86,8 @@ public sealed partial class C2_L12
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
         (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
         (part.reward!.Position, part.reward.Scale) = (new(490, 20), new(1.95f));
-        return scene.In(Mood.Evening);
+        // He tries them everywhere.
+        return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (Landscape(new(place, Mood.Evening), 1.3f, 0, 60), Landscape(new(place), 1.3f, 0, 60))));
 
         static Sprite Drawn(string shape) => $"car on {shape}";
     }

@@ -17,7 +17,7 @@ public sealed partial class C2_L12 : Lesson
         Place.Space,
     ];
 
-    public override string[] Hosts => ["fox", "pip", "panda", "pip"];
+    public override string[] Hosts => ["fox", "pip", "panda", "pip", "pip", "pip", "panda", "pip"];
 
     public override Word[] Words =>
     [
