@@ -91,8 +91,8 @@ public sealed partial class C6_L18
         };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
         return On(Place.Classroom,
-            Scene(part, Board(8), Pic("🧸", -745, -70, 540).Floating(),
-                Later(PicturesThenWords.CellsOf(aid)),
+            Scene(part, Pic("🧸", -745, -70, 540).Floating(),
+                Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells())),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
             .Uses(
                 ("thermometer", Pic(Degrees, -640, -30, 240)),
@@ -133,7 +133,7 @@ public sealed partial class C6_L18
                 Who("rabbit", Pose.SleepInBed, .9f)),
             ("Fox's arm has a new corner. What picture do we need?", "X-ray",
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
-                Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 400, 120, 460).Floating())),
+                Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420).Floating())),
             ("Panda's forehead is like a stove.", "thermometer",
                 Both(Who("panda", Pose.Head).Feels(Feeling.Sick), Pic("🍳", here - 560, 400, 230).Floating()),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
