@@ -265,9 +265,11 @@ public sealed partial class C10_L12 : Lesson
         };
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name })];
         part.cardTransList = [.. cards.Select(c => Artist(c.Name, c.Picture.Name))];
+        // The show goes on tour, and its ring comes along.
+        Place[] tour = [Place.Restaurant, Place.Farm, Place.Theatre, Place.Circus];
         return On(Place.Circus, Scene(part,
         [
-            Ring(),
+            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Select(at => Page(at, Ring())) } }.Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
             Friend("zarir", -750, Pose.Point, .95f, wears: "🎩"),
