@@ -359,13 +359,16 @@ public sealed partial class C10_L08 : Lesson
             Later("right", AsOne()),
             Later("wrong", Group("", 0, 0, a.Size, a.Size, new HeadShake()))))];
         PlacesFor(part, places);
+        // Each plays where it would live.
+        Place[] homes = [Place.Theatre, Place.Castle, Place.Kitchen, Place.Bedroom, Place.Farm];
         return On(Place.Theatre, Scene(part,
         [
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
+                    Landscape(new(homes[i]), 1.2f, 0, 105),
                     Scenic.Oval(60, -168, 1000, 120, "#FFF3C490", "#FFF3C460"),
-                    Pic("throne", -590, 30, 480),
-                    Pic("🏰", 640, 50, 520),
+                    i == 0 ? Pic("throne", -590, 30, 480) : null,
+                    i == 0 ? Pic("🏰", 640, 50, 520) : null,
                     Named("mouth", AsOne(a.Waits)),
                     Later(Named("anim", AsOne(a.Then)))),
                 Group("Slot", a.At.X, a.At.Y, a.Size, a.Size, places[i], WrongSign(a.Size))))),
