@@ -46,9 +46,8 @@ public sealed partial class C11_L19
         ([("mum", "Good. Then read this: \"How to clean a kitchen.\"")],
             Kitchen(1.4f,
             [
-                Friend("mum", -440, Pose.Hold, 1.4f, Feet, "📖"), Friend("fox", 700, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised),
-                // A heap of thirty.
-                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(7 - row * 2, 100).Select(x => Pic("🧽", 220 + x, 620, 170).Floating().Moves(220 + x, -330 + row * 90, .2f + row * .3f, .4f))),
+                Friend("mum", -480, Pose.Hold, 1.4f, Feet, "📖"), Friend("fox", 620, Pose.Hold, 1.4f, Feet, Sponge).Feels(Feeling.Surprised), Pic("🪣", 60, -210, 400), Pic("🫧", 60, 60, 260).Floating().Comes(.8f),
+                .. new[] { -170, 270 }.Select((x, i) => Pic(Sponge, x, 620, 250).Floating().Moves(x, -330, .2f + i * .3f, .4f)),
             ]))).Speaks("🌋", with: "bear");
 
     public Node V2()
@@ -81,7 +80,8 @@ public sealed partial class C11_L19
         ("panda", "To the flour. Read the instructions from the top!", Kitchen(1.6f, Friend("panda", -460, Pose.Point, 1.4f, Feet).FacingRight(), Pic("flour", 130, -120, 560), Pic("plain-bowl", 620, -220, 430))),
         ("bear", "\"Wash your hands.\" Oh.", View(Place.Bathroom, 1.4f, Mood.Day, Friend("bear", 0, Pose.Wash, 1.45f, Feet).Feels(Feeling.Shy), Pic("🫧", 420, 200, 330).Floating())),
         ("panda", "Here you are. And now add the milk, and stir.", Kitchen(1.5f, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Pic("🥄", 330, 100, 400).Floating().Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
-        ("bear", "And what happens next?", Kitchen(1.2f, Friend("bear", -60, Pose.Cook, 1.45f, Feet), Friend("panda", 620, Pose.Clap, 1.15f, Feet))),
+        ("bear", "And what happens next?", Kitchen(1.2f, Friend("bear", -420, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 130, -180, 640), Oval(130, -78, 470, 120, "#FBE3A4", "#EDBE62"), Pic("🥄", 200, 110, 400).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f),
+            Friend("panda", 680, Pose.Laugh, 1.25f, Feet).OnFace(Oval(0, 0, 0, 0, "#FBD98A"), .3f, .28f))),
         ("panda happy", "Next we wait. That's the hardest part.", Kitchen(1.7f, Pic("oven", 260, -90, 680), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, Feet))),
         ("bear", "Is it ready? … And now?", Kitchen(2, Friend("bear", -330, Pose.Lie, 1.4f, Feet), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
 
@@ -158,8 +158,8 @@ public sealed partial class C11_L19
             [
                 ("fox proud", "It's clean! I've learned eight words and used thirty sponges.", Page(Place.Kitchen,
                 [
-                    Fox(-360, Pose.Sweep, 1.35f),
-                    .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(7 - row * 2, 110).Select(x => Pic("🧽", 430 + x, -310 + row * 95, 180).Floating())),
+                    Friend("fox", -360, Pose.Hold, 1.5f, Feet, Sponge), Pic("🪣", 130, -210, 400), Pic("💦", 130, 60, 230).Floating(),
+                    .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 220).Select(x => Pic(Sponge, 610 + x, -330 + row * 130, 240).Floating())),
                     Pic("✨", 60, 250, 260).Floating().Comes(.8f),
                 ])),
                 ("mei", "Then you may build a rocket. Read first!", Kitchen(1.4f, Friend("mei", -480, Pose.Hold, 1.3f, Feet, "📘"), Pic("🚀", 100, 0, 600).Floating(), Fox(660, Pose.Cheer, 1.2f))),

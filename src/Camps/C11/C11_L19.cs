@@ -48,7 +48,7 @@ public sealed partial class C11_L19 : Lesson
         Erupt = "🌋",
         Instructions = "instructions 1 2 3",
         Add = "one more egg",
-        Lava = "river of lava", Ash = "grey ash";
+        Sponge = "yellow sponge", Lava = "river of lava", Ash = "grey ash";
 
     const float Feet = -400;
 
@@ -73,6 +73,11 @@ public sealed partial class C11_L19 : Lesson
             Pic("plain-bowl", 0, -130, 470),
             Pic("🥚", 0, 205, 180),
             Pic("shape arrow #57C568", 190, 180, 150).Turned(-90),
+        ]);
+        Sprite.Paint(Sponge, () =>
+        [
+            Box(0, 30, 560, 330, 80, "#FFE88A", "#F7BF45"), Box(0, -135, 560, 90, 40, "#5FC79A", "#2F8F6B"),
+            .. new[] { (-190, 110, 70), (-60, 40, 90), (90, 130, 60), (190, 20, 80), (-170, -30, 60), (40, -50, 50), (-40, 150, 46), (210, 140, 44) }.Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .8f, "#D9902B", "#EDB043")),
         ]);
         Sprite.Paint(Lava, () =>
         [
@@ -123,7 +128,7 @@ public sealed partial class C11_L19 : Lesson
             ("vinegar", PictureOf("vinegar"), 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
         ];
         const string opening = "We're outside, and we're counting! Fox, sit on your hands.";
-        const float bottle = 235;
+        const float bottle = 70, near = 1.7f, foot = -169;
         var part = new C11_L19_V4
         {
             isGlad = true,
@@ -131,6 +136,9 @@ public sealed partial class C11_L19 : Lesson
             clipList = [Spoken(opening, "mei"), .. steps.Select(s => Spoken(s.Line, "mei"))],
             answerTypeList = [.. steps.Select((_, i) => TypeOf(i))],
         };
+        var cards = AsOne(steps.Select((step, i) => Home(
+            DragCard(step.Name, 196, 196, step.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = step.Amount }).Node,
+            Lies(i).X, Lies(i).Y)));
         return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
@@ -141,36 +149,27 @@ Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
             Later("excercise", AsOne(
             [
                 Volcano(),
-                Box(bottle, -140, 860, 34, 17, "#D9A06B", "#B98552"),
-                Friend("fox", 800, Pose.SitOnTheGround, .62f),
                 .. steps.Select(Filled),
-                .. steps.Zip(SideBySide(4, 215), (s, x) => (s, x)).Select((p, i) => Home(
-                    DragCard(p.s.Name, 200, 200, p.s.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = p.s.Amount }).Node,
-                    bottle + p.x,
-                    -255)),
+                cards,
             ])),
         ]));
 
         static Item.ItemType TypeOf(int step) => (Item.ItemType)(step + 1);
 
-        static float Row(int step) => 285 - step * 140;
+        static Vector2 Lies(int step) => new(-800 + step % 2 * 250, 130 - step / 2 * 250);
 
-        // Mei's instructions, with the step that is to be done now.
-        Node Sheet(int now) => Group("sheet", 0, 0, 0, 0,
-        [
-            Box(-570, 75, 640, 620, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-            Box(-570, Row(now), 600, 130, 40, "#FFE08A"),
-            .. steps.SelectMany((s, i) => Enumerable.Range(0, s.Amount).Select(n => Oval(Drop(n), Row(i), 84, 84, Color.White).Edged(7, "#D9B56B"))),
-            .. steps.Select((s, i) => Pic(s.Picture, -800, Row(i), 110)),
-        ]);
-
-        static float Drop(int n) => -680 + n * 98;
+        // What is to be added now lies on yellow, and Fox comes nearer each time.
+        static Node Sheet(int now) => Group("sheet", 0, 0, 0, 0,
+            Box(-675, 5, 530, 530, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
+            Box(Lies(now).X, Lies(now).Y, 252, 252, 50, "#FFC21F"),
+            Friend("fox", 800 - now * 50, new[] { Pose.SitOnTheGround, Pose.Eyes, Pose.Toes, Pose.Cheer }[now], 1.1f + now * .08f, Feet));
 
         // A mountain that is cut open, so that the bottle in it can be seen.
-        static Node Volcano() => Group("volcano", bottle, 0, 0, 0,
+        static Node Volcano() => Group("volcano", bottle, foot, 0, 0,
             Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#DBA173", "#7A4840"),
-            Box(0, 90, 190, 400, 50, "#E9FBF7", "#CBEFE8").Edged(10, "#8FCFC3"));
+            Box(0, 90, 190, 400, 50, "#E9FBF7", "#CBEFE8").Edged(10, "#8FCFC3")).Sized(near);
 
+        // Each spoonful and each drop is seen falling in, and counted.
         Node Filled((string Name, Sprite Picture, int Amount, string Line) step, int i)
         {
             var slot = new C11_L19_V4_Slot { acceptedItemType = TypeOf(i) };
@@ -178,14 +177,18 @@ Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
             [
                 .. i switch
                 {
-                    0 => [Oval(0, -125 + n * 36, 150, 62, Color.White, "#DDE6F0")],
-                    1 => [Oval(0, -2 + n * 24, 150, 50, "#BFE3FF", "#8FCBF5")],
-                    2 => [Box(0, 50 + n * 26, 156, 34, 16, "#FF6B4A", "#E8402C")],
-                    _ => (Node[])[Eruption().At(-bottle, -80)],
+                    0 => [Oval(0, -125 + n * 36, 150, 62, Color.White, "#DDE6F0").Comes(.4f)],
+                    1 => [Oval(0, -2 + n * 24, 150, 50, "#BFE3FF", "#8FCBF5").Comes(.4f)],
+                    2 => [Box(0, 50 + n * 26, 156, 34, 16, "#FF6B4A", "#E8402C").Comes(.4f)],
+                    _ => (Node[])[Group("whole", -bottle / near, (-80 * near - foot) / near, 0, 0, new Instead { of = cards }, Eruption()).Sized(1 / near)],
                 },
-                Pic("✅", Drop(n) - bottle, Row(i) - 80, 84, new Springy()),
+                .. i == 3 ? [] : (Node[])
+                [
+                    Pic(step.Picture, 0, 230, 130).Floating().Moves(0, -60 + i * 60, .02f, .4f).Leaves(.42f),
+                    Text($"{n + 1}", 150, 190, 190, 200, color: Color.Orange, weight: 800).Comes(.1f).Leaves(1.2f),
+                ],
             ])))];
-            return Group(step.Name, bottle, 80, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]);
+            return Group(step.Name, bottle, 80 * near + foot, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]).Sized(near);
         }
 
         // The foam reaches the clouds, and then it runs after Fox.
