@@ -346,6 +346,15 @@ public sealed class C12_L16 : Lesson
         // Three large ones at a time, each time at somebody's home.
         quiz.cardTransList = [.. homes.Select((h, i) => Findable(h.Name, h.Home, -560 + i % 3 * 560, h.Name switch { "beach" => -190, "tree" => -40, _ => -100 }, h.Name == "tree" ? 680 : 560)
             .With(Later("inside", AsOne(Pic(h.Inside, 0, h.Name == "tree" ? 90 : -20, h.Name switch { "beach" => 470, "tree" => 250, _ => 360 }, new PopUp()).Wobbles(5, .3f).Wobbles(5, .9f)))))];
+        // Whoever is found is seen at home.
+        Node[] atHome =
+        [
+            View(Place.Cave, 1.6f, Mood.Day, Pic(Leopard, 60, -40, 860), AsOne(new[] { -76f, 139 }.SelectMany(x => new[] { Oval(x, 146, 112, 124, "#BFCADD"), Stroke("M -44 0 Q 0 34 44 0", 12, "#4A5268").At(x, 146) })), Pic("💤", 600, 300, 300).Floating()),
+            View(Place.Jungle, 1.5f, Mood.Rain, Pic("🦧", 0, -110, 720), Pic("🌿", -20, 330, 620).Floating().Turned(-60), Friend("panda", -660, Pose.Wave, 1.1f, -400)),
+            View(Place.Beach, 1.7f, Mood.Night, Pic(Eggs, 0, -120, 860), Pic("🌕", 560, 290, 330).Floating(), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
+            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", 20, 230, 330).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
+        ];
+        foreach (var (card, page) in quiz.cardTransList.Zip(atHome)) card["inside"].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>
@@ -356,7 +365,7 @@ public sealed class C12_L16 : Lesson
                     Pic("👀", at, i == 1 ? 120 : -60, 130));
                 return i == 0 ? page : Later(page);
             }),
-            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList])),
+            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
         ]));
     }
 
@@ -455,31 +464,33 @@ public sealed class C12_L16 : Lesson
         static Node Baby(float x, float y = -290, float size = 200) => Pic("🐢", x, y, size).Moves(x - 50, y, .1f, 3);
         static Node Bars(float x) => AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 250, -150, 60, 520, 14, "#B97B45", "#7E5330")));
         Node panda = Friend("panda", -560, Pose.Head, 1.1f, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
-        return Closing(AskOnPages(Place.Beach, "mei",
+        return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
+        {
             new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Forest, 1.3f, Mood.Day, panda,
-                Box(60, -260, 40, 300, 10, "#8A93A8"), Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(), Pic(Endangered, 60, 60, 560).Floating(), new Instead { of = panda }, Friend("panda", -560, Pose.Cheer, 1.1f, -400), Friend("panda", -250, Pose.Jump, .55f, -400).Comes(.2f), Friend("panda", 350, Pose.Clap, .55f, -400).Comes(.4f)),
+                Box(60, -260, 40, 300, 10, "#8A93A8"), Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(), View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -420, Pose.Cheer, 1.35f, -400), Friend("panda", 60, Pose.Jump, .7f, -380), Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
-                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"), Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10), ShadowOf("🦤", 560).At(60, 10), Pic("🪶", 60, 460, 230).Floating().Moves(-130, 200, .1f, .7f).Moves(190, -250, .8f, .8f)),
+                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"), Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10), View(Place.Museum, 1.7f, Mood.Evening, ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f), Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
-                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic("🦧", 380, -160, 500).Floating(), Pic("🌿", 230, 130, 430).Floating(), Pic("🌿", 530, 130, 430).Floating(), Pic("🦧", 380, -160, 480).Floating().Moves(380, 230, .1f, .6f).Turns(75, .8f, .4f), Pic("💤", 700, 330, 200).Floating().Comes(1.2f)), Baby(0)), "Good night! Mind the first step."),
+                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic("🦧", 380, -160, 500).Floating(), View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(), Pic("🦧", 0, 40, 700).Floating().Turned(75), Pic("💤", 560, 300, 300).Floating())), Baby(0)), "Good night! Mind the first step."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), Pic(Leopard, -560, 130, 470).Floating().Moves(0, 330, .1f, .4f).Moves(560, 130, .5f, .4f), Pic("💨", -230, 200, 260).Floating().Comes(.3f)),
+                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), Pic(Leopard, 40, 60, 720).Floating().Bobs(0, 50, .1f))),
                 Other("hippo", "🦛", 0, -190, 460)), "Fifteen metres, and it landed on its tail."),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
-                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), Pic(Park, 40, -30, 600), Pic("🐅", 40, -200, 420).Grows(1.3f, .1f, 1), Pic("🦌", 360, -200, 400).Comes(.5f)), Other("shop", "🏪", 660, -120, 500)), guests),
+                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
-                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), Pic("🦌", 160, -150, 520).Bobs(0, 130, .5f).Bobs(0, 130, 1.1f), Pic("net", 160, -60, 680).Floating().Moves(760, 330, .1f, .5f).Turns(90, .1f, .5f)), Baby(-250)), "Run, deer! And we'll roll up the net."),
+                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Hold, 1.3f, -400, "net").Feels(Feeling.Proud))), Baby(-250)), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
-                Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3), Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f), Pic(Caught, 160, -20, 460).Floating().Moves(160, 800, .4f, 1), Pic("net", 160, 60, 620).Floating().Moves(160, 900, .4f, 1)), Other("crab", "🦀", -300, -270, 330)), lunch),
+                Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3), Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f), View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -130, -60, 900).Floating().Moves(60, -20, .1f, 3), Friend("🐙", 660, Pose.Cheer, 1, -380))), Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
-                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), Pic(Caught, 240, -150, 440), Box(240, -150, 60, 620, 30, Color.Red).Turned(45), Box(240, -150, 60, 620, 30, Color.Red).Turned(-45), new Instead { of = shops }, Friend("mei", -620, Pose.Cheer, 1.1f, -400), Pic("🥖", -130, 400, 230).Floating().Moves(-130, 60, .2f, .5f).Leaves(.9f), Pic("🍎", -230, 460, 150).Floating().Moves(-230, 60, .4f, .5f).Leaves(1.1f)), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
+                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 330, 160, 430).Floating(), Pic("🍎", 140, 60, 260).Floating(), Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
-                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), Pic("🦤", 60, -130, 560).Wobbles(9, .1f).Wobbles(9, .6f), Pic("💛", 60, 260, 230).Floating().Comes(.3f)), Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
+                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), View(Place.Island, 1.6f, Mood.Evening, Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("💛", -360, 230, 330).Floating())), Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
             new("The rangers have opened the gate. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
-                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), Friend("mei", 130, Pose.Hush, .95f, -400), Pic("🐅", 430, -220, 430).Moves(340, -220, .1f, 1), Pic("🌕", 700, 330, 230).Floating().Comes(.2f)), Baby(-130, -280, 260)), guests)), Grows.Sandcastle)
+                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", 700, 330, 230).Floating())), Baby(-130, -280, 260)), guests),
+        }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
                 Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
