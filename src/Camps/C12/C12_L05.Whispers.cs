@@ -15,42 +15,44 @@ public sealed partial class C12_L05
     {
         Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -600, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
             panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
-        return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei",
+        return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
+        {
             new("What did Pip really ask for?", "cake",
                 View(Place.Garden, 1.3f, Mood.Day, pip,
-                    Spot("cake", "🍰", -110, -190, 380, cake => cake.Moves(-540, -60, .1f, .5f).Leaves(.6f), new Instead { of = pip }, Friend("pip", -620, Pose.Eat, 1.3f, -400, "🍰")),
+                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", -440, Pose.Eat, 1.45f, -400, "🍰"), Pic("🍰", 360, -60, 760))),
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
                 View(Place.Garden, 1.5f, Mood.Evening, Together("bear", Pose.Whisper, "fox", -560, 1.1f, -400),
                     Other("cake", "🍰", 30, -190, 350),
-                    Spot("snake", 420, -110, 420, 480, Snake(420, size: 1.2f), Snake(420, Pose.Cheer, 1.2f), Says("Me?", 560, 330, 330)),
+                    Spot("snake", 420, -110, 420, 480, Snake(420, size: 1.2f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
                     Other("balloon", "🎈", 800, 20, 330)),
                 "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
             new("Fox told Panda to bring a snake and something else. What?", "stick",
                 View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
                     Other("juice", "🧃", 130, -85, 300),
-                    Spot("stick", Stick, 460, -90, 330, stick => stick.Leaves(.1f), new Instead { of = panda }, Friend("panda", -560, Pose.Hold, 1.35f, -400), Sticks(-560, -120)),
+                    Spot("stick", Stick, 460, -90, 330, _ => View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -360, Pose.Cheer, 1.4f, -400), AsOne(Enumerable.Range(0, 18).Select(i => Pic(Stick, 380 + (i % 3 - 1) * 190 + i / 3 * 12, -310 + i / 3 * 95, 430).Turned(i * 37 % 50 - 25).Floating())))),
                     Other("cake", "🍰", 780, -100, 280)),
                 "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
             new("Mouse said that she was thirsty. What does she need?", "juice",
                 View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(390, -410, 1080, 190),
                     Other("cheese", "🧀", 30, -85, 320),
                     Other("candle", "🕯️", 390, -70, 320),
-                    Spot("juice", "🧃", 740, -70, 330, juice => juice.Leaves(.1f), new Instead { of = mouse }, Friend("mouse", -560, Pose.Drink, 1.8f, -400, "🥤"))),
+                    Spot("juice", "🧃", 740, -70, 330, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Drink, 2, -400, "🥤").Round(.7f), Pic("🧃", 400, -60, 760)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Street, 1.3f, Mood.Night, snail,
-                    Spot("bed", "🛏️", 20, -140, 480, bed => bed, new Instead { of = snail }, Pic("🐌", 30, -40, 250).Floating().Comes(.2f), Pic("💤", 200, 200, 230).Floating().Comes(.6f)),
+                    Spot("bed", "🛏️", 20, -140, 480, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
                     Other("drum", "🥁", 480, -190, 330),
                     Other("shoes", "👟", 800, -220, 280)),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
                     Other("ball", "🏀", 390, -230, 300),
-                    Spot("balloon", "🎈", 300, 260, 380, balloon => balloon.Moves(560, 360, .2f, 1.6f), new Instead { of = snake }, Pic("🐍", 250, 50, 280).Floating().Moves(510, 110, .2f, 1.6f)),
+                    Spot("balloon", "🎈", 300, 260, 380, _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400), AsOne(Pic("🎈", 260, 280, 480).Floating(), Pic("🐍", 200, -60, 400).Floating()).Bobs(40, 60, .1f, 1))),
                     Other("kite", "🪁", 770, -230, 300)),
-                "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" }));
+                "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
+        }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
     public Node V5()
