@@ -188,16 +188,17 @@ public sealed class C12_L12 : Lesson
         // The plane itself shows what the word means.
         Node Flying(float x, float y, float size, float turned) => Pic("scenery/plane", x, y, size).Floating().Turned(turned);
         var waits = Friend("bear", -620, Pose.Shoulders, 1.15f, -400);
-        return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun",
+        return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
+        {
             new("It's leaving the ground. What's that called?", "departure", View(Place.Beach, 1.2f, Mood.Day,
-                Other("boat", "⛵", -600, -60, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), Flying(60, 60, 860, 20).Moves(330, 330, .1f, 1.2f), Pic("💨", -480, -60, 330).Floating().Comes(.2f)), Other("bucket", "🪣", 740, -280, 260)), "Have a nice flight!"),
+                Other("boat", "⛵", -600, -60, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900), Friend("snail", -60, Pose.Wave, 1.1f, -400))), Other("bucket", "🪣", 740, -280, 260)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
                 Spot("arrival", -60, -60, 1100, 460, Flying(-60, 30, 1000, 6), Flying(-60, -110, 1000, 0), Pic("💨", -330, -300, 230).Floating().Comes(.1f), Pic("💨", 160, -310, 200).Floating().Comes(.2f), Friend("snail", 760, Pose.Cheer, .8f, -400).Comes(.3f)),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
             new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
                 waits,
-                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660), new Instead { of = waits }, Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy)), Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
+                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660), View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))), Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
             new("Ours is number seven. What do we look for?", "gate", View(Place.Airport, 1.6f, Mood.Day,
                 Other("bench", "bench", -600, -220, 480), Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)), Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
             new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
@@ -205,7 +206,8 @@ public sealed class C12_L12 : Lesson
             new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Airport, 1.8f, Mood.Day,
                 Other("bus", "🚌", -560, -90, 520), Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)), Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)), Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
             new("They look into your bag and ask about the pan.", "security", View(Place.Airport, 1.3f, Mood.Day,
-                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)), Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780), Pic(Security, 60, -20, 780).Wobbles(3, .1f), Pic("🥞", 480, 160, 330).Floating().Comes(.3f)), Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security.")));
+                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)), Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780), View(Place.Airport, 1.8f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))), Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security."),
+        }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
     public Node V3()
