@@ -101,13 +101,25 @@ public sealed partial class C9_L21
         part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.At, 490, 330, 1))];
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 64;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
-        // It's seen large on deck for a moment.
-        part.aboard = [.. pairs.Select(pair => Later(pair.Line, Pic(PictureOnBoard(pair.Word, pair.Picture), 0, -60, 800).Bobs(0, 50, .3f).Bobs(0, 50, 1).Leaves(2.6f)))];
-        return On(Place.ShipDeck, Scene(part, [.. part.cardTextItems, .. part.cardImageItems, .. part.aboard]));
+        // What is said of it fills the stage for a moment.
+        part.aboard = [.. pairs.Select(pair => Later(pair.Line, Seen(pair.Word).Leaves(2.6f)))];
+        return On(Place.ShipDeck, Scene(part, [.. part.cardTextItems, .. part.cardImageItems, new Node("seen") { Touchable = false, With = { part.aboard } }.Fill()]));
 
         Node Lying(string name, Vector2 at, float width, float height, int colour) => Group(name, at.X, at.Y, width, height, Sides(width, height, colour)).Calls(part.OnCardClick);
 
-        static Sprite PictureOnBoard(string word, Sprite picture) => word == "Asia" ? Doing("panda", Pose.Cheer) : Array.Find(continents, c => c.Name == word).Animal ?? picture;
+        static Node Seen(string word) => word switch
+        {
+            "Asia" => Page(Place.Mountains, Pic("bamboo", -620, 0, 860), Friend("panda", -60, Pose.Eat, 1.6f, -430, "bamboo"), Friend("panda", 560, Pose.Eat, 1.2f, -430, "bamboo")),
+            "Africa" => Page(Place.Desert, new[] { -560, 0, 560 }.Select((x, i) => Pic("🦓", x - 300, -130 - i % 2 * 60, 560).Moves(x + 300, -130 - i % 2 * 60, .1f, 2.2f))),
+            "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Floating().Comes(.2f)),
+            "North America" => Page(Place.Hills, Pic("🦬", -430, -60, 700), Pic("🦬", 330, -130, 900)),
+            "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic("🦙", -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
+            "Australia" => Outback(Pic("🦘", -330, -130, 700).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f)),
+            "Antarctica" => Page(Place.Snow, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 500, -230 + i % 2 * 130, 480).Turned(-80).Moves(x + 100, -230 + i % 2 * 130, .1f, 2))),
+            "world" => Page(Place.Space, Pic("🌍", 0, 0, 900).Turns(20, .1f, 2)),
+            "jacket" => Page(Place.Airport, Pic(Dyed("🧥", "#E5705A"), 430, -30, 780), Friend("panda", -400, Pose.Cheer, 1.6f, -430)),
+            _ => Page(Place.Airport, Pic("open-suitcase", 260, -130, 800), Pic("🧀", 130, 130, 330).Floating(), Pic("🧀", 400, 160, 360).Floating(), Friend("panda", -560, Pose.Mouth, 1.5f, -430).Feels(Feeling.Yummy)),
+        };
     }
 
     public Node V8()
