@@ -108,23 +108,24 @@ public sealed partial class C3_L21
     // What they leave behind stands nearest to us.
     static Node TheyRun() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 90,
         Runway(Mood.Evening),
-        Pic("scenery/plane", 430, -20, 1000).Floating(),
-        Friend(Pilot, 560, Pose.Beckon, .5f, 50).Floating(),
+        Pic("open plane", 330, 10, 1150).Floating(),
+        Friend(Pilot, 660, Pose.Beckon, .95f, -330),
         Friend("pip", -380, Pose.Run, .75f, -270).FacingRight().Moves(60, -250, 0, 2.6f),
         Friend("fox", -560, Pose.Run, .85f, -300).FacingRight().Feels(Feeling.Happy).Moves(-230, -290, 0, 2.6f),
         Pic("🧳", -790, -270, 430).Floating(),
         Friend("🦆", -790, Pose.Wave, .6f, -80).Floating().Feels(Feeling.Surprised, 1.2f));
 
     static Node AboveTheSea() => View(new(Place.Sea), 1.3f, 0, -130,
-        Stretched("scenery/island", 420, -260, 1200, 300),
-        Near("palm", 640, -60, 420),
-        Group("flight", -1100, 160, 0, 0,
-            Friend(Pilot, 330, Pose.Stand, .58f, -50).Floating().FacingRight(),
-            Friend("pip", 60, Pose.Point, .8f, -40).Floating().FacingRight().Feels(Feeling.Happy).Looks(6, -8),
-            Friend("fox", -180, Pose.Cheer, .7f, -60).Floating().FacingRight().Feels(Feeling.Happy),
-            Pic("scenery/plane", 0, -60, 1250).Floating()).Turned(-4).Moves(-190, 60, 0, 1.6f).Moves(-110, 10, 2.4f, 2),
-        Near("cloud", -700, -380, 700),
-        Near("small cloud", 750, 400, 420));
+        Stretched("scenery/island", -420, -260, 1200, 300),
+        Near("palm", -640, -60, 420),
+        // Everybody sits in it.
+        Group("flight", 900, 190, 0, 0,
+            Pic("open plane", 0, 0, 1500).Floating(),
+            Friend("pip", -70, Pose.Point, .58f, -85).Floating().Feels(Feeling.Happy).Looks(-6, -8),
+            Friend("fox", 135, Pose.Wave, .5f, -85).Floating().Feels(Feeling.Happy),
+            InTheCockpit(-456, 29, Pose.Wave).Sized(1.37f)).Turned(4).Moves(200, 90, 0, 1.6f).Moves(80, 40, 2.4f, 2),
+        Near("cloud", 700, -380, 700),
+        Near("small cloud", -750, 400, 420));
 
     // It has a good time without him.
     static Node ItHasStayed() => AsOne(

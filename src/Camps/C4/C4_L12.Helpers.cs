@@ -58,11 +58,11 @@ public sealed partial class C4_L12
                 Friend("owl", -620, Pose.Clap, 1.15f, Foot), Pic("🪴", 0, -90, 720), Pic("❤️", 250, 330, 190).Floating().Comes(.4f)),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!", new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, Foot).AtIt()),
-            ToRead("Dinner is over. Who washes the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.", new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.2f, Foot), Tower(60, 300)),
+            ToRead("Dinner is over. Who washes the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.", new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.2f, Foot), Tower(60, 480)),
                 Friend("mum", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Surprised), Tower(60, 760).Wobbles(3, .3f).Wobbles(3, 1)),
-            ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.", new(Place.LivingRoom), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.3f, Foot), Pic("🧹", 60, -170, 560), Pic("crumbs", -220, -360, 260)),
+            ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.", new(Place.LivingRoom), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.3f, Foot), Pic("🧹", 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
                 Friend("pip", -300, Pose.Dance, 1.35f, Foot).Turned(-8), Pic("🧹", 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
-            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "The washing is waving to the birds.", new(Place.Hills), 1.3f, AsOne(Friend("rabbit", -600, Pose.Carry, 1.1f, Foot, "🧺")),
+            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "The washing is waving to the birds.", new(Place.Hills), 1.3f, AsOne(Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -80, 110, 360).Floating().Turned(10), Pic("🧦", 130, 130, 270).Floating().Turned(-12), Pic("🧺", 20, -170, 580)),
                 Pic(washing, -240, -30, 900).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🐦", -900, 400, 190).Floating().Moves(-200, 430, .2f, 1.5f), Pic("🐦", -1000, 300, 170).Floating().Moves(120, 400, .4f, 1.6f)));
     }
 

@@ -4,6 +4,8 @@ namespace Kestova.Camps;
 public class C4_L12_V3_man : Component
 {
     public Node? target;
+    /// <summary>What there was to do, and what has become of it.</summary>
+    public Node? before, after;
     public float interval = 1;
     public Sprite? c_sprite;
     public Pose does = Pose.Hold;
@@ -15,6 +17,8 @@ public class C4_L12_V3_man : Component
     protected override void OnShown()
     {
         Node.Position = home;
+        before?.Show();
+        after?.Hide();
         if (target is not null) Node.MoveTo(target, interval).Then(Arrive);
     }
 
@@ -22,6 +26,9 @@ public class C4_L12_V3_man : Component
     {
         if (c_sprite is not null && Node.Get<Picture>() is { } picture) picture.Sprite = c_sprite;
         if (Node.Get<Actor>() is { } friend) (friend.Holds, friend.Pose) = (c_sprite, does);
+        if (after is null) return;
+        before?.Hide();
+        after.Show();
     }
 }
 
@@ -40,6 +47,11 @@ public class C4_L12_V3 : IntroPart
     {
         var man = Node.Child(order)?.Child("man");
         man?.Hide();
+        if (man?.Get<C4_L12_V3_man>() is { } worker)
+        {
+            worker.before?.Show();
+            worker.after?.Hide();
+        }
         Tell(order);
         yield return clipList.ElementAtOrDefault(order);
         man?.Show();

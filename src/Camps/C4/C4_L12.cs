@@ -87,22 +87,30 @@ public sealed partial class C4_L12 : Lesson
     // Whoever is asked walks in and does it.
     public Node V3()
     {
-        (Place Place, Node Thing, string Who, Pose Does, Sprite? Tool, string Line)[] jobs =
+        (Place Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line)[] jobs =
         [
-            (Place.Garden, Big("thirsty plant", 10, -250, 430), "fox", Pose.Water, null, "Please water the plants."),
-            (Place.Kitchen, Big("tower of plates", -60, -130, 560), "panda", Pose.Wash, null, "Can you wash the dishes, please?"),
-            (Place.LivingRoom, Crumbs(-20, 6), "pip", Pose.Sweep, null, "There are biscuits on the floor. Please sweep the floor!"),
-            (Place.Garden, Big(washing, -30, -90, 640), "rabbit", Pose.Carry, "🧺", "The washing is dry. Can you bring it in?"),
-            (Place.Bedroom, AsOne(Big("🧸", -60, -260, 330), Big("🚗", -250, -340, 230), Big("⚽", 110, -340, 190)), "bear", Pose.Carry, "📦", "Please put the toys in the box."),
+            (Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, Foot), Pic("thirsty plant", 0, -120, 640),
+                AsOne(Pic("🪴", -20, -90, 700), Pic("🌸", -20, 270, 240).Floating().Comes(.3f), Pic("🐝", 900, 400, 170).Floating().Moves(180, 360, .3f, 1)), "fox", Pose.Water, null, 470, "Please water the plants."),
+            (Place.Kitchen, Friend("mum", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Worried), Pic("tower of plates", 60, -50, 800).Wobbles(3, .3f).Wobbles(3, 1.2f),
+                AsOne(Pic("clean plate", -60, -190, 480).Floating(), Pic("🫧", 120, 260, 330).Floating().Comes(.2f), Pic("🫧", -190, 330, 250).Floating().Comes(.5f)), "panda", Pose.Wash, null, 430, "Can you wash the dishes, please?"),
+            (Place.LivingRoom, Friend("mum", -640, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.4f).At(40, -350),
+                // Somebody is faster than the broom.
+                AsOne(Friend("mouse", -130, Pose.Eat, 1.1f, Foot, "🍪").Feels(Feeling.Yummy), Pic("✨", 150, 130, 230).Floating().Comes(.3f)), "pip", Pose.Sweep, null, 400, "There are biscuits on the floor. Please sweep the floor!"),
+            (Place.Hills, Friend("mum", -590, Pose.PointUp, 1.1f, Foot), Pic(washing, 120, -20, 900).Wobbles(4, .2f).Wobbles(4, 1.1f),
+                AsOne(Pic("👕", -90, 60, 330).Floating().Turned(14), Pic("🧦", 130, 80, 260).Floating().Turned(-12), Pic("🧺", 20, -190, 560)), "rabbit", Pose.Cheer, null, 520, "The washing is dry. Can you bring it in?"),
+            (Place.Bedroom, Friend("mum", -640, Pose.Ask, 1.2f, Foot), AsOne(Pic("🧸", -40, -150, 540), Pic("🚗", -330, -310, 330), Pic("⚽", 250, -310, 290)),
+                // He has put himself in, too.
+                AsOne(Pic("🧸", -300, 40, 400).Floating().Turned(12), Pic("⚽", 160, 20, 260).Floating(), Friend("🐁", -70, Pose.Wave, .8f, 0).Floating(), Pic("📦", -70, -190, 620)), "bear", Pose.Clap, null, 560, "Please put the toys in the box."),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);
-        return Scene(part, jobs.Select(j =>
+        return Scene(part, jobs.Select((j, i) =>
         {
-            var target = Group("target", 440, Foot, 0, 0);
-            var man = Later("man", Friend(j.Who, 1050, size: 1.2f, y: Foot));
-            man.Add(new C4_L12_V3_man { target = target, interval = .35f, c_sprite = j.Tool, does = j.Does });
-            return View(new(j.Place), 1.3f, 0, 40, Friend("mum", -620, Pose.Point, 1.2f, Foot), j.Thing, target, man);
+            var target = Group("target", j.X, Foot, 0, 0);
+            var man = Later("man", Friend(j.Who, 1050, size: 1.3f, y: Foot));
+            Node before = Group("before", 0, 0, 0, 0, j.Before), after = Later("after", j.After);
+            man.Add(new C4_L12_V3_man { target = target, interval = .35f, c_sprite = j.Tool, does = j.Does, before = before, after = after });
+            return View(new(j.Place), 1.2f + i % 3 * .15f, i % 2 * 300 - 100, 40, j.Mum, before, after, target, man);
         }));
     }
 
@@ -123,12 +131,15 @@ public sealed partial class C4_L12 : Lesson
             new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", yellowSponge, "", "We wash the dishes with it. Catch it!"),
         ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
         var game = scene.Get<DropGame>()!;
+        game.obj!.Zoom = 1.35f;
         Node[] behind =
         [
-            Scenic.Box(170, 470, 1360, 250, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 475, 1290, 190, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 475, 26, 200, 4, "#D9A06B")),
-            .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 430, 230, 330, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
-            Friend("fox", -760, Pose.Cheer, 1, -400),
-            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -520 + i * 235, -300, 220)))]),
+            // Something is still in it, and shakes.
+            Scenic.Box(170, 390, 1360, 400, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 395, 1290, 340, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 395, 26, 340, 4, "#D9A06B")),
+            .. new Sprite[] { "🫖", "tower of plates", "🏺" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 270).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 350, 230, 480, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
+            Friend("fox", -740, Pose.Cheer, 1.2f, -430),
+            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -430 + i * 285, -260, 310)))]),
         ];
         foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;
