@@ -51,26 +51,30 @@ public sealed partial class C12_L07
         static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
         Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -400), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400), rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400), grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
         var part = new C12_L07_V6();
-        var quiz = By(part, () => AskOnPages(Place.Shop, "jun",
+        var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
+        {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
                 InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Sleeping, 300, -170, 400, tablet => tablet, new Instead { of = grandma }, Friend("grandma", -520, Pose.Carry, 1.2f, -400, "📚"), Pic("📚", -780, -280, 260)),
+                    Spot("tablet", Sleeping, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Carry, 1.25f, -400, "📚"), Pic(Sleeping, 300, -20, 900).Floating())),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
                 InShop(1.6f, Mood.Day, fox, Other("lamp", "🪔", -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
-                    Spot("headphones", "🎧", 710, -170, 380, phones => phones.Leaves(.1f), new Instead { of = fox }, Friend("fox", -540, Pose.Dance, 1.2f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -330, 300, 230).Floating())),
+                    Spot("headphones", "🎧", 710, -170, 380, _ => InShop(1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260).Floating(), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody heard it."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
                 View(Place.Street, 1.2f, Mood.Day, rider,
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
-                    Spot("scooter", "🛴", 620, -150, 460, scooter => scooter.Moves(1300, -150, 1.6f, 1.2f), new Instead { of = rider }, Friend("grandma", 640, Pose.Cheer, 1, -310).Moves(1320, -310, 1.6f, 1.2f))),
+                    Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -420, Pose.UseATelescope, 1.3f, -400), Pic("💨", 60, -200, 330).Floating(),
+                        // Only its box is left.
+                        Pic("open-box", 440, -170, 560)))),
                 "Grandma has just borrowed it. Where is she?"),
             new("It cleans, and at night it sleeps in the wall.", "robot",
                 InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
-                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Stand, 1.1f, -400), new Instead { of = grandpa }, Friend("robot", 330, Pose.Sweep, 1.1f, -400), Friend("grandpa", -560, Pose.Sweep, 1.15f, -400)),
+                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Stand, 1.1f, -400), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
                     Other("lamp", "🪔", 760, -210, 320)),
-                "Did Grandma use to have one? Yes: Grandpa!")));
+                "Did Grandma use to have one? Yes: Grandpa!"),
+        }.Select(asked => asked.CoveredByItsAnswer())]));
         foreach (var card in part.cardTransList) card.Add(Later("new", Pill("", -165, 20, 210, 100, Color.Red, new PopUp(), Text("new", 74, 0, 0, 200, color: Color.White, weight: 800)).Turned(-12)));
         return quiz;
     }
