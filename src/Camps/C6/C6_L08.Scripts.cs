@@ -118,6 +118,30 @@ public class Item_C6_L08_V6 : Item_C6_L08_V7
 
 public class Slot_C6_L08_V6 : Slot;
 
+/// <summary>Of all goods only the one that is on the list now and two others stand on the shelf, from near.</summary>
+public sealed class ThreeGoods : Component
+{
+    public Node[] Goods = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C6_L08_V6>() is not { } part || part.answerNum == shown || part.answerNum >= part.answerTypeList.Length) return;
+        // They were mixed before they came.
+        if (shown < 0) Goods = [.. Goods.OrderBy(home => home.Below<Item>() is { itemType: not Item.ItemType.None } item ? Array.IndexOf(part.answerTypeList, item.itemType) : int.MaxValue)];
+        shown = part.answerNum;
+        var later = Goods.Length - shown - 1;
+        int[] there = [shown, shown + 1 + shown * 3 % later, shown + 1 + (shown * 3 + 2) % later];
+        foreach (var (i, thing) in Goods.Index())
+        {
+            var place = Array.IndexOf(there, i);
+            thing.Active = place >= 0;
+            if (place >= 0) (thing.Position, thing.Zoom) = (new(-700 + (place + shown * 2) % 3 * 440, 10), 1.85f);
+        }
+    }
+}
+
 /// <summary>Customers, the children of "excercise". Each wants three things, uses them as its child "then" shows, and then the next one comes.</summary>
 public class introDrag3Answerpart : IntroDragPart
 {

@@ -119,7 +119,10 @@ public sealed partial class C6_L08
         Tell(part, [hello, "Read the word, and put the thing into the trolley.", .. list.Select(l => l.Line)]);
         part.answerTypeList = [.. list.Select((_, i) => Type(i))];
         part.cards = [.. list.Select((l, i) => DragCard(l.Name, size, size, l.Picture).Add(new Item_C6_L08_V6 { itemType = Type(i) }))];
-        part.itemTranforms = [.. part.cards.Select((card, i) => Home(Unframed(card.Node), -820 + i * 5 % 6 * 226, i < 6 ? 190 : -110))];
+        part.itemTranforms = [.. part.cards.Select(card => Home(Unframed(card.Node), 0, 0))];
+        // Nobody has written these on the list.
+        Node[] goods = [.. part.itemTranforms, .. new (string Name, Sprite Picture)[] { ("drum", "🥁"), ("old boot", "old-boot"), ("rubber duck", "rubber-duck") }
+            .Select(t => Home(Unframed(DragCard(t.Name, size, size, t.Picture).With(new Item_C6_L08_V6 { itemType = Item.ItemType.None })), 0, 0))];
         // The trolley fills up, thing by thing.
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
             Later("inside", Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating()))).Reverse();
@@ -127,9 +130,9 @@ public sealed partial class C6_L08
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Shop(1.6f, -200).Bare(), Plank(-255, 78, 1390, 42, "#C98E5C"), Plank(-255, -222, 1390, 42, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
+                Shop(1.6f, -200).Bare(), Plank(-255, -205, 1390, 50, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
                 Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
-                .. inside, Pic("🛒", 690, -130, 560).Floating(), .. part.itemTranforms,
+                .. inside, Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]),
             ]))));
     }
 
