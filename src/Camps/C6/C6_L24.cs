@@ -471,12 +471,12 @@ public sealed class C6_L24 : Lesson
         (string Name, Node Page)[] callers =
         [
             ("Grandpa", Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Shoulders, 1.2f, -440, wears: "👓").Feels(Feeling.Worried))),
-            ("Snail", Page(Place.Garden, Friend("snail", 0, size: 3, y: -400), Pic("📱", 420, -120, 230))),
+            ("Snail", Page(Place.Garden, Friend("snail", -160, size: 3, y: -400), Pic("☎️", 560, -190, 460))),
             ("Zarir", Page(Place.Theatre, Friend("zarir", 0, Pose.Hold, 1.25f, -440, "🃏"))),
             ("Mouse", Page(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 1.9f, -440), Pic("🧀", 460, -170, 400))),
             ("Owl", Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.25f, -440), Pic("🌕", 560, 230, 260))),
             ("Grandma", Page(Place.Market, Friend("grandma", 0, Pose.Phone, 1.2f, -440), Pic("🍑", -460, -200, 300), Pic("🥭", 460, -200, 300))),
-            ("Penguin", Page(Place.Snow, Friend("🐧", -100, size: 1.7f, y: -420), Pic("🐟", 420, -180, 330))),
+            ("Penguin", Page(Place.Snow, Friend("🐧", -160, Pose.Phone, 1.7f, -420), Pic("☎️", 330, -220, 400), Pic("🐟", 720, -180, 330))),
             ("Fox", Street([.. SideBySide(4, 470).Select((x, i) => Pic(i % 2 == 0 ? "🚙" : "🚌", x, -160, 420)), Pic("🚕", 0, -190, 680), Pic("🦊", 30, -40, 190)])),
             ("Bear", Page(Place.Garden, Flat("door", 300, -60, 420, 760, "#C08552", 30), Friend("bear", -160, Pose.Knock, 1.25f, -440).FacingRight())),
             ("Panda", Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.25f, -440, "🍜"))),
