@@ -68,13 +68,16 @@ public class C4_L12_V7 : DropGame
     const float Wave = 9;
 
     bool isGameOver, isRightclick;
+    int game;
 
     protected override float LeastGravity => 2;
     protected override float MoreGravity => 4;
 
     public override Steps GenGameQuestion()
     {
-        while (!isGameOver)
+        // Who begins again at once still has the last wave of the old game to come.
+        var mine = ++game;
+        while (!isGameOver && mine == game)
         {
             obj_parent!.DestroyChildren();
             Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
