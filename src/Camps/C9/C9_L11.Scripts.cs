@@ -152,6 +152,9 @@ public sealed class DragSlot_L11_V5 : MotionDragSlot;
 /// <summary>A memory game whose cards lie face down from the beginning.</summary>
 public class C9_L11_V8 : CardPartB
 {
+    /// <summary>Each animal at home, called by its card. It fills the stage for a moment.</summary>
+    public Node[] seen = [];
+
     public override void CheckMatch()
     {
         var (one, other) = (selectedCard1!, selectedCard2!);
@@ -164,11 +167,18 @@ public class C9_L11_V8 : CardPartB
         Run(Together(home, animal));
     }
 
-    static Steps Together(Node home, Node animal)
+    Steps Together(Node home, Node animal)
     {
         yield return .8f;
         animal.ScaleTo(.01f, .3f);
         home.ScaleTo(1.1f, .4f).Ease(Ease.Back);
+        if (Array.Find(seen, page => page.Name == animal.Get<CardIdentifier>()!._identifier) is not { } large) yield break;
+        yield return .4f;
+        _isStarted = false;
+        large.Show();
+        yield return 2.2f;
+        large.Hide();
+        _isStarted = true;
     }
 
     public override Steps AnswerIntro()

@@ -461,6 +461,16 @@ public sealed partial class C9_L11 : Lesson
         };
         part.imageCardList = [.. pairs.SelectMany(p => new[] { Of(p.Place, p.Look), Of(p.Who, p.Animal) })];
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
+        part.seen =
+        [
+            Later("camel", Page(Place.Desert, Friend(Camel, -160, size: 1.8f, y: -440), Pic("🍹", 560, -190, 420), Pic("☀️", 640, 330, 300).Floating())),
+            Later("penguin", Page(Place.Snow, new[] { -560, 60, 680 }.Select((x, i) => Pic(Penguin, x - 500, -230 + i % 2 * 130, 520).Turned(-80).Moves(x, -230 + i % 2 * 130, .1f, 1.8f)))),
+            Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
+            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -170, 860), Pic("🦅", -1200, 330, 420).Floating().Moves(100, 270, .1f, .9f))),
+            Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("🦇", x, 230 - i % 2 * 130, 520).Floating().Turned(180))), Pic("💤", 330, -130, 300).Floating().Comes(.3f))),
+            Later("octopus", Page(Place.UnderSea, Pic("🐙", 0, -130, 780).Floating(), AsOne(SideBySide(8, 200).Select((x, i) => Pic("🧦", x, 360, 190).Floating().Comes(.1f + i * .1f))))),
+        ];
+        part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
             Framed(Page(Place.Desert, Friend(Camel, 0, size: 1.8f, y: -460)), -465, 40, 860, 600),
             Framed(Page(Place.Snow, Pic("ice-mountain", 260, 60, 800), Friend(Penguin, -260, size: 1.5f, y: -460)), 465, 40, 860, 600))));
