@@ -302,7 +302,8 @@ public class C2AfternoonTests : ScriptTests
         var scales = (C2_L25_V3)Ask("C2_L25_V0", 2, 0);
         stage.Drag("octopus", "place of octopus");
         Assert.Equal(("15 kg", true), (scales.m_WeighTxt!.Text, scales._relatedParent![1][0][0].Shown));
-        stage.Run(2.4f);
+        // Then the whole picture is seen again.
+        stage.Run(3);
         // Beside the scales is wrong, and the last weight stays.
         stage.Drag("turtle", "crab");
         stage.Run(.6f);
