@@ -8,14 +8,6 @@ public sealed class Sponge : Component
         if (World.Pointer.Rested > .6) Node.Hide();
     }
 
-    /// <summary>Friends who look over the upper edge of a board.</summary>
-    public static IEnumerable<Node> Onlookers(float edge, params IReadOnlyList<string> who) => who.Select((friend, i) =>
-    {
-        var head = Pic(Role.Of(friend).Head, SideBySide(who.Count, 420).ElementAt(i), edge + 48, 230).Turned(i % 2 == 0 ? 7 : -7);
-        head.Lowered = true;
-        return head;
-    });
-
     /// <summary>A sponge that knows how to wipe, "Effect", and how to shake its head, "Rotate".</summary>
     public static Node Wet()
     {

@@ -49,32 +49,6 @@ static class Living
             }
         return touchAndCount.Lying(page);
     }
-
-    /// <summary>
-    /// When a written word has found its place, the picture there becomes another one:
-    /// <c>TapAndSee(words, Then.FliesHome).Waking(words, ("lion", "lion roars"))</c>.
-    /// </summary>
-    public static Node Waking(this Node scene, IReadOnlyList<Word> words, params IReadOnlyList<(string Word, Sprite Becomes)> pictures)
-    {
-        var (cards, places) = scene.Get<QuizPart>() switch
-        {
-            CardOneTapBlankPart taps => (taps.cardTransList, taps.slotTransList),
-            CardDragPart drags => (drags.dragItemList, drags.slotItemList),
-            _ => throw new SceneException("no written words that find a place"),
-        };
-        foreach (var (name, becomes) in pictures)
-        {
-            var sprite = words.First(w => w.Text == name).Picture;
-            scene.Add(new WakesUp
-            {
-                Card = cards.First(c => c.AllBelow<Label>().Any(l => l.Text == name)),
-                Places = places,
-                Picture = scene.AllBelow<Picture>().First(p => p.Sprite == sprite),
-                Becomes = becomes,
-            });
-        }
-        return scene;
-    }
 }
 
 /// <summary>Lies on an answer's mark. When that shows, somebody hops, or drives off and comes back from the other side.</summary>
@@ -95,23 +69,6 @@ public sealed class MovesOff : Component
             if (By.X != 0) Who.LocalPosition = home - By;
             Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
         });
-    }
-}
-
-/// <summary>Waits until a card lies in a place, and then changes a picture.</summary>
-public sealed class WakesUp : Component
-{
-    public Node? Card;
-    public Node[] Places = [];
-    public Picture? Picture;
-    public Sprite? Becomes;
-
-    protected override void OnFrame()
-    {
-        if (!Places.Contains(Card!.Parent) && !Places.Contains(Card.Parent?.Parent)) return;
-        Enabled = false;
-        Picture!.Sprite = Becomes;
-        Picture.Node.Shine();
     }
 }
 

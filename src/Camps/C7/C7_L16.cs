@@ -164,10 +164,6 @@ public sealed partial class C7_L16 : Lesson
         Pic(Jug, size * .16f, size * .26f, size * .7f).Turns(38, 0, .5f),
         Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
 
-    static Node Unpoured(float x, float y, float size) => Group("unpoured", x, y, 0, 0,
-        Pic(Jug, size * .16f, size * .26f, size * .7f),
-        Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
-
     /// <summary>A spoon goes round in a bowl.</summary>
     static Node Stirred(float x, float y, float size)
     {
@@ -176,11 +172,6 @@ public sealed partial class C7_L16 : Lesson
             spoon.Moves(-size * .16f, size * .16f, round * .6f, .3f).Moves(size * .2f, size * .16f, round * .6f + .3f, .3f);
         return Group("stirred", x, y, 0, 0, spoon, Pic(Bowl, 0, -size * .14f, size * .8f));
     }
-
-    static Node Unstirred(float x, float y, float size) => Group("unstirred", x, y, 0, 0,
-        Pic("🥚", -size * .14f, size * .14f, size * .28f),
-        Pic("🥄", size * .2f, size * .16f, size * .6f),
-        Pic(Bowl, 0, -size * .14f, size * .8f));
 
     public Node V3() => TellAndAsk(
     [

@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Hours
 {
-    public const string QuarterPast = "long hand 15", QuarterTo = "long hand 45", TenPast = "long hand 10", TwentyTo = "long hand 40", Quarter = "slice on a plate";
+    public const string TenPast = "long hand 10", TwentyTo = "long hand 40", Quarter = "slice on a plate";
 
     /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
     public static Node Pizza(float x,

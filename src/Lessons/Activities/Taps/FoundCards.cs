@@ -44,14 +44,6 @@ public static class FoundCards
         return scene;
     }
 
-    /// <summary>Something comes elsewhere in the scene with each answer: what is found lies in a parcel, or somebody wears it.</summary>
-    public static Node Collects(this Node scene, params IReadOnlyList<(string Answer, Node Comes)> found)
-    {
-        var part = scene.Get<CardQuizPart>()!;
-        foreach (var (answer, comes) in found) part.Changes(answer, new() { Does = scene.Add(Later(AsOne(comes))) });
-        return scene;
-    }
-
     /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
     public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
     {

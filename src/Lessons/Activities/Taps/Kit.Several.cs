@@ -29,12 +29,12 @@ public static partial class Kit
         return scene;
     }
 
-    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null, bool written = false)
+    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null)
     {
-        var answers = StageFor(things, at, written, AtOnce(questions.Select(q => q.Answer)));
+        var answers = StageFor(things, at, atOnce: AtOnce(questions.Select(q => q.Answer)));
         foreach (var (card, thing) in answers.Cards.Zip(things)) card.Name = thing.Name;
         part.cardTransList = [.. part.cardTransList, .. answers.Cards];
-        part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = written ? null : t.Picture })];
+        part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems = [.. part.problems, .. questions.Select(q => Ask(q.Line, q.Answer))];
         foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
         return Group("group", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
@@ -51,20 +51,9 @@ public static partial class Kit
         Closing(FindSeveral(Script(new CardQuizPart()), cards, questions));
 
     /// <summary>The same where you want it, and with what you want to grow.</summary>
-    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
-        ClosingCards(at, grows, written: false, cards, questions);
-
-    /// <summary>The same with words, each below its picture. From camp 9 on the cards are read, and the right one turns over to its picture.</summary>
-    public static Node ClosingWords(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
-        ClosingCards(at, grows, written: true, cards, questions);
-
-    static Node ClosingCards(Staging at, Grows grows, bool written, IReadOnlyList<(string Name, Sprite Picture)> cards, IReadOnlyList<(string Line, string Answer)> questions)
+    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
     {
-        const int reading = 9;
         var part = Script(new CardQuizPart());
-        var answers = CardGroup(part, cards, questions, at, written);
-        if (written && Lesson.Number.Camp < reading)
-            foreach (var (card, thing) in part.cardTransList.Zip(cards)) Found.Illustrate(card["face"], thing.Picture);
-        return WithCounter(On(Lesson.Here, Scene(part, answers, Host())), part, grows);
+        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at), Host())), part, grows);
     }
 }

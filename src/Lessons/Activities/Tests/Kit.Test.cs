@@ -70,19 +70,6 @@ public static partial class Kit
         return intro is null ? group : WithIntro(group, intro);
     }
 
-    /// <summary>Answers to tap anywhere else than on a board. Some may only lie there.</summary>
-    public static Node TestTap(
-        Place place, Staging at, string intro,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        var part = Script(new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)] });
-        var answers = StageFor(cards, at);
-        foreach (var (card, (name, _)) in answers.Cards.Zip(cards)) Named(name, card).Calls(part.OnCardClick);
-        var host = Host();
-        return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, host, .. answers.Cards, AirAbove(host)]), intro));
-    }
-
     /// <summary>Where a friend juggles, counted from the middle of the head.</summary>
     public static Node AirAbove(Node host) => Group("air", host.Position.X, Ground + host.Height * .73f, 0, 0, new Juggling());
 
