@@ -247,9 +247,9 @@ public sealed partial class C11_L04 : Lesson
                 Box(0, 215, 1910, 60, 30, "#7CBCF7", "#4A92DE"),
                 .. things.Zip(InRows(10, 5, 335, 258, 0, -85), (t, at) =>
                 {
-                    var lies = Pic(t.Picture, 0, 0, size - 30);
+                    // What has gone isn't touched any more.
+                    var lies = Group("lies", 0, 0, size, size - 20, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size - 30));
                     return Group(t.Name, at.X, at.Y, size, size - 20,
-                        new Shape { Color = Color.Clear },
                         lies,
                         // Whatever doesn't belong there flies out.
                         Later("right", AsOne(new Instead { of = lies }, Pic(t.Picture, 0, 0, size - 30).Floating().Moves(-at.X * .3f, 900, 0, .9f).Turns(300, 0, .9f))),
