@@ -351,7 +351,7 @@ public sealed partial class C8_L15 : Lesson
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
         ("sword", PictureOf("sword"), "It's made of wood, and there's cake on it."),
         ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
-        ("island", "🏝️", "There's water all round it."))).OnPages(
+        ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             WordsAtSea.Above(new(Place.Beach, Mood.Evening), 0,
                 Until(AsOne(Captain(-160, Pose.Sleep, 1.1f, -40), Pic("💭", 330, 270, 420).Floating(), Pic("🪙", 340, 300, 190).Floating()),
                     Captain(-160, Pose.Cheer, .88f, -60),

@@ -25,7 +25,7 @@ public sealed class PagesOfBuiltWords : Component
 static class WordsAtSea
 {
     /// <summary>Behind the letters of <see cref="BuildWords"/> lies a page as large as the stage, and its ship waits at the left.</summary>
-    public static Node OnPages(this Node words, params IEnumerable<Node> pages)
+    public static Node BuiltOnPages(this Node words, params IEnumerable<Node> pages)
     {
         var part = words.Get<WordShipPart>()!;
         words["picture"].Destroy();
