@@ -313,7 +313,7 @@ public class C2AfternoonTests : ScriptTests
         foreach (var thing in new[] { "potato", "herb", "corn" })
         {
             stage.Drag(thing, $"place of {thing}");
-            stage.Run(2.4f);
+            stage.Run(3);
         }
         Assert.Equal("10100", string.Concat(soup.m_Result!.Children.Select(c => c.Shown ? 1 : 0)));
     }

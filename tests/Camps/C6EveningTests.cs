@@ -207,6 +207,8 @@ public class C6EveningTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
             Assert.Equal((part.introEndNo + 2 + question, false), (part.sectionNo, HasButtons));
+            // The next cards come.
+            stage.Run(.2f);
             stage.Drag(stage[part.dragname].Middle, part.slotItemList.First(s => s.Name == part.dropname).Middle);
         }
         stage.Run(8);

@@ -44,6 +44,8 @@ public class C6ForenoonTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
             Assert.Equal((true, false), (Root[0].Shown, Root[1].Shown));
+            // The next signs come.
+            stage.Run(.2f);
             Put(sign, place);
             stage.Run(.2f);
             Put(sign, place);

@@ -10,6 +10,17 @@ public sealed record QuestionPage(string Line, string Answer, Node Page, string?
 
     /// <summary>Its answers, right and wrong.</summary>
     public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
+
+    /// <summary>When the answer is found, this page is there instead of all that it stood among.</summary>
+    public QuestionPage Then(Node page)
+    {
+        var answer = Spots.First(spot => spot.Name == Answer);
+        var found = answer["found"];
+        found.DestroyChildren();
+        foreach (var other in Page.Children.Where(piece => piece != answer)) found.Add(new Instead { of = other });
+        found.Add(Group("then", 0, 0, World.Width, World.Height, page));
+        return this;
+    }
 }
 
 public static partial class Kit
