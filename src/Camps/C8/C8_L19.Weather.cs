@@ -5,20 +5,11 @@ namespace Kestova.Camps;
 // What the weather does to whoever is out in it.
 public sealed partial class C8_L19
 {
-    // Three weathers are in the sky, as large as one can see them.
+    // The same house is in three weathers.
     public Node V2()
     {
         const float side = 600;
-        static Node Foggy(float x) => AsOne([Pic("🌳", x, -70, 560), .. Fog(560, 480).Select(f => Faint(f.At(f.Position.X + x, f.Position.Y - 60)))]);
-        static Node Waits(string name, float x) => name switch
-        {
-            "foggy" => Foggy(x),
-            "lightning" => Pic("⚡", x, 60, 560).Floating(),
-            "thunder" => Pic(Thunder, x, 60, 560).Floating(),
-            "tornado" => Pic(Tornado, x, 0, 600).Floating(),
-            "blew" => Pic(Wind, x, 60, 560).Floating(),
-            _ => AsOne(Pic("🏔️", x, -80, 600), Pic("❄️", x - 150, 280, 110).Floating(), Pic("❄️", x + 120, 310, 130).Floating()),
-        };
+        static Node Waits(string name, float x) => AsOne(Flat("frame", x, 50, 560, 560, Color.White, 60).Floating(), Pic(AtHome(name), x, 50, 524).Floating());
         static QuestionPage Asks(string line, Place place, Mood mood, int at, string right, string others, string reply, Func<float, IEnumerable<IPiece?>> found)
         {
             var names = others.Split(", ").ToList();
@@ -27,7 +18,7 @@ public sealed partial class C8_L19
             var x = (at - 1) * side;
             // What is found has the sky for itself.
             return new(line, right, View(new(place, mood), 1.3f, at * 150 - 150, 60,
-                [.. wrong, Spot(right, x, 30, 560, 620, Waits(right, x), [.. wrong.Select(spot => AsOne(new Instead { of = spot })), .. found(x)])]), reply) { Wrong = "Look up at the sky again!" };
+                [.. wrong, Spot(right, x, 30, 560, 620, Waits(right, x), [.. wrong.Select(spot => AsOne(new Instead { of = spot })), .. found(x)])]), reply) { Wrong = "Look at the sky again!" };
         }
         return By(new C8_L19_V2_Quiz(), () => AskOnPages(Place.Hills, "fox",
             Asks("I shook hands with a tree. I thought it was you.", Place.Hills, Mood.Day, 1, "foggy", "lightning, blew", "It was foggy, and the tree was polite.", x =>

@@ -55,6 +55,14 @@ public sealed partial class C8_L19 : Lesson
                 Pic("🏠", -110, -40, 440), Pic("🌳", 180, -70, 460),
                 .. Fog(600, 420).Skip(2).Select(Faint),
             ]);
+        // The same house in other weathers.
+        void House(string weather, Color air, Color ground, float lean, params Func<Node>[] with) => Show(AtHome(weather),
+            () => [Flat("air", 0, 0, 600, 600, air, 0), Flat("ground", 0, -260, 600, 120, ground, 0), Pic("🏠", -110, -40, 400), Pic("🌳", 180, -50, 400).Turned(lean), .. with.Select(w => w())]);
+        House("lightning", "#2B3566", "#3F7A4A", 0, () => Pic("⚡", 50, 60, 460));
+        House("thunder", "#7484A3", "#6FAF5C", 0, () => Pic("🌩️", 0, 190, 460), () => Pic("🥁", 0, 60, 300), () => Pic("💥", 200, 180, 190));
+        House("tornado", "#BFD3E2", "#8BD46A", 20, () => Pic(Tornado, 40, 20, 520));
+        House("blew", "#BDE8FF", "#8BD46A", 28, () => Pic(Wind, -120, 150, 330), () => Pic("🍃", 130, 230, 90), () => Pic("🍃", 230, 120, 90));
+        House("snow", "#C6D8EC", Color.White, 0, () => Pic("⛄", 30, -130, 300), () => Pic("❄️", -190, 220, 110), () => Pic("❄️", 20, 190, 130), () => Pic("❄️", 210, 230, 110));
         // Soft rings of wind, and what they have picked up.
         Sprite.Paint(Tornado, () =>
         [
@@ -72,6 +80,8 @@ public sealed partial class C8_L19 : Lesson
             ]);
     }
 
+    static string AtHome(string weather) => weather == "foggy" ? Foggy : $"{weather} at home";
+
     static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i =>
     {
         var bank = Pic(Mist, (i % 2 * 2 - 1) * width * .14f, height * .3f - i * height * .2f, width * 1.5f).Floating();
@@ -83,7 +93,9 @@ public sealed partial class C8_L19 : Lesson
     static Node InTheBasket(string name, float lean, Pose pose, Node? guest = null)
     {
         var balloon = Group(name, -430, -50, 0, 0,
-        Pic(Balloon, 0, 250, 980),
+        Pic(Balloon, 0, 190, 820),
+        Flat("rope", -205, -30, 12, 330, "#8A5A3C", 4).Turned(-14),
+        Flat("rope", 205, -30, 12, 330, "#8A5A3C", 4).Turned(14),
         Friend("mei", -150, pose, .72f, -310),
         Friend("fox", 10, pose, .72f, -310),
         Friend("bear", 175, pose, .66f, -310),
@@ -91,12 +103,9 @@ public sealed partial class C8_L19 : Lesson
         Flat("basket", guest is null ? 0 : 95, -260, guest is null ? 520 : 710, 190, "#C08552", 40),
         Flat("rim", guest is null ? 0 : 95, -170, guest is null ? 560 : 750, 44, "#8A5A3C", 22)).Turned(-lean);
         // All of it is seen.
-        balloon.Scale = new(.74f);
+        balloon.Scale = new(.84f);
         return balloon.Floating();
     }
-
-    // One sees who is in it, and not all of the balloon.
-    static Node Near(Node balloon) => balloon.Sized(1.3f).At(-260, 130);
 
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
@@ -110,12 +119,12 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
                 Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).Moves(-430, 60, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
-                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), Near(InTheBasket("balloon", 0, Pose.Eyes)), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
+                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), InTheBasket("balloon", 0, Pose.Eyes).At(-260, -50), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
-                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), Near(InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f))))),
+                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
                 Above(Place.Forest, Mood.Night | Mood.Rain, Pic("⛈️", 480, 270, 640), Pic("⚡", 440, -80, 430).Floating().Comes(.2f),
-                    Near(InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f))))),
+                    InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).At(-260, -50))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
@@ -181,7 +190,7 @@ public sealed partial class C8_L19 : Lesson
     {
         Node[] Trees() => [Pic("🌳", -10, 130, 480).Turned(-24), Pic("🌳", 400, 130, 480).Turned(24)];
         Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
-        Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Flat("flag", 270, 310, 400, 210, Color.Red, 10)];
+        Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Group("flag", 295, 310, 460, 270, new Form("M0 12 C22 -8 40 36 64 16 C78 4 90 4 100 12 L96 84 C80 76 70 84 58 92 C38 104 20 68 0 88 Z", "#F2524E"))];
         (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];
         var part = new C8_L19_V3();
         return PicturesWithReplies.OnPages(part, Place.Sea, [.. weathers.SkipLast(1), ("landed", PictureOf("landed"))],
@@ -352,7 +361,7 @@ public sealed partial class C8_L19 : Lesson
         ],
         [
             Page(Place.Hills, [Friend("owl", -260, Pose.Shrug, 1.2f, -430), Friend("pip", 230, Pose.Eyes, 1.4f, -430), .. Fog(2200, 1000).Select(Faint)]),
-            Page(new Backdrop(Place.Street, Mood.Night), Pic("⚡", 0, 120, 760).Floating(), Friend("mei", -560, Pose.PointUp, 1.1f, -430)),
+            Page(new Backdrop(Place.Street, Mood.Night), Flat("flash", 0, 0, 1960, 1120, "#FFFFFFC8", 0), Pic(Dyed("⚡", "#FFFFFF"), 120, 120, 760).Floating(), Friend("mei", -560, Pose.Eyes, 1.1f, -430)),
             Page(new Backdrop(Place.Kitchen, Mood.Night), [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240), .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 220).Bobs(0, 120, .1f + i * .1f).Bobs(0, 80, .6f + i * .1f))]),
             Page(Place.Sea, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(360, 0)),
             Page(Place.Garden, Pic(Balloon, -330, 90, 900), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 560, Pose.SitOnTheGround, 1.1f, -430)),

@@ -119,9 +119,10 @@ public sealed class C8_L20 : Lesson
                 Animal(Cat, -670, .68f, right: true),
                 Animal(Rooster, -860, .58f, right: true))),
         ([(Dog, "Let's play for our supper.")],
-            AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(40, climbs: true))),
+            AtNight(Place.Forest, Pic("🌕", 60, 60, 860).Floating(), Pic(Hut, -600, -60, 560), Stand(40, climbs: true))),
         ([(Rooster, "One, two … what comes after two?")],
             AtNight(Place.Forest,
+                Pic("🌕", 60, 60, 860).Floating(),
                 Pic(Hut, -600, -60, 560),
                 Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
         // One after the other bursts in at the window.
@@ -138,10 +139,10 @@ public sealed class C8_L20 : Lesson
         ([(Cat, "Where's our audience?")],
             Robbers(
             [
-                .. SideBySide(4, 230).Select(x => Pic("🪑", 330 + x, -210, 260)),
-                Pic("🎂", 215, -120, 190),
-                Animal(Cat, -250, 1.2f, right: true),
-                Animal(Rooster, -620, .9f, right: true),
+                Animal(Cat, -130, 1.4f, -160),
+                Animal(Rooster, 420, 1.15f, -160),
+                // One sees them from the last row.
+                .. SideBySide(6, 320).Select(x => Pic("🪑", x, -290, 360)),
             ])),
         ([(Donkey, "What a day for a musician! They gave us their house.")],
             Robbers(
@@ -524,8 +525,8 @@ public sealed class C8_L20 : Lesson
             (Page(Place.Theatre, Until(Animal("🐄", 0, 1.3f), Animal("🐄", 0, 1.3f).Turns(6, .2f, .3f).Turns(-6, .7f, .3f).Turns(0, 1.2f, .3f), Pic("🎶", 360, 260, 260).Floating().Comes(.1f), Pic("🎵", -400, 240, 230).Floating().Comes(.4f)), Pic("🎻", -80, -90, 260).Floating()),
                 "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("🐷", -420, Pose.Stand, 1.05f, -430), Until(AsOne(), Friend("mei", -60, Pose.Stand, .95f, -430).Feels(Feeling.Bored), Friend("jun", 230, Pose.Stand, .95f, -430).Feels(Feeling.Tired), Friend("dad", 540, Pose.Stand, .9f, -430).Feels(Feeling.Tired)), Pic("🎟️", -420, 320, 190).Floating()),
-                "He wanted a ticket. He [stood] in the queue all night.", "He stood first in the queue, and last."),
+                "There was no bench in the queue, so he [stood] all night.", "He stood first in the queue, and last."),
             (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 0, Pose.Wave, .8f, -150).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
-                "It was dry, it had a roof, and a frog [lived] in it.", "He lived in the left one. The right one was wet."));
+                "The boot was his house. He [lived] in it for ten years.", "He lived in the left one. The right one was wet."));
     }
 }
