@@ -61,12 +61,12 @@ public sealed partial class C7_L03
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Page(Place.Library, Lesson(-620), Club(320)),
                 "Checkmate! The horse has won.")
                 .Then(Close(Place.Library, Pic(Horse, 230, -20, 760), Pic("👑", 190, 390, 260).Floating().Comes(.2f), Friend("zarir", -480, Pose.Head, 1.25f).Feels(Feeling.Surprised))),
-            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Homework(-480), Lesson(430)),
+            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Group("school", -490, 0, 940, 1100, new Mask(), Landscape(new(Place.Classroom), 1.1f)), Homework(-480), Lesson(430)),
                 "The fish has learnt it already.")
                 .Then(AtSea(Pic("🐠", 330, 60, 620).Floating().Bobs(0, 70, .2f), Pic("🛟", 330, -60, 560).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
                 "It's the sixth. And Mouse lives in it!")
-                .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", -100, -60, 360).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+                .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", 170, -230, 300).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening), Rest(-430), Homework(540)),
                 "The weekend! Good night, alarm clock.")
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -330, 150, 400).Floating().Turned(-20), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
@@ -110,7 +110,7 @@ public sealed partial class C7_L03
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
                 [Pic("📆", -220, 60, 560).Floating(), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.UnderSea), done =>
-                [Friend("fox", -260, Pose.Swim, 1.2f, -200).Floating(), Pic("🫧", 200, 130, done ? 520 : 200).Floating(), done ? Friend("🐠", 430, Pose.Cheer, .8f, -150).Floating() : null]),
+                [Friend("fox", -260, Pose.Fly, 1.2f, -160).Floating().Meant(), Pic("🫧", 200, 130, done ? 520 : 200).Floating(), done ? Friend("🐠", 430, Pose.Cheer, .8f, -150).Floating() : null]),
             new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Pip.", new(Place.Bedroom), done =>
                 [done ? Friend("pip", -260, Pose.WakeUp, 1.2f) : Friend("pip", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Jun has written his on a banana.", new(Place.Room), done =>

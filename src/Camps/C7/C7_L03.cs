@@ -60,6 +60,11 @@ public sealed partial class C7_L03 : Lesson
                 Pill("water", 0, -130, 500, 240, "#7CCBF8"),
                 Friend("fox", -20, Pose.Swim, .78f, -190),
                 Pic("🛟", 150, -150, 170)));
+        // The day and its date are on it.
+        Sprite.Paint("📆", 512, () => Group("", 0, 0, 512, 512,
+            Flat("sheet", 0, -10, 470, 470, "#DCE6F2", 40), Flat("sheet", 0, -4, 456, 456, Color.White, 36), Flat("top", 0, 152, 456, 144, "#E5484D", 36), Flat("top", 0, 110, 456, 60, "#E5484D", 0),
+            Flat("ring", -120, 232, 28, 80, "#8FA3BC", 14), Flat("ring", 120, 232, 28, 80, "#8FA3BC", 14),
+            Text("Monday", 100, 0, 138, 440, weight: 800, color: Color.White), Text("6", 300, 0, -76, 400, weight: 800)));
         Sprite.Paint(Horse, 512, canvas =>
         {
             Drawn.Fill(canvas,

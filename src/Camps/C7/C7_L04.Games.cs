@@ -72,7 +72,7 @@ public sealed partial class C7_L04
                 "Higher, higher! Hello, Fox.", Page(Place.Playground,
                 Swings(-330, Pose.Cheer, 780), Friend("fox", 330, Pose.Fly, 1, -330).Floating().Moves(330, -90, .1f, .8f).Meant(), Pic("☁️", 360, -170, 460).Floating()))),
             ("It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?", "lunchtime", (Page(Place.Restaurant,
-                Clock(12, 0, -640, 150, 460),
+                Clock(11, 50, -640, 150, 460),
                 Friend("bear", -60, Pose.Eat, 1, -300, "🍚"),
                 Friend("mei", 300, Pose.Eat, 1, -300, "🍚"),
                 Friend("owl", 640, Pose.Eat, 1, -300, "🍚"),

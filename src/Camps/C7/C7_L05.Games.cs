@@ -39,7 +39,7 @@ public sealed partial class C7_L05
             new("No, no and no again!", "never", Page(Place.Night,
                 owl,
                 Week("often", Often, 30),
-                Week("never", Never, 640, new Instead { of = owl }, Friend("owl", -620, Pose.PointUp, 1.1f), Pic("🌝", -300, 330, 300), Pic("🕶️", -300, 350, 210).Floating().Comes(.4f))),
+                Week("never", Never, 640, new Instead { of = owl }, Friend("owl", -620, Pose.PointUp, 1.1f), Pic("🌜", -300, 320, 330), Pic("🕶️", -300, 350, 200).Floating().Comes(.4f))),
                 "The sun never shines at night. But the moon has sunglasses!"))
             .After(
                 ([("", "Snail always has her house with her.")], Told(Place.Garden, Always, Friend("snail", -420, size: 1.9f))),
@@ -120,11 +120,11 @@ public sealed partial class C7_L05
         new("Two ticks and a question mark. Do cows look over the fence?", "sometimes", "tidy up, never", "Sometimes they do. This one reads the newspaper.", new(Place.Farm), done =>
             [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(-540), Pic(Sometimes, 130, 110, 500).Floating()]),
         new("One star, on Sunday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
-            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : Pic("🫧", -600, 200, 300).Floating(), Pic(Once, 200, 110, 480).Floating()]),
+            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : AsOne(Friend("👨🏻‍🌾", -170, Pose.Hold, .95f, holds: "🧽"), Pic("🫧", -560, 200, 300).Floating()), Pic(Once, 200, 110, 480).Floating()]),
         new("Two stars: on Monday and on Thursday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
             [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Pic(Twice, 200, 110, 480).Floating()]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm), done =>
-            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("old-boot", -220, -290, 230), Pic("🪣", 360, -270, 230))]),
+            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("🌾", -790, -250, 280), Pic("old-boot", -220, -300, 230), Pic("🪣", 330, -270, 230), Pic("old-boot", 480, 40, 190), Pic("🌾", 300, 60, 260), Pic("🪣", -250, 60, 190))]),
         new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), Lead(-480, -60, -170), Friend(done ? "🐑" : "🐕", 100, Pose.Stand, 1.2f)]));
 

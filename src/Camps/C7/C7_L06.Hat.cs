@@ -72,7 +72,7 @@ public sealed partial class C7_L06
             ]),
             new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
             [
-                done ? Rabbit(200, -420, 1.1f) : Pic("🌿", 200, -190, 330).Floating(),
+                done ? Rabbit(200, -420, 1.1f) : AsOne(Pic("🌿", 200, -110, 480).Floating(), Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
                 done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
             ]),

@@ -187,7 +187,7 @@ public sealed partial class C7_L07 : Lesson
             new("Two wrong notes today, one tomorrow. Every day Mei must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
             [
                 Pic("music-stand", -520, -90, 520).Floating(),
-                Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Read, 1.15f),
+                Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Hold, 1.15f, holds: done ? null : "🎻"),
                 done ? AsOne(Friend("bear", 360, Pose.Drum, .95f), Boom(220, 250)) : null,
             ]),
             new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
@@ -246,7 +246,7 @@ public sealed partial class C7_L07 : Lesson
             clip = Spoken(said.Line, said.Who),
         }))];
         Place[] round = [Place.Park, Place.Street, Place.Hills, Place.Beach, Place.Theatre, Place.Theatre, Place.Garden];
-        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.3f, 0, 130, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
+        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.65f, 0, 330, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
         part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -262, 330, 200, Color.White,
             RightMark(330, 200),
             Pic(instrument.Picture, 0, 0, 190),

@@ -110,7 +110,7 @@ public sealed partial class C7_L18
             new("Three friends want to play. Sit down and open your ears!", "concert", Page(Place.Park,
                 chairs,
                 Spot("bath", 840, -250, 230, 200, Pic("🛁", 840, -250, 230)),
-                Spot("concert", 200, -80, 940, 560, Trio(200, Pose.Stand, Pose.Stand, Pose.Stand), new Instead { of = chairs }, Trio(200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Friend("🐄", -620, Pose.Cheer, 1.1f), Notes(60, 330, 170))),
+                Spot("concert", 200, -80, 940, 560, Trio(200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), new Instead { of = chairs }, Trio(200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Friend("🐄", -620, Pose.Cheer, 1.1f), Notes(60, 330, 170))),
                 "What a nice concert! Even the cow is clapping."),
             new("It has a round head, and singers sing to it.", "microphone", Page(new Backdrop(Place.Park, Mood.Evening),
                 shy,
@@ -139,12 +139,12 @@ public sealed partial class C7_L18
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Station), done =>
             [Pic("🚂", done ? -60 : -300, -60, 760), done ? Friend("🐈", 330, Pose.Dance, 1) : Friend("rabbit", 330, Pose.Ears, 1), Pic("smoke", -420, 330, 330).Floating()]),
-        new("Where is the new train? I can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, it is right behind us!", new(Place.Station), done =>
+        new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Station), done =>
             [done ? Pic("🚄", 900, 20, 1000).Floating().Moves(-100, 20, .1f, 1) : null, Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
             [Friend("owl", -360, Pose.Hold, 1.35f), Pic(Microphone, -345, -90, 360).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>
-            [(done ? Trio(0, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(0, Pose.Stand, Pose.Stand, Pose.Stand)).Sized(1.18f).At(-230, 62)]),
+            [Trio(0, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.18f).At(-230, 62), done ? Notes(-60, 330, 260) : null]),
         new("Fox is dancing. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("The guard takes a deep breath. All aboard! What does he do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station), done =>

@@ -32,7 +32,7 @@ public sealed partial class C7_L18
             Asked(View(new(Place.Circus), 1.2f, 0, 60, Spot("loud", -330, -60, 640, 640, Friend("🦁", -330, Pose.Stand, 1.3f), []), Somebody("quiet", 430, Friend("mouse", 430, Pose.Hush, 1.25f))),
                 "Cover your ears! He's roaring. What is he like?", "loud", "He's loud. But he only wants his milk!",
                 View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())),
-            Asked(OnStage(1.1f, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.Stand, Pose.Stand, Pose.Stand), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
+            Asked(OnStage(1.1f, Spot("concert", -250, -60, 1000, 600, Trio(-250, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), []), Spot("sleep", 620, -170, 500, 430, Friend("🐈", 620, Pose.Sleep, 1.2f), [])),
                 "Three friends play, and they get flowers: what is it?", "concert", "A concert. And a bee came with the flowers!",
                 OnStage(1.6f, Friend("fox", -100, Pose.PlayTheGuitar, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
             Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Somebody("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Somebody("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),

@@ -41,7 +41,7 @@ public sealed partial class C7_L23
             done ? Clock(3, 0, 0, -225, 230).Floating() : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
         ]),
-        new("Shh! She's talking to Grandma. Where is Mum?", "on the phone", "free, repair", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        new("Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, repair", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
             Friend("mum", -420, Pose.Phone, 1),
             done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),
@@ -174,11 +174,11 @@ public sealed partial class C7_L23
                 Friend("mum", -400, Pose.Phone, 1.05f),
                 done ? AsOne(Scenic.Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
-            new("She has her ball. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
+            new("She has nothing to do but drink. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
             [
                 Pic("⛱️", 230, 90, 560),
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
-                Pic("⚽", 180, -250, 190),
+                Pic("🥤", 60, -230, 260),
             ]),
             new("Smoke! What must he do?", "repair", "free, asleep", "He can repair it. His lunch was in there!", new(Place.Street), done =>
             [

@@ -24,9 +24,9 @@ public sealed partial class C7_L24
             Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating(), Thing("map", "🗺️", 760, 380), Thing("umbrella", "☂️", 330, 420)),
             "An umbrella for the car!")
             .Then(Under(Mood.Rain, Place.Street, 1.4f, Car(-180, -150, 900), Pic("☂️", -180, 250, 620).Floating().Comes(.1f), Friend("🐸", 600, Pose.Shelter, 1))),
-        new QuestionPage("Three wheels aren't enough.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
+        new QuestionPage("Bang! One wheel is broken.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
             Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
-            "Now there are four. Off we go!")
+            "A new wheel! Off we go!")
             .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(260, -40, 1150).Moves(0, -40, .1f, 1.6f), Pic("💨", 760, -230, 330).Floating(), Friend("🐇", -760, Pose.Run, .8f))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Thing("key", "🔑", 700, 430), Thing("sandwiches", "🥪", 130, 480)),

@@ -78,7 +78,7 @@ public sealed partial class C7_L24 : Lesson
 
     // His coat is as brown as a tent.
     static Node InHisCoat(float x, Pose pose, float size = 1.15f, float y = Ground) =>
-        Friend("bear", x, pose, size, y).Dressed("#B9703A", "#5B4636", shoes: "#3B4A66");
+        Friend("bear", x, pose, size, y).Dressed("#F04B52", "#3D6FD9", shoes: "#3B4A66");
 
     // Water from side to side.
     static Node InTheLake(params IEnumerable<IPiece?> there) => View(new(Place.River), 1.5f, 0, 130, [Flat("water", 0, -330, 2000, 500, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
@@ -98,7 +98,7 @@ public sealed partial class C7_L24 : Lesson
             InTheLake(InHisCoat(-200, Pose.Swim, 1.25f, -260), Pic("🐟", 560, -60, 230).Floating())),
         ([("bear surprised", "Why? … Oh.")],
             InTheLake(
-                Scenic.Oval(0, -250, 1000, 190, "#B9703A", "#8F5325"),
+                Scenic.Oval(0, -250, 1000, 190, "#F04B52", "#C2303C"),
                 InHisCoat(0, Pose.Hold, 1.25f, -540).Feels(Feeling.Surprised).Looks(0, 8).Floating(),
                 Pic("🐟", 330, -130, 190).Floating())),
         ([("bear", "Brrr!")],
@@ -164,7 +164,7 @@ public sealed partial class C7_L24 : Lesson
         // What the things say, in their order; then the window before and after.
         (string Line, string Answer, string[] Replies, Node Now, Node Then)[] asked =
         [
-            ("Jun stands in the snow in swimming trunks.", "warm clothes",
+            ("Jun stands in the snow in his swimming things.", "warm clothes",
                 [
                     "He isn't ill yet!",
                     "He's cold. He needs warm clothes. Now he's a happy ball!",

@@ -173,7 +173,7 @@ public sealed partial class C8_L04 : Lesson
         static Backdrop Park(Mood hour = Mood.Day) => new(Place.Park, hour);
         return AskOnPages(Place.Park, "rabbit",
             ToRead("It was too far to walk. So we [went] by bus.", "saw, drank", "All the way we sang.", new(Place.Street), 1.2f,
-                AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, foot)), Pic("🚌", -500, -60, 900).Moves(60, -60, .1f, 1.4f), Pic("🎶", -200, 400, 230).Floating().Comes(.4f)),
+                AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, foot)), Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, foot), Friend("mei", -200, Pose.Sing, 1.25f, foot), Friend("jun", 200, Pose.Sing, 1.25f, foot)))),
             ToRead("Something was singing on the lamp. Jun [saw] it first.", "came home, went", "It was a bird, and it saw Jun.", Park(), 1.3f,
                 AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, foot)), Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -500, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic("🐦", 200, 430, 230).Floating().Comes(.2f)),
             ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, saw", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,

@@ -121,7 +121,7 @@ public sealed class C8_L05 : Lesson
         ([("panda tired", "We picked the peaches, too. All of them!")],
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                Near("oak", -640, 130, 1000), .. InRows(7, 4, 170, 150, -640, 290).Select(at => Pic("🍑", at.X, at.Y, 120).Floating()),
+                Near("oak", -640, 130, 1000),
                 Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
                 .. Into("🍑", 12, -160, 0),
                 Tall(),
@@ -180,7 +180,7 @@ public sealed class C8_L05 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("picked", "Mei picked two cherries for her ears.", "She went up to the branch. Then she had red earrings."),
+        Taught("picked", "Mei picked two cherries for her ears.", "They were on a branch, and now they are on her ears."),
         Taught("found", "I found a mushroom with my magnifying glass.", "It was under a leaf, and now it's in my hand."),
         Taught("carried", "Bear carried the basket on his head.", "It was full, but he is strong. What did Bear do?"),
         Taught("dug", "Grandpa dug a hole for a tree.", "Look in the deep brown hole! What did Grandpa do?"),
@@ -224,8 +224,8 @@ public sealed class C8_L05 : Lesson
                 At(Place.Street, Pic("🧄", 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
             ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, "🧅", 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
                 At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, "🧅", 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
-            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
-                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 140, 860).Floating(), Scenic.Oval(0, 120, 300, 330, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .8f, -20).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -480 + i * 320, Pose.Cheer, .7f, -430).Feels(Feeling.Effort))])),
+            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 105, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -480 + i * 320, Pose.Cheer, .7f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", At(Place.Farm, Pic("🌽", 0, -60, 760).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
@@ -277,9 +277,9 @@ public sealed class C8_L05 : Lesson
         [
             ("mum surprised", "Who put mud on my floor?", "🐾 at -390 -290, bear shy"),
             ("bear shy", "I dug the potatoes, and then I carried them in.", "bear carries 🥔"),
-            ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -180, mei shy"),
+            ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -260, 🍒 at 0 -140, mei shy"),
             ("mei laughs", "I picked them, but I didn't cook them!", "bear surprised"),
-            ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🥧 at 390 -200, grandpa surprised"),
+            ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🍒 goes, 🥧 at 390 -200, grandpa surprised"),
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
             Group("first", 0, 0, 0, 0, Buttons(("picked", "🍒"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎"))),

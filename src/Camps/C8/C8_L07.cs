@@ -239,7 +239,7 @@ public sealed partial class C8_L07 : Lesson
                 Cricket(65, Pose.Lie, .5f, y: -310).Feels(Feeling.Asleep), Pic("🍁", 95, -240, 230), Pic("💤", 110, -20, 110).Comes(.4f))),
             ("\"That's mine!\" said the wind.", Playing("wind", 0, 240, 280, 240, Pic("blowing-cloud", 0, 240, 290),
                 Pic("blowing-cloud", 0, 240, 290).Wobbles(8, .1f), Pic("🍁", -130, 180, 150).Moves(-480, 60, .1f, 1.4f).Turns(300, .1f, 1.4f))),
-            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), Snowing(270, 160))),
+            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), [Cricket(140, Pose.Shoulders, .42f, y: -90).Feels(Feeling.Sad).Meant(), .. Snowing(270, 160)])),
             ("He knocked, and his feet were cold.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
                 Pic("🚪", 450, -175, 270).Wobbles(4, .2f).Wobbles(4, .8f), Cricket(290, Pose.Point, .5f, y: -320).Feels(Feeling.Hungry))),
             ("It was corn soup, of course.", Playing("soup", 600, -240, 140, 150, Pic("🥣", 600, -245, 140),
@@ -312,8 +312,8 @@ public sealed partial class C8_L07 : Lesson
                 Page(new Backdrop(Place.River, Mood.Night), [.. SideBySide(3, 480).Select(x => Friend("🐾🐸", x, Pose.Cheer, 1)), Pic("🎵", 0, 330, 260)]),
                 Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).SelectMany((x, i) => new[] { Friend("🐾🐸", x, Pose.Cheer, 1).Hops(i * .2f), Pic("🎶", x, 300, 230).Comes(i * .2f) }))),
             ("Snail … like a log.", "slept",
-                Page(Place.Bedroom, Friend("snail", 20, size: 1.6f, y: -170).Feels(Feeling.Tired).Meant(), Pic("open-box", 0, -200, 620)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("snail", 20, size: 1.6f, y: -250).Feels(Feeling.Asleep).Meant(), Pic("open-box", 0, -200, 620), Pic("💤", 330, 260, 260).Comes(.2f))));
+                Page(Place.Bedroom, Friend("snail", -160, size: 2.1f).Feels(Feeling.Tired), Pic("🪵", 480, -260, 400).Turned(90)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("snail", -160, size: 2.1f).Feels(Feeling.Asleep), Pic("🪵", 480, -260, 400).Turned(90), Pic("💤", 330, 260, 260).Comes(.2f))));
         return On(Place.Theatre, Scene(part,
             Scenic.Box(0, 146, 1540, 884, 30, "#FFD25A", "#D9902F"),
             pictures,

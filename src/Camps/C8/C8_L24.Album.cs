@@ -53,9 +53,9 @@ public sealed partial class C8_L24
             ("pip", null, 1, "When did you meet Snail?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend.",
                 Page(Place.Hills, Until(
                     AsOne(Friend("pip", -260, Pose.Wave, 1.3f).FacingRight(), Friend("snail", 330, size: 1.6f)),
-                    Pic("scenery/stone bridge", 0, -230, 1500),
-                    Friend("snail", 150, size: 1.1f, y: -120).Meant(),
-                    Friend("pip", -900, Pose.Run, 1.1f).FacingRight().Walks(-560, .2f)))),
+                    Friend("snail", 170, size: 1.1f, y: 60).Meant(),
+                    Friend("pip", -420, Pose.Run, .85f, 30).FacingRight().Meant().Moves(-190, 40, .2f, .9f),
+                    Pic("scenery/stone bridge", 0, -380, 1000)))),
             ("panda", "⛸️", .95f, "Who taught you to skate?", "learned", "🎓", "I learned from Owl. Stopping comes next week.", "He couldn't do it before.",
                 Page(Place.Snow, Until(
                     AsOne(Friend("panda", -240, Pose.Hold, 1.3f, holds: "⛸️"), Friend("owl", 380, Pose.Skate, 1.2f)),
@@ -118,7 +118,7 @@ public sealed partial class C8_L24
             ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
             ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
             ("Who laughed until they fell?", new(Place.Playground),
-                [("Zarir", Doing("zarir", Pose.Laugh), Doing("zarir", Pose.Fall)), ("Grandma", Doing("grandma", Pose.Laugh), Doing("grandma", Pose.Fall))]),
+                [("Zarir", Doing("zarir", Pose.Fall), Doing("zarir", Pose.Fall)), ("Grandma", Doing("grandma", Pose.Fall), Doing("grandma", Pose.Fall))]),
             ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
             ("And who grew?", new(Place.Garden), [("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk)), ("sunflower", "🌻", "🌻")]),
         ];
