@@ -116,7 +116,7 @@ public sealed partial class C7_L01 : Lesson
         ([("mei", "Mum always drinks tea. Dad never drinks tea.")],
             Page(Place.Kitchen,
                 Friend("mum", -250, Pose.Stand, 1.05f).Feels(Feeling.Tired).Painted(.31f),
-                Friend("dad", 330, Pose.Stand).Feels(Feeling.Tired).Uncombed(),
+                Friend("dad", 330, Pose.Refuse).Feels(Feeling.Tired).Uncombed(),
                 Counter(Pic(Tea, -250, 0, 210).Comes(.5f), Pic(Coffee, 330, 0, 210).Comes(2.4f)),
                 Friend("mei", -740, Pose.Point, 1.1f))),
         ([("mum", "Mmm, my tea!")],

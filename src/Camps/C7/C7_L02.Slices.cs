@@ -92,7 +92,7 @@ public sealed partial class C7_L02
         (Taught("hour", "An hour! All the sand is at the bottom.", "You can't hear its first letter!"), "bw"),
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"))
         .AndThere(
-            View(new(Place.Park), 1.3f, 0, 40, Pic("⌛", 0, -20, 660).Turns(180, .3f, .9f), Friend("mouse", -560, Pose.Clap, 1)),
+            View(new(Place.Park), 1.3f, 0, 40, Pic("⌛", 0, -20, 660).Wobbles(6, .3f), Friend("mouse", -560, Pose.Clap, 1)),
             View(new(Place.Park), 1.4f, 0, 40, Time("8:15", 130, 90, 640), Friend("bear", -520, Pose.Beg, 1.1f).Feels(Feeling.Hungry)));
 
     public Node V8()

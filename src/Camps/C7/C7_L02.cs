@@ -39,6 +39,17 @@ public sealed partial class C7_L02 : Lesson
 
     static Node Bear(Pose pose = Pose.Stand) => Friend("bear", 660, pose);
 
+    // The hour is over when all the sand lies below.
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintTheHour() => Sprite.Paint("⌛", 512, canvas =>
+    {
+        const string glass = "M 130 70 H 382 Q 390 190 286 256 Q 390 322 382 442 H 130 Q 122 322 226 256 Q 122 190 130 70 Z";
+        Drawn.Fill(canvas, glass, "#E6F6FF", "#C4E6FA");
+        Drawn.Fill(canvas, "M 140 436 Q 150 380 256 330 Q 362 380 372 436 Z", "#FFCF5C", "#E8A02E");
+        Drawn.Line(canvas, glass, "#8CBBD9", 10);
+        Drawn.Line(canvas, "M 110 56 H 402 M 110 456 H 402", "#A9704A", 46);
+    });
+
     public Node V1() => Story(
         ([("owl", "Today I'm teaching you to tell the time."), ("bear hungry", "With a pizza? I love school!")],
             Page(Owl(Pose.PointUp), Pizza(0, 30, 620), Bear(Pose.Clap))),
@@ -115,7 +126,7 @@ public sealed partial class C7_L02 : Lesson
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic("⏱️", 130, -30, 560)]),
         new("All the sand is at the bottom. How long was it? One …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
-            ? [Pic("⌛", -560, -110, 480).Turns(180, .1f, .8f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
+            ? [Pic("⌛", -560, -110, 480).Wobbles(6, .1f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
             : [Pic("⌛", 60, -20, 600), Friend("snail", -560, Pose.Run, 1.1f).FacingRight()]),
         new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "A quarter for three of them. And Bear?", new(Place.Kitchen), done => done
             ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"), Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]

@@ -76,7 +76,7 @@ public sealed partial class C7_L10 : Lesson
                 Friend("owl", -480, Pose.Shout, 1.2f).FacingRight())),
         ([("owl", "Do we need a torch?"), ("bear", "Yes, we do. It's dark at night.")],
             Page(Place.Room,
-                Friend("owl", -480, Pose.Hold, 1.2f, holds: Torch),
+                Friend("owl", -480, Pose.Carry, 1.2f, holds: Torch),
                 Friend("bear", 420, Pose.Stand, 1.15f).Does(Pose.PointUp, 1.8f),
                 Packed(0, 330))),
         ([("bear", "And a sleeping bag! Good night!"), ("owl", "Not yet, Bear.")],

@@ -157,7 +157,7 @@ public sealed partial class C7_L11 : Lesson
                 Friend("fox", -560, Pose.Eyes, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(Place.Forest,
-                InTheDark("bush", 480, -90, 560).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f),
+                InTheDark("bush", 480, -90, 560).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f), Pic("👀", 480, -60, 190).Floating(),
                 Friend("mouse", -200, Pose.Listen, 1.6f).FacingRight().Feels(Feeling.Scared),
                 Friend("bear", -620, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
         ([("bear", "I'm not scared. Are you, Fox? … Fox?")],

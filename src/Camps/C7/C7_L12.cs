@@ -169,7 +169,7 @@ public sealed partial class C7_L12 : Lesson
             Friend("owl", -430, Pose.Point, 1.3f).FacingRight(),
             CalendarPage("May", "3", 330, 20, 640)),
             "It's April, and Snail is leaving home. She's clever!", Page(Place.Hills,
-                CalendarPage("April", "3", 430, 20, 640), Friend("snail", -560, Pose.Run, 1.3f).FacingRight().Moves(-360, -345, .2f, 2))));
+                CalendarPage("April", "1", 430, 20, 640), Friend("snail", -560, Pose.Run, 1.3f).FacingRight().Moves(-360, -345, .2f, 2))));
 
     // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
     static Node Racing(string place)

@@ -140,7 +140,7 @@ public sealed partial class C7_L18
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Station), done =>
             [Pic("🚂", done ? -60 : -300, -60, 760), done ? Friend("🐈", 330, Pose.Dance, 1) : Friend("rabbit", 330, Pose.Ears, 1), Pic("smoke", -420, 330, 330).Floating()]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Station), done =>
-            [done ? Pic("🚄", 900, 20, 1000).Floating().Moves(-100, 20, .1f, 1) : null, Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
+            [done ? Pic("💨", -200, -170, 360).Floating().Comes(.1f) : null, Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
             [Friend("owl", -360, Pose.Hold, 1.35f), Pic(Microphone, -345, -90, 360).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>

@@ -33,7 +33,7 @@ public sealed partial class C7_L21
                 Pip(-640, Pose.Drum),
                 Chosen("guard", -170),
                 Chosen("lorry driver", 210),
-                Chosen("baker", 700, Friend(BakerHead, 670, Pose.SleepInBed, .9f), Pic("💤", 560, 330, 220).Comes(.4f))),
+                Chosen("baker", 700, Friend(BakerHead, 690, Pose.SleepInBed, .6f), Pic("💤", 600, 200, 200).Comes(.4f))),
                 "Pip, please! It's my night."),
             new("Whose son scores a goal?", "guard", Page(Place.SchoolYard,
                 Friend("👦🏻", -600, Pose.Kick, 1),

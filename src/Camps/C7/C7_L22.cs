@@ -14,7 +14,7 @@ public sealed partial class C7_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("dragon boat", DragonBoat, "A dragon boat has a head, a tail and twenty paddles.", "It has teeth and a tail, but it's made of wood."),
+        new("dragon boat", DragonBoat, "A dragon boat has a dragon's head and a dragon's tail.", "It has teeth and a tail, but it's made of wood."),
         new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
         new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
         new("finish line", FinishLine, "Run over it, then fall down.", "The race is over here."),

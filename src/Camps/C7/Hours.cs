@@ -33,7 +33,7 @@ static class Hours
     public static IEnumerable<Node> Hands(float size, int hour, int minute)
     {
         if (hour >= 0) yield return Hand("carrot", size * .42f, 1.75f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f));
-        if (minute >= 0) yield return Hand("cucumber", size * .64f, 1, -minute * 6);
+        if (minute >= 0) yield return Hand("cucumber", size * .5f, 1, -minute * 6);
 
         static Node Hand(string name, float length, float thick, float angle) => new(name)
         {

@@ -35,7 +35,7 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Friend("🐕", 430, Pose.Stand, 1.6f, -430).Feels(Feeling.Angry).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
+                    Friend("🐕", 430, Pose.Stand, 2, -430).Feels(Feeling.Angry).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",

@@ -164,7 +164,7 @@ public sealed partial class C8_L02 : Lesson
             ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
                 Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
-            ToRead("I wasn't first, and I wasn't second. But I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
+            ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White), Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 420, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Proud)),
                 Panel("number", x - 420, 20, 230, 170, Color.White, Text("10", 140, 0, 0, 220, weight: 800)).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",

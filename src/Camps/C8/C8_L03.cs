@@ -52,6 +52,13 @@ public sealed partial class C8_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Today is red, and the row above it is last week.
+        Sprite.Paint("🗓️", 512, () => Group("", 0, 0, 512, 512,
+        [
+            Flat("sheet", 0, -10, 480, 480, "#DCE6F2", 40), Flat("sheet", 0, -4, 466, 466, Color.White, 36), Flat("top", 0, 180, 466, 98, "#3D8BE8", 36),
+            Flat("week", 0, -10, 440, 84, "#FFD25A", 20),
+            .. Enumerable.Range(0, 28).Select(i => Flat("day", (i % 7 - 3) * 60, 80 - i / 7 * 90, 42, 52, i == 16 ? "#E5484D" : i / 7 == 1 ? "#D98A1F" : "#B9C7D8", 8)),
+        ]));
         Sprite.Paint(Painted, () =>
         [
             Pic(Dyed("🐄", "#FF8DBB"), -120, -110, 370),

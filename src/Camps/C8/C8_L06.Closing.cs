@@ -27,7 +27,7 @@ public sealed partial class C8_L06
                 Small("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Small("snail", b), Small("spider", c))),
             new("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
                 Small("ant", a), Small("snail", b), Small("butterfly", c, Friend("blue butterfly", c, Pose.Fly, .9f, -200).Moves(420, 130, .1f, 1.4f), Pic("🌷", 420, -230, 330)))),
-            new("There were fifty in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
+            new("There were nine in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
                 Small("butterfly", a), Small("ant", b, SideBySide(9, 140).Select((x, i) => AsOne(Pic("🐜", b + x, -310, 130), Pic("🍞", b + x, -245, 70)).Bobs(0, 22, i * .12f, .2f).Bobs(0, 22, .8f + i * .12f, .2f))), Small("beetle", c))),
             new("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -690, Pose.Shrug, 1.15f),
                 Small("beetle", a, Pic(Beetle, a, 0, 300).Hops(), Pic(Shoe, a, -190, 430)), Small("bee", b), Small("cricket", c))),

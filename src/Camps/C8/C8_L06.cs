@@ -257,7 +257,7 @@ public sealed partial class C8_L06 : Lesson
             ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
                 Friend("owl", -230, Pose.Head, 1.35f, foot, wears: "🎩").Feels(Feeling.Worried), Friend("owl", -400, Pose.Fly, 1.15f, -260, wears: "🎩").Moves(60, -190, .1f, 1.6f), Pic("💨", -700, 60, 330).Floating().Comes(.1f)),
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
-                Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
+                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Scenic.Oval(-60, -40, 60, 50, "#F04B52", "#C2303C").Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
                 AsOne(Friend("fox", -560, Pose.Kneel, 1.2f, foot), Pic("🪨", 80, -190, 480)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)));
     }

@@ -54,7 +54,7 @@ public sealed partial class C8_L08
             ("dragon", "The dragon was small, but his cough was hot.",
                 Page(Place.Castle, Friend("🐉", 200, Pose.Laugh, 1.15f), Friend("mouse", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Scared)),
                 Page(Place.Kitchen, Friend("🐉", 330, Pose.Laugh, 1.1f), Pic("soup", -260, -200, 330), Pic("🔥", -260, 40, 260).Comes(.2f), Friend("fox", -640, Pose.Shrug, 1).Feels(Feeling.Surprised))),
-            ("castle", "The castle had ninety stairs and no lift.",
+            ("castle", "The castle had very high stairs and no lift.",
                 Page(Place.Hills, Pic("🏰", 160, 60, 900), Friend("snail", -600, Pose.PointUp, 1)),
                 Page(Place.Museum, Pic("stairs", 200, 20, 980), Friend("bear", -560, Pose.Carry, 1.05f, holds: "🧳").Feels(Feeling.Tired))),
             ("genie", "The genie lived in a very small house.",

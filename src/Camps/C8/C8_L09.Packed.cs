@@ -5,6 +5,11 @@ namespace Kestova.Camps;
 // A week in London: whatever they took made trouble, or saved the day.
 public sealed partial class C8_L09
 {
+    // One sees which way is up.
+    static Node Map(float x, float y, float width) => Group("map", x, y, width, width * .7f,
+        Flat("sheet", 0, 0, width, width * .7f, "#FFF3CF", 20), Flat("road", 0, -width * .2f, width * .9f, width * .06f, "#C9B58A", 8),
+        Pic("🏠", -width * .24f, 0, width * .38f).Floating(), Pic("🌳", width * .22f, 0, width * .38f).Floating());
+
     public Node V4()
     {
         static Node Porter(float x, Pose pose, float size = 1.2f) => Friend("zarir", x, pose, size, wears: "peaked-cap");
@@ -19,8 +24,8 @@ public sealed partial class C8_L09
                 ("umbrella", "It's London, so we took three umbrellas.",
                     Page(new Backdrop(Place.Street, Mood.Rain), Friend("mum", -520, Pose.Shelter, 1), Friend("mei", 0, Pose.Shelter, 1.1f), Friend("jun", 500, Pose.Shelter, 1.1f)), null),
                 ("map", "Dad read the map upside down.",
-                    Page(Place.Street, Friend("dad", -460, Pose.Think, 1.1f), Pic("🗺️", 280, 20, 860).Turns(180, .2f, .8f)),
-                    Page(Place.Farm, Friend("🐄", -620, Pose.Laugh, 1.2f), Friend("dad", 0, Pose.Hold, 1.1f).Feels(Feeling.Surprised), Pic("🗺️", 0, -80, 430).Floating().Turned(180), Friend("🐑", 620, Pose.Laugh, 1.2f))),
+                    Page(Place.Street, Friend("dad", -460, Pose.Think, 1.1f), Map(280, 20, 760).Turns(180, .2f, .8f)),
+                    Page(Place.Farm, Friend("🐄", -620, Pose.Laugh, 1.2f), Friend("dad", 0, Pose.Hold, 1.1f).Feels(Feeling.Surprised), Map(0, -80, 400).Turned(180), Friend("🐑", 620, Pose.Laugh, 1.2f))),
                 ("toothbrush", "We forgot one toothbrush. Poor Jun!",
                     Page(Place.Bathroom, Friend("mum", -540, Pose.BrushTeeth, 1), Friend("mei", 0, Pose.BrushTeeth, 1.15f), Friend("jun", 500, Pose.Shrug, 1.15f).Feels(Feeling.Sad)),
                     View(new(Place.Bathroom), 1.4f, 0, 60, Friend("jun", 0, Pose.Mouth, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic("🫧", 330, 160, 260).Comes(.2f))),

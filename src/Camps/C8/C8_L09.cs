@@ -82,8 +82,8 @@ public sealed partial class C8_L09 : Lesson
             Flat("window", 130, 80, 250, 170, "#BDE8FF", 30),
             Flat("platform", 0, -215, 590, 150, "#AEB7C6", 16),
             Flat("line", 0, -155, 590, 22, "#FFC93C", 0),
-            Friend("jun", -150, Pose.Stand, .78f, -200),
-            Pill("sign", -190, 235, 130, 130, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800)),
+            Friend("jun", -150, Pose.Stand, .62f, -200),
+            Pill("sign", -190, 245, 110, 110, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800)),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));

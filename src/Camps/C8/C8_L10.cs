@@ -190,7 +190,7 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
         Page(Place.Classroom, Friend("mei", 230, Pose.Point, .8f), Panel("drawing", -90, -110, 340, 400, "#FFFDF5", Pic("🐱", 0, 0, 280), Pic("🥸", 0, -20, 190))),
         Page(Place.Garden, Pic("🏠", 210, -100, 470), Friend("panda", -140, Pose.Throw, .62f), Pic("⚽", -40, -40, 100).Moves(60, 120, .2f, 1.1f)),
-        Page(Place.Park, Friend("bear", 65, Pose.Hold, .8f), Pic("⚽", 65, 500, 120).Moves(65, -130, .2f, 1), Pic("👒", 65, -190, 210).Turned(180)),
+        Page(Place.Park, Friend("bear", 65, Pose.Cheer, .68f), Pic("⚽", 65, 500, 130).Moves(65, 205, .2f, .8f), Pic("👒", 65, 130, 230).Turned(180)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
     ],
     [

@@ -227,7 +227,7 @@ public sealed class C8_L13 : Lesson
                 Bear(Pose.UseATelescope), Land(Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
             There("I can see a train as fast as the wind! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
                 Bear(Pose.Eyes), Land(Japan, Pic("🚄", -60, -130, 680), Pic("⏰", 160, 230, 300).Floating())),
-            There("I can smell fresh bread! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
+            There("I can smell a warm pretzel! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
                 Bear(Pose.Nose), Land(Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
             There("I can hear a cow, and she speaks French. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Evening, 1.2f,
                 Bear(Pose.Listen), Land(France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
@@ -356,7 +356,7 @@ public sealed class C8_L13 : Lesson
             ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen))),
             ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330))),
             ("pizza", "We ate pizza in a boat.", Page(Place.Sea, Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"), Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.05f, -330), Pic("🍕", 430, -70, 230).Floating())),
-            ("shoes", "Snail bought shoes. Don't ask!", Page(Place.Shop, Friend("snail", -300, size: 1.8f), Pic("👞", 330, -200, 430), Pic("👞", 620, -160, 430))),
+            ("shoes", "Snail bought shoes. Don't ask!", Page(Place.Shop, Friend("snail", 0, size: 1.6f), Pic("👞", -430, -230, 400), Pic("👞", 430, -230, 400))),
             ("castle", "In Germany we saw a castle on a hill.", Page(Place.Hills, Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
             ("sausage", "Fox ate a long sausage.", Page(Place.Market, Stands("fox", -420, Pose.Eat, "🌭"), Pic("🌭", 260, -60, 800).Floating())),
             ("clock", "Cuckoo! You know that one.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired))),

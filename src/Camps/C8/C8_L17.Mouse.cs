@@ -14,14 +14,14 @@ public sealed partial class C8_L17
                 Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
             ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up", "The cat sat on the butter.", In(Place.Kitchen, 1.5f, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215).Floating()),
-            ToRead("My snowman was so tall! Who [ate up] half of him?", "sat, somebody", "The sun ate up my snowman.", In(Place.Snow, 1.3f, snowman),
+            ToRead("My snowman is small today! Who [ate up] half of him?", "sat, somebody", "The sun ate up my snowman.", In(Place.Snow, 1.3f, snowman),
                 Pic("☀️", -460, 300, 460).Floating().Comes(.1f), new Instead { of = snowman }, Pic("⛄", -100, -120, 620).Moves(-100, -300, .3f, 1.4f).Grows(.3f, .3f, 1.4f), Oval(-100, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", In(Place.Kitchen, 1.4f, dragon, Pic("🌶️", 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
             ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", In(Place.Beach, 1.3f, swimmer, Pic("🧊", 60, -230, 330)),
                 new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -130, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860)),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", In(Place.LivingRoom, 1.5f, sad),
-                new Instead { of = sad }, Together("bear", Pose.Hug, "pip", -160, 1.4f, -440), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
+                new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-20, Pose.Hug, 1.3f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
             ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "I woke up, and it was still night!", In(Place.Bedroom, 1.4f, asleep).Bare(),
                 new Instead { of = asleep }, Friend("mouse", -100, Pose.WakeUp, 1.7f, -400), Pic("🌕", -620, 220, 300).Floating().Comes(.3f)));
     }

@@ -306,7 +306,7 @@ public sealed partial class C8_L21 : Lesson
         ("jun", "At eight the whole street was dark.",
             Page(
                 new Backdrop(Place.Street, Mood.Night),
-                Flat("dark", 0, 0, 1960, 1120, "#10152EC0", 0).Appears(1.2f),
+                Flat("dark", 0, 0, 1960, 1120, "#10152EF2", 0).Appears(1.2f),
                 Friend("jun", -200, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
             Dark(0, 0, 1000, Friend("dad", 60, Pose.Hold, 1.1f, holds: "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.3f, holds: "🕯️"))),
@@ -357,7 +357,7 @@ public sealed partial class C8_L21 : Lesson
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
                 Evening(Place.Library, [Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
-                Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130), Pic("🔦", 460, -200, 330))),
+                Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
             ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
                 Evening(Place.Garden, Friend("rabbit", -380, Pose.Dance, 1.2f), Pic("monster", 330, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
             ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",

@@ -53,9 +53,9 @@ public sealed partial class C8_L24
             ("pip", null, 1, "When did you meet Snail?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend.",
                 Page(Place.Hills, Until(
                     AsOne(Friend("pip", -260, Pose.Wave, 1.3f).FacingRight(), Friend("snail", 330, size: 1.6f)),
-                    Friend("snail", 170, size: 1.1f, y: 60).Meant(),
-                    Friend("pip", -420, Pose.Run, .85f, 30).FacingRight().Meant().Moves(-190, 40, .2f, .9f),
-                    Pic("scenery/stone bridge", 0, -380, 1000)))),
+                    Friend("snail", 170, size: 1.1f, y: -70).Meant(),
+                    Friend("pip", -420, Pose.Run, .95f, -100).FacingRight().Meant().Moves(-200, -90, .2f, .9f),
+                    Pic("scenery/stone bridge", 0, -190, 1000)))),
             ("panda", "⛸️", .95f, "Who taught you to skate?", "learned", "🎓", "I learned from Owl. Stopping comes next week.", "He couldn't do it before.",
                 Page(Place.Snow, Until(
                     AsOne(Friend("panda", -240, Pose.Hold, 1.3f, holds: "⛸️"), Friend("owl", 380, Pose.Skate, 1.2f)),
