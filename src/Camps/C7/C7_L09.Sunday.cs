@@ -72,7 +72,7 @@ public sealed partial class C7_L09
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
                 ([("mei", "After two hours we arrive at Grandma's house.")], At(Place.Garden, 1.6f, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
-                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(480, 760), Pic("🍜", 480, 0, 440))),
+                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(480, 760), Pic("🍲", 480, -30, 440), Pic("smoke", 480, 250, 260).Floating())),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
                 ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 

@@ -89,6 +89,6 @@ public sealed partial class C7_L09 : Lesson
         AsOne(Pic("🏠", -70, -30, 170), Pic("✈️", -60, 40, 170).Moves(80, 130, .2f, 1)),
         AsOne(Pic("🌊", 80, -30, 190), Up("mei", Pose.Cheer, -40)),
         AsOne(Up("fox", Pose.Run), Pic("👟", -110, -80, 80), Pic("👟", 110, -80, 80)),
-        AsOne(Pic("clock 8:00", 0, 10, 230), Alive.Face(0, 40, 150)),
+        AsOne(Pic("clock 8:00", 0, 10, 230), Pic("👀", 0, 62, 84).Floating(), Group("smile", 0, -42, 116, 56, new Form("M 0 10 Q 50 130 100 10 L 88 4 Q 50 76 12 4 Z", "#E5484D"))),
         AsOne(Up("rabbit", Pose.Walk, 20), Pic("🌷", -100, -40, 130)));
 }

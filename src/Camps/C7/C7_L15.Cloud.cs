@@ -100,7 +100,7 @@ public sealed partial class C7_L15
             Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
                 View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
-                Close(Place.Garden, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -130, -10, 150).Floating().Moves(-130, -260, .2f, .8f), Pic("💧", 130, -10, 150).Floating().Moves(130, -260, .6f, .8f))),
+                Close(Place.Garden, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -120, 130, 130).Floating().Moves(-120, 20, .2f, 1.4f), Pic("💧", 120, 130, 130).Floating().Moves(120, 20, .6f, .8f))),
             Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
                 Close(Place.Street, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
             Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],

@@ -69,7 +69,7 @@ public sealed partial class C7_L17
                         Pic("💌", -700, 200, 190).Floating().Moves(80, -30, .8f, .8f)),
                 ],
                 "The spider packs her suitcase.", [Seen(Spider(-160, -340, 1.2f).Moves(130, -340, 1, 2), Pic("🧳", 330, -200, 300).Moves(620, -200, 1, 2))]),
-            new("Would you like to be a ghost?", Offered(Pic(Sheet, 430, -70, 520)),
+            new("Would you like to be a real ghost?", Offered(Pic(Sheet, 430, -70, 520)),
                 "Hello? Where are you?",
                 [Seen(Pic("🧢", 160, 260, 260).Floating(), Pic("jumper", 160, 20, 380).Floating(), Pic("👖", 160, -190, 270).Floating(), Pic("👟", 90, -330, 130), Pic("👟", 230, -330, 130), Friend("fox", -430, Pose.Think, 1))],
                 "Good. Then we can see your smile.", [Seen(Friend("mei", -260, Pose.Cheer, 1.15f), Friend("jun", 260, Pose.Cheer, 1.15f))]));

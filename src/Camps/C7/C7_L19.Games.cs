@@ -26,7 +26,7 @@ public sealed partial class C7_L19
             Friend("grandma", 260, Pose.Hold, 1, holds: Wool),
             done ? null : Pic(Wool, 0, -270, 190),
         ]),
-        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.River), done =>
+        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach), done =>
         [
             Friend("grandpa", 200, Pose.Fish, 1),
             done ? Pic("🎩", -150, 10, 270).Floating().Wobbles(9, .2f) : null,
