@@ -175,7 +175,7 @@ public sealed partial class C10_L01
                     Pic("💦", 760, 120, 220).Comes(.2f))),
                 "Bear! The museum has no bath!"),
             new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
-                Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 330)),
+                Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 336)),
                 Spot("fingerprint", 260, 90, 820, 700,
                     AsOne(GlassCase(260), Pic("fingerprint", 410, 160, 330)),
                     GlassCase(260),

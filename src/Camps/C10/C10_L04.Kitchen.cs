@@ -20,7 +20,7 @@ public sealed partial class C10_L04
     {
         if (look.Name is "🔪" or "rolling-pin" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
         // Eggs are small.
-        var size = look.Name == "🥚" ? 354 : 314;
+        var size = look.Name == "🥚" ? 354 : 318;
         // These are flat, and lie deeper.
         var y = OnTable - (look.Name is "🍽️" ? 80 : look.Name is Fold ? 50 : 0);
         return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size), found);

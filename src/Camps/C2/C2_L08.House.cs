@@ -187,7 +187,7 @@ public sealed partial class C2_L08
             In(Mood.Evening, "Only Mouse's ears stick out of the sofa!", "living room", "garden", "kitchen", x => AsOne(Friend("mouse", x, Pose.Stand, 1, -330).InAHole(), Box(x, -250, 420, 200, 50, "#F0907C", "#DE7A68"))),
             In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom", x => Friend("panda", x, Pose.BrushTeeth, 1.15f, -350)),
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom", x => Friend("panda", x, Pose.Wave, 1.2f, -350)),
-            In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .6f, 170).Floating())),
+            In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .55f, 150).Floating())),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 90), Friend("🐦", x + 170, Pose.Fly, .6f, 70), Friend("🐝", x + 60, Pose.Fly, .45f, -60))),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(.56f).At(x, -130)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,

@@ -13,7 +13,7 @@ public sealed partial class C2_L18
             Friend("mouse", 280, Pose.Wave, .5f, -200).Floating(),
             Near("wildflowers", 400, -390, 330))),
             "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
-                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -560, Pose.Jump, .85f, -150).Floating().Moves(-620, -60, .3f, .4f).Feels(Feeling.Surprised), Friend("panda", 560, Pose.Jump, .85f, -150).Floating().Moves(620, -60, .3f, .4f).Feels(Feeling.Surprised))),
+                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -560, Pose.Jump, .85f, -150).Floating().Moves(-600, -130, .3f, .4f).Feels(Feeling.Surprised), Friend("panda", 560, Pose.Jump, .85f, -150).Floating().Moves(620, -60, .3f, .4f).Feels(Feeling.Surprised))),
         // He takes it to bed.
         (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),

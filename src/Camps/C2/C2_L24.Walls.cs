@@ -17,7 +17,7 @@ public sealed partial class C2_L24
             ("tree house", "🍃", -250, -90, 290),
             ("panda", "🎶", 90, -75, 280),
             ("boat", "💦", 430, -110, 270),
-            ("snail", "💤", 780, -70, 270),
+            ("snail", "💤", 780, -70, 276),
         ];
         var scene = part.LooksFor(Place.Park,
             [

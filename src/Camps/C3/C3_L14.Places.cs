@@ -222,7 +222,7 @@ public sealed partial class C3_L14
             [
                 Friendly("Bear", -650, .47f, -740),
                 Friendly("Panda", -470, .47f, -310),
-                Small("Mouse", "mouse", -278, -125, .47f, -280, -180),
+                Small("Mouse", "mouse", -278, -125, .48f, -280, -180),
                 Small("Snail", "🐌", -95, -115, .65f, -95, -150),
                 Small("Frog", "🐸", 235, -340, .36f, 230, -120),
                 Small("Duck", "🦆", 450, -340, .59f, 530, -60),

@@ -120,7 +120,7 @@ public sealed partial class C3_L18
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (x, size, turn) = (-420 + places[i] * 290, t.Name switch { "cabbage" => 380, "carrot" => 410, _ => 308 }, t.Name switch { "carrot" => 45, "corn" => 15, _ => 0 });
+            var (x, size, turn) = (-420 + places[i] * 290, t.Name switch { "cabbage" => 380, "carrot" => 410, "corn" => 355, _ => 308 }, t.Name switch { "carrot" => 45, "corn" => 15, _ => 0 });
             var y = t.Name switch { "cabbage" => -60, "carrot" => -170, "peas" => -50, _ => -90 };
             Node Plant() => Pic(t.Picture, x, y, size).Turned(turn).Floating();
             return Playing(t.Name, x, y + 50, 280, 300, Plant(), Plant().Moves(x, y + 260, 0, .35f).Turns(turn + 360, .1f, .6f).Moves(x, y + 160, .5f, .2f));

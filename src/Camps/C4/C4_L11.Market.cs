@@ -60,7 +60,7 @@ public sealed partial class C4_L11
         const string line = "My friends want fruit salad. Can you help me?";
         const float x = -270;
         static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "hat" => "🎩", "boot" => "🥾", "kiwi" => "whole kiwi", _ => PictureOf(name) };
-        static Node Fruit(string name, float at) => Pic(Look(name), at, -82, 308).Floating();
+        static Node Fruit(string name, float at) => Pic(Look(name), at, -82, name == "kiwi" ? 320 : 308).Floating();
         var turn = 0;
         QuestionPage Asked(string asked, string right, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
         {

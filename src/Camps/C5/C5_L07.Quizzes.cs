@@ -75,10 +75,10 @@ public sealed partial class C5_L07
             new("It comes after April and before June.", "May", Next("May", "March, February", Row(0, "April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))),
             new("Open your umbrella! Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),
-                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, 60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
+                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
             new("It's the second month of the year.", "February", Next("February", "April, May", Row(0, "January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))));
-        return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.45f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
+        return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.3f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
             .Ends("panda", "Is it my birthday again? Hooray!");
     }
 }

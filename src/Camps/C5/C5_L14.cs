@@ -149,7 +149,7 @@ public sealed class C5_L14 : Lesson
     ],
     [
         // The taste stays with them.
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -60).Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120).Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -40, Pose.Head, 1.25f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Drink, 1.4f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
         View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Floating().Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),

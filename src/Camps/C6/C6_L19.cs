@@ -381,7 +381,7 @@ public sealed class C6_L19 : Lesson
         ("vet",
             Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)),
             "The [vet] can help you, says Dog, but he has a needle!",
-            Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -430, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-700, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
+            Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
 
     public Node V7()
     {

@@ -206,7 +206,7 @@ public sealed partial class C9_L06 : Lesson
     ],
     [
         // It ends well.
-        View(Place.Sea, 1.3f, Mood.Evening, Afloat("fox", Pose.Shout, 0, 40, 1.1f, Feeling.Scared).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -230, 1200)),
+        View(Place.Sea, 1.3f, Mood.Evening, Afloat("fox", Pose.Shout, 0, 0, 1.05f, Feeling.Scared).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -230, 1200)),
         View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, Pic(Stuck, 0, -40, 760).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -320, Pose.Pull, 1, -400).AtIt(), Pic("🧼", 300, -290, 210)),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lifebelt, 0, -60, 680), Friend("mouse", 0, Pose.Cheer, 1, -130).Floating().Bobs(0, 90, .4f).Bobs(0, 90, 1)),
