@@ -25,7 +25,7 @@ public sealed partial class C1_L05
             ("It's red and round. I eat it.", Meal("apple", "🍎", -770, 285, 300, giant, .1f).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 555, -68, 290, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
             ("It's long and yellow.", Meal("banana", "🍌", -560, 75, 310, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -580, -230, 300, hungry)),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -580, -230, 306, hungry)),
             ("It's yellow. I drink it.", Meal("apple juice", golden, 838, -62, 290, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.

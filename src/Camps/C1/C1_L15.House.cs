@@ -9,7 +9,7 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V3 { places = [InTheDollsHouse(), InTheToyShop()], begins = [0, 4] };
         static Node Mouse(Pose does, float x, float y) => Friend("🐁", x, does, .8f, y).Floating();
-        static Node Mei(Pose does) => Friend("mei", -780, does, 1.15f, -400);
+        static Node Mei(Pose does) => Friend("mei", -745, does, 1.15f, -400);
         static Node Legs() => Pic("robot's legs", 170, -250, 330).Floating();
         static Node Head() => Pic("robot's head", 170, 10, 380).Floating();
         return part.LooksFor(part.ClickItem, AsOne(), part.places,

@@ -335,7 +335,7 @@ public sealed partial class C10_L03 : Lesson
         // What Pip wants, and how it helps her.
         (Node Wants, Node Has)[] pips =
         [
-            (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
+            (Friend("pip", -690, Pose.Jump, .92f).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
             (AsOne(Pool(), Pic("🐠", -590, -315, 150).Moves(-480, -315, 0, 5), Friend("pip", -780, Pose.Bow, 1.15f).FacingRight()),
                 AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -480, -315, 150).Moves(-520, 40, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),

@@ -411,7 +411,7 @@ public sealed partial class C10_L22 : Lesson
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
                 Page(Place.Kitchen, Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Until(
-                    Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-760, .1f), Pic("🧳", 640, -240, 300)))),
+                    Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 Page(Place.Bedroom, [Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),

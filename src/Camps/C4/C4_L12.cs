@@ -59,7 +59,7 @@ public sealed partial class C4_L12 : Lesson
                 Big("🫧", -390, 380, 220).Comes(1.4f),
                 Big("🫧", -250, 400, 240).Comes(1.7f),
                 Big("🫧", -320, 470, 200).Comes(2),
-                Friend("mum", 1200, size: 1.35f).Walks(580, 2.4f).Does(Pose.Laugh, 4.4f))),
+                Friend("mum", 1200, size: 1.22f).Walks(580, 2.4f).Does(Pose.Laugh, 4.4f))),
         ([("pip", "And the cat? Where is the cat?"), ("fox", "She's helping, too. She's keeping the towels warm!")],
             Page(Place.Bathroom,
                 AsOne(
