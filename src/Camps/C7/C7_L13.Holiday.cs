@@ -27,10 +27,10 @@ public sealed partial class C7_L13
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "habit" => Pic(Habit, x, -70, 540),
+        "habit" => AsOne(Friend("panda", x, Pose.BrushTeeth, 1.1f), Pic("⭐", x + 190, 200, 130).Floating()),
         "exercise" => AsOne(Friend("bear", x, Pose.Stand, 1.1f), Dumbbell(x - 210, -300), Dumbbell(x + 210, -300)),
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
-        "snack" => Pic(Snack, x, -90, 530),
+        "snack" => Friend("rabbit", x, Pose.Eat, 1, holds: "🍎"),
         "fresh air" => Pic(FreshAir, x, 60, 640).Floating(),
         "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330).Floating()),
         "water" => Glass(x - 40, -110, 440),
@@ -60,7 +60,7 @@ public sealed partial class C7_L13
             Pic(FreshAir, -420, 90, 900).Floating(),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
-        Asked(Place.SchoolYard, "The bell rings for break. What's in the little box?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
+        Asked(Place.SchoolYard, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
         Asked(Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],

@@ -18,7 +18,7 @@ public sealed partial class C8_L12
     static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
 
     // Grandma as a girl.
-    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("👓", 0, 0, 0), .1f, .75f);
+    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("round glasses", 0, 0, 0), .1f, .75f);
 
     // Her room had circles on the wall.
     static Node HerRoom(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom,

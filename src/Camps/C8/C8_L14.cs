@@ -72,14 +72,17 @@ public sealed partial class C8_L14 : Lesson
 
     static readonly Sprite LionSeen = Doing(Lion, Pose.Stand);
 
-    // Dry grass, and a tree as flat as a table.
+    // Dry grass between blue hills and the eye, zebras far away, and a tree as flat as a table.
     static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Meadow, mood),
     [
+        Oval(-620, 40, 1100, 420, "#A9B7D6", "#C9C3C9"), Oval(160, 30, 900, 300, "#B9C3DB", "#D3CBC9"),
         Stretched("scenery/wheat", -480, 60, 1150, 130), Stretched("scenery/wheat", 480, 60, 1150, 130),
         Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
         Cut("M -20 250 L -10 20 L -110 -110 L -80 -120 L 10 -20 L 90 -120 L 120 -105 L 30 20 L 24 250 Z", 8, "#9A6B47", "#6E4630").At(690, 130),
         Oval(690, 285, 620, 120, "#9DB552", "#647F31"), Oval(560, 250, 330, 90, "#8BA547", "#5A742C"), Oval(840, 245, 300, 84, "#8BA547", "#5A742C"),
+        .. new[] { (-860f, -20f, 130f), (-720, -50, 160), (-560, -15, 125), (330, -30, 140), (440, -10, 115) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3)),
         .. there,
+        Stretched("scenery/wheat", -480, -500, 1150, 170), Stretched("scenery/wheat", 480, -500, 1150, 170),
     ]);
 
     // From one edge to the other.

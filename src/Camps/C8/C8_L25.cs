@@ -39,7 +39,7 @@ public sealed partial class C8_L25 : Lesson
                 ("aquarium", Page(Place.UnderSea, Friend("🦈", -330, Pose.Stand, 1.2f, -200), Friend("🐠", 430, Pose.Stand, 1.2f, -100), Box(0, -480, 1960, 170, 0, "#7A86A8", "#5D6A8F"))),
                 ("stadium", Page(Place.Hills, Pic("🏟️", 0, -40, 1150).Floating())),
                 ("countryside", Page(Place.Farm, Friend("🐄", -330, Pose.Stand, 1.3f, -430), Friend("🐄", 430, Pose.Stand, 1, -300))),
-                ("hotel", Page(Place.Street, Pic("🏨", 0, 20, 1000).Floating())),
+                ("hotel", Page(Place.Street, Pic("🏨", 0, 20, 1000).Floating(), Flat("sign", 0, 380, 620, 170, "#FFD93C", 24).Says("HOTEL"))),
                 ("platform", Page(Place.Station, Pic("🚂", 0, -130, 950))),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
