@@ -64,7 +64,7 @@ public sealed partial class C2_L13 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(FromBehind, 768, () => Group("", 0, 0, 700, 700,
+        Sprite.Paint(FromBehind, 576, () => Group("", 0, 0, 700, 700,
             Oval(0, 190, 230, 230, "#F7C8A8", "#EFB48F"),
             Oval(-104, 170, 50, 110, "#D8DCE6"),
             Oval(104, 170, 50, 110, "#D8DCE6"),
