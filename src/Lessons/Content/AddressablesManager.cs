@@ -48,7 +48,10 @@ public sealed class AddressablesManager : Component
             bundleDownloadCompletedCallback?.Invoke(scene);
             // Its lines are spoken while the child looks at the first picture, and not while that is being painted.
             yield return Wait.Frame;
-            if (scene.Alive()) _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name), areWanted: scene.Alive);
+            if (!scene.Alive()) yield break;
+            // What waits for its turn keeps no scene that has been left.
+            var shown = new WeakReference<Node>(scene);
+            _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name), areWanted: () => shown.TryGetTarget(out var it) && it.Alive());
         }
         else
         {
