@@ -286,7 +286,7 @@ public sealed partial class C10_L18 : Lesson
     }
 
     public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 94,
-        Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -260, Pose.Point, 1.6f)),
+        Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -230, Pose.Point, 1.35f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
@@ -294,7 +294,7 @@ public sealed partial class C10_L18 : Lesson
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", 1, 0, Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆"))),
         new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0, Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f))),
-        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -340, Pose.Hold, 1.4f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360))),
+        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360))),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", 6, 1, Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare()),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2, Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160)))),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2, Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300))),

@@ -113,7 +113,7 @@ public sealed partial class C11_L18
             new("It has teeth, but it never bites.", "gear",
                 View(Place.LivingRoom, 1.3f, Mood.Day,
                     Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
-                    Spot("gear", 380, 60, 720, 720, OpenWatch(380, 20, 720, 0), OpenWatch(380, 20, 720, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
+                    Spot("gear", 380, 60, 720, 720, OpenWatch(380, 20, 720, 0), OpenWatch(380, 20, 720, 1), Friend("mouse", 380, Pose.Run, .5f, 300))), "It works in Grandpa's watch, day and night."),
             new("Grandma turns it at the well, and up comes the bucket.", "handle",
                 View(Place.Garden, 1.6f, Mood.Day,
                     Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
