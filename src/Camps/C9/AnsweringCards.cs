@@ -56,16 +56,7 @@ static class Answering
         _wrongaudio = wrong == "" ? null : Spoken(wrong, voice),
     };
 
-    /// <summary>The cards of a quiz stand somewhere, beside the friend who asks.</summary>
-    public static Node[] Staged(this CardQuizPart part, Staging at, params Card[] cards)
-    {
-        var answers = StageFor([.. cards.Select(c => (c._identifier, c._sprite!))], at, atOnce: 4);
-        foreach (var (node, card) in answers.Cards.Zip(cards)) node.Name = card._identifier;
-        (part.cards, part.cardTransList) = (cards, answers.Cards);
-        return [answers.Scenery, .. answers.Cards];
-    }
-
-    /// <summary>They stand where they belong, and do something when they are found: <see cref="Kit.Playing"/> and Spot make the places.</summary>
+    /// <summary>The cards of a quiz stand where they belong, and do something when they are found: <see cref="Kit.Playing"/> and Spot make the places.</summary>
     public static Node[] Standing(this CardQuizPart part, params IReadOnlyList<(Card Card, Node Spot)> answers)
     {
         foreach (var (card, _) in answers) card._sprite = null;

@@ -200,9 +200,6 @@ static class BuiltSentenceScenes
     public static Node OnPages<TScreen>(BuiltSentences<TScreen> part,
         Place place, Grows grows, int first,
         params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
-        where TScreen : SentenceScreen, new() => Build(part, place, grows, first, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then, 200, 45)))]);
-
-    static Node Build<TScreen>(BuiltSentences<TScreen> part, Place place, Grows grows, int first, IReadOnlyList<(string Sentence, Node Picture)> sentences)
         where TScreen : SentenceScreen, new()
     {
         part.L_idx = first;
@@ -218,7 +215,7 @@ static class BuiltSentenceScenes
                 string[] mixed = [.. words.OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
                 return new TScreen
                 {
-                    s_obj = Later(s.Picture),
+                    s_obj = Later(Sentences.OnStage(s.Page, s.Then, 200, 45)),
                     text = mixed,
                     answer = [.. words.Select(w => Array.IndexOf(mixed, w))],
                     sound = [Spoken(s.Sentence)],

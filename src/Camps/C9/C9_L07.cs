@@ -117,7 +117,7 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Savanna( Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 11, -60, -410, 1600, 600, 400))),
+            Savanna(Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 11, -60, -410, 1600, 600, 400))),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
             AtWater(
                 Waits("🐘", 180, 1.7f),

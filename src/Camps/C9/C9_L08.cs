@@ -49,7 +49,7 @@ public sealed partial class C9_L08 : Lesson
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
         // They look out of a blanket.
-        Sprite.Paint(Feet, () => 
+        Sprite.Paint(Feet, () =>
         [
             Scenic.Box(0, 30, 590, 500, 230, "#7FB2FF", "#4C86E8"),
             .. new[] { (-200, 120), (-110, 220), (0, 245), (110, 220), (200, 120) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70)),

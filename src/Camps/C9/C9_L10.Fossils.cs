@@ -99,8 +99,11 @@ public sealed partial class C9_L10
             problems = [.. words.Select(w => Ask(w.Question, w.Name, w.Wrong))],
         };
         const float width = 920;
-        Node[] photos = [.. words.Zip(Enumerable.Range(0, 6).Select(i => new Vector2(-475 + i * 950, 30)), (word, at) =>
-            Playing(word.Name, at.X, at.Y, width, 532, AsOne(Box(at.X, at.Y, width, 532, 30, Color.White).Shaded(8), Photo(pages[Array.IndexOf(words, word)], at.X, at.Y, width - 34))))];
+        Node[] photos = [.. words.Select((word, i) =>
+        {
+            var x = -475 + i * 950;
+            return Playing(word.Name, x, 30, width, 532, AsOne(Box(x, 30, width, 532, 30, Color.White).Shaded(8), Photo(pages[i], x, 30, width - 34)));
+        })];
         Node[] seen = [.. pages.Zip(again, (first, then) => Later(EachTime(first, then)))];
         foreach (var (photo, page) in photos.Zip(seen)) photo["right"].Get<ComesAlive>()!.Does = page;
         part.Standing([.. words.Zip(photos, (w, photo) => (Answering.Card(w.Name, w.Name, w.Right, ""), photo))]);

@@ -251,15 +251,14 @@ public sealed partial class C9_L11 : Lesson
         ];
         // Photos of all of them, and somebody lives in each. Whichever is found fills the stage while it is praised.
         List<Node> near = [];
-        Vector2[] at = [.. Enumerable.Repeat(new Vector2(0, 30), 6)];
         Node[] places =
         [
-            Land(0, "cave", new(Place.Cave), Pic("cave", 0, -60, 900), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
-            Land(1, "rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land(2, "iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -430, Pose.Cheer, 1.3f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(480, -200, .2f, 1.2f)),
-            Land(3, "waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 520, -120, 300)),
-            Land(4, "desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
-            Land(5, "volcano", new(Place.Mountains), Pic(Asleep, 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
+            Land("cave", new(Place.Cave), Pic("cave", 0, -60, 900), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
+            Land("rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
+            Land("iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -430, Pose.Cheer, 1.3f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(480, -200, .2f, 1.2f)),
+            Land("waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 520, -120, 300)),
+            Land("desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
+            Land("volcano", new(Place.Mountains), Pic(Asleep, 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -280,11 +279,11 @@ public sealed partial class C9_L11 : Lesson
         };
         return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [AsOne(new AFewAtATime { things = places, now = ["1,3", "4,2", "5,0", "1,4", "3,5", "2,0"], from = -475, step = 950 }), .. part.itemObjs, .. near])]);
 
-        Node Land(int i, string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
+        Node Land(string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
             // The photo of a landscape, and who lives there.
-            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(at[i].X, at[i].Y, 926, 532, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), at[i].X, at[i].Y, 900));
-            var land = Spot(name, at[i].X, at[i].Y, 920, 520, Picture(), Picture(lives));
+            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(0, 30, 926, 532, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), 0, 30, 900));
+            var land = Spot(name, 0, 30, 920, 520, Picture(), Picture(lives));
             near.Add(Later(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())])));
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });

@@ -177,21 +177,21 @@ public sealed class C9_L15 : Lesson
     /// <summary>In this museum one walks into the pictures.</summary>
     public Node V2()
     {
-        (string Name, Sprite Picture, float X, float Y, Node Inside)[] pictures =
+        (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", 0, 20, Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
-            ("lake", "lake", 0, 20, Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
-            ("waterfall", "waterfall", 0, 20, Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
-            ("meadow", Meadow, 0, 20, Page(Place.Meadow,
+            ("valley", "valley", Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
+            ("lake", "lake", Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
+            ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
+            ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. SideBySide(5, 330).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌷", x, -190, 420)),
                 Friend("🐝", -600, Pose.Cheer, 1, 120).Moves(-330, 60, .1f, 1),
                 Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
             ])),
-            ("path", "path", 0, 20, Page(Place.Forest, Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }), Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
+            ("path", "path", Page(Place.Forest, Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }), Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select(p => Playing(p.Name, p.X, p.Y, 900, 620, Frame(p.Name, p.Picture, p.X, p.Y), Frame(p.Name, p.Picture, p.X, p.Y)))],
+            [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 620, Frame(p.Name, p.Picture), Frame(p.Name, p.Picture)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between mountains."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
@@ -210,9 +210,9 @@ public sealed class C9_L15 : Lesson
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
-        static Node Frame(string name, Sprite picture, float x, float y) => AsOne(
-            Panel("frame", x, y + 40, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815))),
-            Flat("plate", x, y - 270, 400, 96, "#8C5A2B", 20).Says(name));
+        static Node Frame(string name, Sprite picture) => AsOne(
+            Panel("frame", 0, 60, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815))),
+            Flat("plate", 0, -250, 400, 96, "#8C5A2B", 20).Says(name));
     }
 
     /// <summary>Everybody looks for something in the mountains.</summary>

@@ -8,7 +8,7 @@ public sealed partial class C9_L18
     public Node V2()
     {
         const float foot = -400;
-        static Node Cats() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
+        static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
         return AskOnPages(Place.Library, "pip",
             ToRead("Gold and fish! Put them together, and you get a [goldfish].", "raincoat, handbag", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
                 AsOne(Pic("🪙", -460, -60, 420).Floating(), Pic("🐟", 60, -60, 520).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
@@ -17,7 +17,7 @@ public sealed partial class C9_L18
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "goldfish, moonlight", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
                 AsOne(Friend("bear", -560, Pose.Think, 1.2f, foot), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "cupcake, raincoat", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
-                Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Cats(), Pic("👜", 60, -130, 560)),
+                Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Inside(), Pic("👜", 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "handbag, goldfish", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
                 Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f), Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
     }

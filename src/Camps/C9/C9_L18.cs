@@ -304,14 +304,15 @@ public sealed partial class C9_L18 : Lesson
         };
         var joined = Joined();
         Node[] halves = [.. pairs.Select((p, i) => Group($"{p.First} …", left, 160, 440, 2 * height + 16,
-                Half(p.First, p.One).At(0, height / 2 + 5),
-                part.slotItemList[i].At(0, -height / 2 - 5),
-                // Its second half is used up then.
-                Later("whole", Panel("", 0, 0, 440, 2 * height + 10, "#E4F7D8",
-                    new ShowsForAMoment { Page = joined[i] },
-                    new Instead { of = part.dragItemList[i] },
-                    Pic(p.Whole, 0, 50, 330).Wobbles(9, .8f),
-                    Text(p.First + p.Second, 72, 0, -180, 420, weight: 800)).Comes(.7f))))], homes = [.. part.dragItemList.Select(card => Group($"home of {card.Name}", left, -230, width, height, card))];
+            Half(p.First, p.One).At(0, height / 2 + 5),
+            part.slotItemList[i].At(0, -height / 2 - 5),
+            // Its second half is used up then.
+            Later("whole", Panel("", 0, 0, 440, 2 * height + 10, "#E4F7D8",
+                new ShowsForAMoment { Page = joined[i] },
+                new Instead { of = part.dragItemList[i] },
+                Pic(p.Whole, 0, 50, 330).Wobbles(9, .8f),
+                Text(p.First + p.Second, 72, 0, -180, 420, weight: 800)).Comes(.7f))))];
+        Node[] homes = [.. part.dragItemList.Select(card => Group($"home of {card.Name}", left, -230, width, height, card))];
         static string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
         return On(Place.Playground, Scene(part,
         [

@@ -128,7 +128,6 @@ public sealed partial class C9_L22 : Lesson
 
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
-    static readonly Sprite Crocodile = Doing("crocodile", Pose.Wave);
 
     public Node V1() => Story(
         ([("bear", "A book of records! I want to see them all.")],

@@ -386,10 +386,7 @@ public sealed partial class C9_L23 : Lesson
         ];
         var quiz = new C9_L23_V6_2
         {
-            problems =
-            [
-                .. asked.Select(a => Ask(a.Line, a.Answers)),
-            ],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answers))],
             items = [.. things.Select(t => new TapItem
             {
                 _identifier = t.Name, sprites = [t.Picture],

@@ -5,15 +5,7 @@ readonly record struct Replied(string Name, Sprite Picture, string? Right, strin
 
 static class RepliedCards
 {
-    /// <summary>A card quiz in which each card has lines of its own.</summary>
-    public static Node Of(CardQuizPart part, Place place, Staging at,
-        IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at, atOnce: AtOnce(questions.Select(q => q.Answer)));
-        return Of(part, place, [answers.Scenery, Host()], answers.Cards, cards, questions);
-    }
-
-    /// <summary>The same with answers that stand where they belong, in the order of their lines.</summary>
+    /// <summary>A card quiz in which each card has lines of its own. The answers stand where they belong, in the order of their lines.</summary>
     public static Node Of(CardQuizPart part, Place place, IReadOnlyList<Node> scenery, IReadOnlyList<Node> spots,
         IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
     {

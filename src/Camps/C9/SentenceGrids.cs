@@ -179,34 +179,22 @@ public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TS
     }
 }
 
-/// <summary>Lines of words, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
-public sealed class LinesOfWords : Layout
+/// <summary>Words one below the other, as large as there is room for them. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
+public sealed class ColumnOfWords : Layout
 {
     const float Low = 104, High = 148, Margin = 64;
 
-    /// <summary>Words one below the other, as large as there is room for them.</summary>
-    public bool IsColumn;
-
     public override void Arrange()
     {
-        var height = IsColumn ? Math.Clamp(Node.Height / Math.Max(1, Node.Children.Count) - Spacing.Y, Low, High) : Low;
-        var lines = new List<List<Node>> { new() };
-        foreach (var word in Node.Children)
+        var words = Node.Children;
+        var height = Math.Clamp(Node.Height / Math.Max(1, words.Count) - Spacing.Y, Low, High);
+        foreach (var (line, word) in words.Index())
         {
             var letters = word["text"].Get<Label>()!;
-            if (IsColumn) letters.FontSize = Math.Min(height * .56f, (Node.Width - Margin) / new Label(letters.Text, 1) { Weight = letters.Weight }.Measure().X);
-            word.Size = new(Math.Max(130, new Label(letters.Text, letters.FontSize) { Weight = letters.Weight }.Measure().X + Margin), height);
-            if (lines[^1].Sum(w => w.Width + Spacing.X) + word.Width > Node.Width) lines.Add([]);
-            lines[^1].Add(word);
-        }
-        for (var line = 0; line < lines.Count; line++)
-        {
-            var x = -(lines[line].Sum(w => w.Width + Spacing.X) - Spacing.X) / 2;
-            foreach (var word in lines[line])
-            {
-                word.Position = new(x + word.Width / 2, ((lines.Count - 1) / 2f - line) * (height + Spacing.Y));
-                x += word.Width + Spacing.X;
-            }
+            var width = new Label(letters.Text, 1) { Weight = letters.Weight }.Measure().X;
+            letters.FontSize = Math.Min(height * .56f, (Node.Width - Margin) / width);
+            word.Size = new(Math.Max(130, width * letters.FontSize + Margin), height);
+            word.Position = new(0, ((words.Count - 1) / 2f - line) * (height + Spacing.Y));
         }
     }
 }
@@ -215,10 +203,6 @@ static class SentenceGrids
 {
     /// <summary>A closing quiz of such sentences on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
     public static Node OnPages<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
-        where T : SentenceInWords, new() => Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then)))],
-            Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8), IsColumn = true })).AtTheEdge();
-
-    static Node Build<T>(SentenceGrid<T> part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Picture)> sentences, Node grid)
         where T : SentenceInWords, new()
     {
         part.contentGroupList =
@@ -226,7 +210,7 @@ static class SentenceGrids
             .. sentences.Select(s => new T
             {
                 Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
-                pictureObject = Later(s.Picture),
+                pictureObject = Later(Sentences.OnStage(s.Page, s.Then)),
             }),
         ];
         part.itemObject = Later(Group("word", 0, 0, 200, 104,
@@ -234,7 +218,12 @@ static class SentenceGrids
             new Node("text") { With = { new Label("", 58) { Weight = 800, Touchable = false } } }.Fill(),
             WrongSign(90)));
         part.itemObject.Calls(part.OnClickItem);
-        return WithCounter(On(place, Scene(part, [.. part.contentGroupList.Select(s => s.pictureObject), part.itemObject, grid])), part, grows);
+        return WithCounter(On(place, Scene(part,
+        [
+            .. part.contentGroupList.Select(s => s.pictureObject),
+            part.itemObject,
+            Group("Grid1", 740, -20, 400, 800, new ColumnOfWords { Spacing = new(0, 8) }),
+        ])), part, grows).AtTheEdge();
     }
 
     /// <summary>What grows stands at the left edge, and leaves the picture free.</summary>
