@@ -88,6 +88,13 @@ public sealed partial class C9_L07 : Lesson
     /// <summary>At the pool everybody looks to the water.</summary>
     static Node Waits(Sprite who, float x, float size = 1) => Friend(who.Name, x, size: size).FacingRight();
 
+    /// <summary>His trunk is in the water, of which less and less is left.</summary>
+    static Node Drinks(float x, float size, float water, float left = 1)
+    {
+        var (mouthX, mouthY) = (x + 202 * size, Ground + 35 * size);
+        return AsOne(Pic(WaterHole, mouthX + water * .25f, mouthY + 30, water).Floating().Grows(left, .3f, 3.4f), Waits("🐘", x, size), Oval(mouthX, mouthY - 16, 150, 50, "#5CC4F0"), Oval(mouthX, mouthY - 4, 110, 16, "#FFFFFF88"));
+    }
+
     /// <summary>From the trunk over everybody. No drop lies about afterwards.</summary>
     static IEnumerable<Node> Shower(float x, float y) => Enumerable.Range(0, 70).Select(i =>
         Pic("💧", x, y, 90).Moves(x - 60 - i * 7 % 16 * 85, -320, i * .07f, .9f).Leaves(i * .07f + .9f));
@@ -115,16 +122,16 @@ public sealed partial class C9_L07 : Lesson
             ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
-            AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
+            Savanna(Friend("pip", -720, Pose.Point, 1.1f), Drinks(0, 1.8f, 840, .85f))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
             Savanna(Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 11, -60, -410, 1600, 600, 400))),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
-            AtWater(
-                Waits("🐘", 180, 1.7f),
+            Savanna(
+                Drinks(140, 1.8f, 700),
                 Pic(Antelope, -1250, -170, 560).Mirrored().Moves(-270, -170, .1f, 1).Moves(-330, -170, 3, .25f).Moves(-270, -170, 3.3f, .25f).Moves(-330, -170, 3.8f, .25f))),
         Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
-            AtWater(
-                Waits("🐘", 240, 1.9f),
+            Savanna(
+                Drinks(190, 1.9f, 600),
                 Friend("🦏", -1350, size: 1.2f).Moves(-360, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
         Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
             Savanna(
@@ -136,8 +143,9 @@ public sealed partial class C9_L07 : Lesson
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
             ])),
         Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
-            AtWater(Mood.Evening,
-                Waits("🐘", 500, 1.5f),
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+                Plain(),
+                Drinks(410, 1.5f, 440, .7f),
                 Waits("🦏", 130, .75f),
                 Waits("🦓", -110, .75f),
                 Pic(Antelope, -330, -220, 400).Mirrored(),
@@ -248,7 +256,7 @@ public sealed partial class C9_L07 : Lesson
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             // All night.
-            AtWater(Mood.Night, Waits("🐘", 260, 1.8f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
+            Page(new Backdrop(Place.Hills, Mood.Night), Plain(), Drinks(200, 1.8f, 480, .7f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
@@ -324,8 +332,8 @@ public sealed partial class C9_L07 : Lesson
             Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Oval(200, -335, 460, 90, "#7A5133")),
             Page(Place.River, Oval(240, -335, 900, 170, "#7A5133"), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
-            Page(Place.River, Pic(WaterHole, 560, -130, 700), Waits("🐘", 60, 1.9f)),
-            Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Waits("🐘", 60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
+            Page(Place.River, Drinks(60, 1.9f, 760)),
+            Page(Place.River, Drinks(60, 1.9f, 760, .6f), Pic("🎶", 420, 300, 200)),
             Page(Place.River, Oval(560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
             Page(Place.River,
             [

@@ -426,17 +426,19 @@ public sealed partial class C9_L11 : Lesson
         const float foot = -400;
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
-                Friend("mouse", -230, Pose.Walk, 1.6f, foot).FacingRight(), Pic(Dangerous, -130, 0, 860), Friend("mouse", -760, Pose.Refuse, .9f, foot)),
+                AsOne(Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Walk, 1.2f, foot).FacingRight()), Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street), 1.4f,
-                Friend("grandpa", -230, Pose.Think, 1.25f, foot), Friend("grandpa", -230, Pose.Cheer, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours")),
+                Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "colourful, dangerous", "Hold on to your hat! And to your lunch.", new(Place.Park), 1.2f,
-                Friend("fox", -230, Pose.Jump, 1.25f, -340), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Cheer, 1.1f, foot).Feels(Feeling.Shouts)),
+                AsOne(Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Jump, 1.1f, -340)), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Head, 1.1f, foot).Feels(Feeling.Shouts), Pic("👒", 200, 420, 200).Floating().Moves(-330, 330, .1f, 1), Pic("🥪", 300, 350, 190).Floating().Moves(-170, 100, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
                 Friend("rabbit", -230, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic(OnHoliday, -200, 20, 860).Floating()),
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert), 1.2f,
                 Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "exciting, colourful", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
-                Friend("mei", -230, Pose.Eyes, 1.3f, foot), Pic(Beautiful, -200, 0, 900)));
+                AsOne(Friend("mei", -230, Pose.Eyes, 1.2f, -250).Floating(), AsOne(InRows(24, 8, 165, 120, -230, -280).Select(at => Pic("🌹", at.X, at.Y, 230).Floating()))), Pic(Beautiful, -200, 0, 900)));
+
+        static Node Coat(Pose pose) => Friend("grandpa", -230, pose, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours");
     }
 
     public Node V8()
