@@ -273,7 +273,7 @@ public sealed partial class C10_L02 : Lesson
                     Friend("bear", 60, Pose.Wave, 1.15f),
                     Friend("pip", 500, Pose.Wave, 1.35f))),
             ],
-            Page(new Backdrop(Place.Kitchen), Friend("rabbit", -330, Pose.Cook, 1.15f), Friend("fox", 420, Pose.Beg, 1.1f).Feels(Feeling.Hungry)),
+            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Cook, 1.15f), Friend("fox", 420, Pose.Beg, 1.1f).Feels(Feeling.Hungry)),
             Page(Place.Station, Together("mei", Pose.Hug, Leo, 0, 1.3f), Pic("💛", 0, 360, 190).Comes(.3f)),
             Page(Place.Beach, Flat("water", 0, -380, 2600, 380, "#4FB1EC", 0), Friend("mei", -360, Pose.Swim, 1.15f, -250), Friend("jun", 360, Pose.Dive, 1.15f, -160).Wears(Clothes.Bathing), Pic("💦", 620, -180, 300)),
             Page(Place.Mountains, Friend("jun", -330, Pose.PointUp, 1.15f), Cousins(330, Pose.SitOnTheGround, 1.1f), Pic("🚩", 0, -60, 400)),

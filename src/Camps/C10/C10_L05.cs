@@ -234,8 +234,8 @@ public sealed partial class C10_L05 : Lesson
             Taught("countdown", "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
             Taught("ceiling", "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
         ],
-    [
-        Here(
+        [
+            Here(
                 Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
                 Flat("frame", 390, -70, 40, 560, "#8A5A3C", 10),
                 Friend("fox", -420, Pose.Run, .9f).Moves(150, Ground, .1f, 1.3f)),
@@ -254,16 +254,16 @@ public sealed partial class C10_L05 : Lesson
                 Flat("edge", 0, 62, 1920, 16, "#FFFFFF", 0),
                 Pic("🪰", 130, 130, 150).Turned(180).Moves(270, 130, .2f, 1.5f),
                 Friend("pip", 0, Pose.PointUp, .85f, -400))
-    ],
-    [
-        // The robot lets nobody go so easily.
-        View(Place.Street, 1.3f, Mood.Day, Flat("light", 0, -20, 430, 760, "#5A4A78", 10), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-        Here(Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
-        View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-        Here(Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
-        View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
-        View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -110, 110, 330).Floating().Turned(180).Moves(130, 110, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
-    ]);
+        ],
+        [
+            // The robot lets nobody go so easily.
+            View(Place.Street, 1.3f, Mood.Day, Flat("light", 0, -20, 430, 760, "#5A4A78", 10), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
+            Here(Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
+            View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
+            Here(Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
+            View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -110, 110, 330).Floating().Turned(180).Moves(130, 110, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+        ]);
 
     public Node V3() => Dialogue(
         ("pip worried pushes right at 370",

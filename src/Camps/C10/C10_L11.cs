@@ -143,8 +143,8 @@ public sealed partial class C10_L11 : Lesson
             Taught("plait", "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
             Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows it's the detective. What is he wearing?"),
         ],
-    [
-        Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
+        [
+            Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .95f).Feels(Feeling.Happy),
                 Pic("towel", 320, -120, 230).Moves(60, 150, .2f, .5f).Moves(130, 150, .7f, .3f).Moves(-10, 150, 1, .3f).Moves(300, -120, 1.3f, .5f)),
@@ -153,17 +153,17 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Farm, Big(Ponytail, -30, -110, 430).Wobbles(9, .2f), Big("🐴", 290, -130, 260)),
             Page(Place.LivingRoom, Big(Plait, 20, -110, 430), Friend("grandma", 290, Pose.Clap, .8f)),
             Page(Place.Street, Friend("fox", 70, Pose.Hold, 1, holds: "🍌").OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f))
-    ],
-    [
-        // The wind comes in everywhere.
-        View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
-        View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
-        View(Place.Bathroom, 1.3f, Mood.Day, Pic(Straight, 0, -20, 760).Floating(), Friend("mouse", 700, Pose.Comb, 1.1f, -400).Moves(440, -400, .3f, .7f)),
-        View(Place.Sea, 1.3f, Mood.Evening, Pic(Wavy, 0, -60, 740).Floating(), Pic("⛵", -600, 250, 300).Floating().Moves(0, 360, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
-        View(Place.Park, 1.3f, Mood.Day, Pic(Ponytail, 0, -20, 760).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
-        View(Place.Mountains, 1.3f, Mood.Day, Pic(Plait, 0, 10, 760).Floating(), Friend("mouse", 280, Pose.Climb, 1, -300).Floating().Moves(280, -40, .3f, 1.6f)),
-        View(Place.Jungle, 1.3f, Mood.Day, Friend("fox", 0, Pose.Hush, 1.25f, -400).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
-    ]);
+        ],
+        [
+            // The wind comes in everywhere.
+            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
+            View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
+            View(Place.Bathroom, 1.3f, Mood.Day, Pic(Straight, 0, -20, 760).Floating(), Friend("mouse", 700, Pose.Comb, 1.1f, -400).Moves(440, -400, .3f, .7f)),
+            View(Place.Sea, 1.3f, Mood.Evening, Pic(Wavy, 0, -60, 740).Floating(), Pic("⛵", -600, 250, 300).Floating().Moves(0, 360, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
+            View(Place.Park, 1.3f, Mood.Day, Pic(Ponytail, 0, -20, 760).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
+            View(Place.Mountains, 1.3f, Mood.Day, Pic(Plait, 0, 10, 760).Floating(), Friend("mouse", 280, Pose.Climb, 1, -300).Floating().Moves(280, -40, .3f, 1.6f)),
+            View(Place.Jungle, 1.3f, Mood.Day, Friend("fox", 0, Pose.Hush, 1.25f, -400).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
+        ]);
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
     }
 

@@ -112,7 +112,7 @@ public sealed partial class C10_L16
             ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
                 Page(Place.Farm, Pic("🌳", 200, 40, 900), Pic("🍎", 100, 330, 190), Super("pip", -160, Pose.Fly, 1.1f, 60), Friend("panda", -680, Pose.Hold, 1.15f, holds: "🧺"), Pic("🍎", -500, 60, 170).Moves(-680, -90, .2f, .6f))),
             ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(new Backdrop(Place.Bedroom, Mood.Rain), Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f)),
-                Page(new Backdrop(Place.Bedroom), Friend("panda", 260, Pose.SleepInBed, 1.4f), Pic("⏰", -480, -200, 430).Turned(90), Pic("💫", -480, 90, 230)).Bare(Furnishing.Bed)),
+                Page(Place.Bedroom, Friend("panda", 260, Pose.SleepInBed, 1.4f), Pic("⏰", -480, -200, 430).Turned(90), Pic("💫", -480, 90, 230)).Bare(Furnishing.Bed)),
         ];
         static Node Opened(Node fridge)
         {

@@ -190,8 +190,8 @@ public sealed partial class C10_L18 : Lesson
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),
             Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
         ],
-    [
-        Page(Place.Park,
+        [
+            Page(Place.Park,
                 Pic("🎡", 330, 130, 620),
                 Pic("🎪", -170, 0, 480),
                 Friend("pip", 60, Pose.Cheer, .75f)),
@@ -211,16 +211,16 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Park,
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370))
-    ],
-    [
-        // One more round.
-        View(Place.Park, 1.3f, Mood.Night, Pic(Gate, 0, 0, 820), Pic("🎉", -330, 330, 400).Floating().Comes(.4f), Pic("🎉", 340, 330, 400).Floating().Comes(.8f)),
-        View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
-        View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
-        View(Place.Park, 1.3f, Mood.Evening, Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 640, Pose.Sleep, 1, -310).Moves(430, -400, .2f, .6f)).Bare(),
-        View(Place.Park, 1.3f, Mood.Rain, Pic(Floss, 60, -40, 720).Grows(.6f, .4f, 1.6f), Friend("bear", -300, Pose.Cry, 1, -400)),
-    ]);
+        ],
+        [
+            // One more round.
+            View(Place.Park, 1.3f, Mood.Night, Pic(Gate, 0, 0, 820), Pic("🎉", -330, 330, 400).Floating().Comes(.4f), Pic("🎉", 340, 330, 400).Floating().Comes(.8f)),
+            View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
+            View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
+            View(Place.Park, 1.3f, Mood.Evening, Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
+            View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 640, Pose.Sleep, 1, -310).Moves(430, -400, .2f, .6f)).Bare(),
+            View(Place.Park, 1.3f, Mood.Rain, Pic(Floss, 60, -40, 720).Grows(.6f, .4f, 1.6f), Friend("bear", -300, Pose.Cry, 1, -400)),
+        ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
     }

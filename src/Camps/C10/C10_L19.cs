@@ -147,7 +147,7 @@ public sealed partial class C10_L19 : Lesson
 
     /// <summary>Rows of cents, from the lowest one on.</summary>
     static IEnumerable<Node> Heap(float x, float y, params IReadOnlyList<int> rows) =>
-        rows.SelectMany((count, row) => SideBySide(count, 112).Select((at, i) => Coin(1, x + at, y + row * 76, 122).Floating()));
+        rows.SelectMany((count, row) => SideBySide(count, 112).Select(at => Coin(1, x + at, y + row * 76, 122).Floating()));
 
     public Node V1() => Story(
         ([("bear happy", "I'm on holiday, and I've got a bag full of coins!")],

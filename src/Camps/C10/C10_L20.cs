@@ -293,34 +293,33 @@ public sealed partial class C10_L20 : Lesson
     {
         var part = new C10_L20_V6 { isTutorial = true };
         // Each thing has its own corner, and is asked about there.
-        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
         (string Line, Func<Node> Page)[] seen =
         [
-            ("The bananas are three dollars.", () => At(Place.Market, Pic("🍌", -160, 0, 680), PriceTag("$3", 440, -40, 260))),
+            ("The bananas are three dollars.", () => Page(Place.Market, Pic("🍌", -160, 0, 680), PriceTag("$3", 440, -40, 260))),
             ("The fresh bread is still warm.",
-                () => At(Place.Street, Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+                () => Page(Place.Street, Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
-                () => At(Place.Beach, Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+                () => Page(Place.Beach, Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.",
-                () => At(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
+                () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
             ("The cheese cubes cost nothing.",
-                () => At(Place.Farm, Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
+                () => Page(Place.Farm, Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesOrNo(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
-            ("You must pay for the cheese cubes.", false, "", "", At(Place.Farm, Until(
+            ("You must pay for the cheese cubes.", false, "", "", Page(Place.Farm, Until(
                 AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),
                 Pic("plain-bowl", 260, -180, 520), Friend("mouse", -400, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
-            ("The bread came out of the oven this morning.", true, "", "", At(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
+            ("The bread came out of the oven this morning.", true, "", "", Page(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
                 Friend(Baker, -400, Pose.Stand, 1.1f), Friend(Baker, -400, Pose.Hold, 1.1f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
-            ("The ice cream is cheaper than the bananas.", true, "", "", At(Place.Beach, 
+            ("The ice cream is cheaper than the bananas.", true, "", "", Page(Place.Beach,
                 Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
-            ("There's music between the shelves.", true, "", "", At(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
+            ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
                 AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
-            ("The bananas are free.", false, "", "", At(Place.Market, Pic("🍌", 240, -30, 760), Until(
+            ("The bananas are free.", false, "", "", Page(Place.Market, Pic("🍌", 240, -30, 760), Until(
                 Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
-            ("The bread is frozen.", false, "", "", At(Place.Street, Pic("🍞", 260, -70, 640), Until(
+            ("The bread is frozen.", false, "", "", Page(Place.Street, Pic("🍞", 260, -70, 640), Until(
                 Friend(Penguin, -460, Pose.Ask, 1.4f), Friend(Penguin, -460, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("smoke", 260, 300, 330)))));
         foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
         return scene;

@@ -64,27 +64,23 @@ public sealed partial class C10_L24
         part.input = field;
         field.Submitted.Add(part.SubmitButtonClick);
         scene.Add(Later("commit", Group("", 0, 0, World.Width, World.Height,
-            Landscape(new(Place.Kitchen), 1.5f, 0, 130),
             Group("seen", 0, 0, 0, 0, typed.Zip([Place.LivingRoom, Place.Garden, Place.Farm, Place.Snow], (t, at) =>
-                Later(AsOne(AsOne(Landscape(new(at), 1.5f, 0, 130), t.Waits), Later(AsOne(Landscape(new(at), 1.5f, 0, 130), t.Then)))))),
+                Later(AsOne(View(new(at), 1.5f, 0, 130, t.Waits), Later(View(new(at), 1.5f, 0, 130, t.Then)))))),
             line,
             TextButton("commitBtn", "OK", 490, -292, 240, 150, Color.Green, part.SubmitButtonClick).With(WrongSign(150)))));
         return scene;
     }
 
     // Whoever has bought something eats it at once.
-    static Node Eaten(string food)
+    static Node Eaten(string food) => food switch
     {
-        return food switch
-        {
-            "chicken" => At(Place.Park, 1.5f, Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
-            "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Pic(HotDog, 420, -30, 760).Wobbles(6, .3f)),
-            "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
-            "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
-            "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Pic(Stick, 420, -60, 560), Pic(CornDog, 420, 30, 640).Leaves(1)),
-            _ => At(Place.Restaurant, 1.5f, Stroke("M 0 0 q 240 170 480 0 t 480 0", 40, "#FFD873", "#E9A93A").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
-        };
-    }
+        "chicken" => At(Place.Park, 1.5f, Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
+        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Pic(HotDog, 420, -30, 760).Wobbles(6, .3f)),
+        "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
+        "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
+        "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Pic(Stick, 420, -60, 560), Pic(CornDog, 420, 30, 640).Leaves(1)),
+        _ => At(Place.Restaurant, 1.5f, Stroke("M 0 0 q 240 170 480 0 t 480 0", 40, "#FFD873", "#E9A93A").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
+    };
 
     public Node V8()
     {
