@@ -77,8 +77,8 @@ public sealed partial class C10_L12
 
         static QuestionPage Behind3(string line, string answer, string reply, params IReadOnlyList<string> three) => new(line, answer, Page(Place.Theatre,
         [
-            Scenic.Box(0, 90, 1840, 860, 30, "#FFF3CF", "#FFDF9A").Edged(20, "#C0392B"),
-            .. three.Zip([-560f, 0, 560], (name, x) => name == answer
+            Scenic.Box(0, 90, 1840, 860, 30, "#8C96CF", "#5A64A6").Edged(20, "#C0392B"),
+            .. three.Zip([-610f, -40, 530], (name, x) => name == answer
                 ? Spot(name, x, 0, 480, 720, Shadow(name, x), StepsOut(name, x))
                 : Spot(name, x, 0, 480, 720, Shadow(name, x))),
         ]), reply);
@@ -96,19 +96,19 @@ public sealed partial class C10_L12
             }, 0, 0, 640),
             name switch
             {
-                "programmer" => Dark("🖥️", 235, -130, 310),
-                "astronaut" => Dark("🚀", 235, -110, 330),
-                "teacher" => Dark("📚", 235, -150, 280),
-                "chef" => Dark("boiling-pot", 235, -140, 300),
+                "programmer" => Dark("🖥️", 215, -150, 290),
+                "astronaut" => Dark("🚀", 215, -130, 300),
+                "teacher" => Dark("📚", 215, -160, 270),
+                "chef" => Dark("boiling-pot", 215, -150, 290),
                 _ => null,
             });
 
-        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#04050C", Touchable = false });
+        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#5666A8", Touchable = false });
 
         static Node[] StepsOut(string name, float x) => name switch
         {
             "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: Gavel), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
-            "chef" => [Friend(Chef, x, Pose.Eat, 1.1f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
+            "chef" => [Friend(Chef, x, Pose.Eat, .92f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
             "dancer" => [Pic(Dancer, x, -20, 640).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x + 290, 300, 240).Comes(.3f)],
             "astronaut" => [Pic("🌏", x, -290, 330).Comes(.1f), Friend(Astronaut, x, Pose.Wave, .85f).Moves(x, -190, .2f, 1.4f), Pic("🌙", x + 330, 330, 190).Comes(.4f)],
             "teacher" => [Friend(Teacher, x, Pose.Read, 1.15f), Text("ABC", 190, x - 330, 330, 460, weight: 800).Comes(.3f)],

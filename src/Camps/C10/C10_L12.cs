@@ -219,9 +219,9 @@ public sealed partial class C10_L12 : Lesson
         View(Place.Playground, 1.3f, Mood.Day, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
         View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Floating().Moves(800, -330, .4f, .9f)),
         View(Place.Street, 1.3f, Mood.Rain, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Floating().Comes(.5f), Pic("💦", 300, -300, 260).Floating().Comes(1.1f)),
-        View(Place.Shop, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
         View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, Pic("🐈", 0, -90, 660).Grows(1.2f, .3f, 1), Friend("mouse", -290, Pose.Head, 1, -400).Feels(Feeling.Surprised)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Day, Pic("👖", -260, -40, 330), Friend("jun", 60, Pose.Shrug, 1.35f, -400).Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
     ]);
 
     public Node V3() => Dialogue(

@@ -44,7 +44,7 @@ public sealed partial class C10_L17
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
         ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Friend("fox", -560, Pose.Hush, 1.2f), Pic("hammock", 200, -50, 740), Pic("💤", 480, 270, 240)), Here(Pic(Lazy, 0, 0, 800))),
-        ("They can't cut butter.", "Knives", "are", "blunt.", Here(Friend("bear", -460, Pose.Shrug, 1.25f).Feels(Feeling.Sad), Pic("🧈", 260, -110, 640)), Here(Pic(Blunt, 0, 0, 760))),
+        ("They can't cut butter.", "Knives", "are", "blunt.", Here(Friend("bear", -460, Pose.Shrug, 1.25f).Feels(Feeling.Sad), Pic("🧈", 230, -130, 620), Pic("plain knife", 300, 130, 430).Turned(60).Floating()), Here(Pic(Blunt, 0, 0, 760))),
         ("They've got crowns, but no money.", "Kings", "are", "poor.", Here(Pic("👑", -340, -100, 620), Pic(Poor, 420, -80, 580)),
             Here(Friend(King, -300, Pose.Shoulders, 1.1f, wears: "👑"), Pic(Poor, 420, -60, 560))),
         ("They've got cheese made of gold.", "Mice", "are", "rich.", Here(Friend("panda", -560, Pose.Eyes, 1.15f), Pic("🧀", 200, -60, 720), Pic("✨", 560, 260, 300)),
@@ -163,7 +163,7 @@ public sealed partial class C10_L17
                 Home(Place.Meadow, [Flat("road", 0, -190, 3400, 420, "#8A8FA3", 0), .. SideBySide(5, 290).Select(x => Flat("lane", x, -190, 18, 420, Color.White, 0)), .. SideBySide(4, 290).Select(Lorry)]),
                 There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
-                Home(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("grandma", 230, Pose.Clap, 1)),
+                Home(Place.Street, Friend("jun", -230, Pose.Beg, 1), Friend("grandma", 230, Pose.Hold, 1, holds: "🍰")),
                 There(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("🐵", 230, Pose.Refuse, 1).Feels(Feeling.Angry))),
             ("Rabbit wins every race.", "At home she's [fast], but here she's [slow].",
                 Home(Place.Park, Friend("rabbit", -100, Pose.Run, 1.1f), Pic("🏁", 400, 0, 330)), There(Place.Park, Friend("rabbit", -200, Pose.Crawl, 1), Friend("snail", 380, size: 1))),

@@ -109,17 +109,18 @@ public sealed partial class C10_L21 : Lesson
         .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
-    /// <summary>The clothes shop: a pink wall with a mirror, and boxes of shoes up on a shelf.</summary>
+    /// <summary>The clothes shop: a pink wall with clothes on a rail, a mirror, and boxes of shoes up on a shelf.</summary>
     static Node Walls => AsOne(
     [
         Scenic.Box(0, 110, 2000, 900, 0, "#FFF0E8", "#FBDCE2"),
         .. SideBySide(10, 200).Select(x => Flat("stripe", x, 110, 80, 900, "#FFFFFF66", 0)),
         Scenic.Box(0, -430, 2000, 280, 0, "#D9A878", "#BD8656"),
-        Pic("🪞", 40, 330, 300),
+        Pic("🪞", 190, 230, 430),
+        .. Rail(-440, Coat, Dress, Blouse),
         Flat("skirting", 0, -296, 2000, 24, "#FFFFFF", 0),
-        Flat("shelf", 560, 300, 720, 26, "#C98E5C", 8),
-        .. new Color[] { "#8FC7F2", "#FFC93C", "#9AD48B", "#F2A0BE" }.Select((color, i) => AsOne(
-            Scenic.Box(290 + i * 180, 360, 150, 94, 8, color.Lighter(.2f), color), Flat("lid", 290 + i * 180, 404, 162, 28, color.Darker(.08f), 6))),
+        Flat("shelf", 650, 300, 560, 26, "#C98E5C", 8),
+        .. new Color[] { "#FFC93C", "#9AD48B", "#F2A0BE" }.Select((color, i) => AsOne(
+            Scenic.Box(470 + i * 180, 360, 150, 94, 8, color.Lighter(.2f), color), Flat("lid", 470 + i * 180, 404, 162, 28, color.Darker(.08f), 6))),
     ]);
 
     static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, [Walls, .. with]);
@@ -128,12 +129,10 @@ public sealed partial class C10_L21 : Lesson
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
-            InShop([
-                .. Rail(-430, Coat, Dress, Blouse),
+            InShop(
                 Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16),
                 Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
-                Tim(540, Pose.Wave, 1.15f, -112),
-            ])),
+                Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
             InShop(
                 Pic("curtains", 60, 40, 900),
@@ -161,13 +160,11 @@ public sealed partial class C10_L21 : Lesson
                 Friend(Seller, 430, Pose.Point, 1.15f),
                 Pic("🐛", 130, -230, 200).Comes(3))),
         ([($"{Seller} tired", "Goodnight, clothes!")],
-            AtNight([
-                .. Rail(-430, Coat, Dress, Blouse),
+            AtNight(
                 Pill("lamp", 420, 330, 170, 170, "#FFF1A8").Leaves(1),
-                Friend(Seller, 420, Pose.PointUp, 1.15f),
-            ])),
+                Friend(Seller, 420, Pose.PointUp, 1.15f))),
         ([("mouse happy", "Now it's our turn!")],
-            AtNight([.. Rail(-430, Coat, Dress, Blouse), Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f)])),
+            AtNight(Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f))),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
             AtNight(Tim(250, Pose.Shout, 1.2f, -190), Pic("👞", 60, -60, 900))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
@@ -180,9 +177,13 @@ public sealed partial class C10_L21 : Lesson
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
-                Flat("tail", 240, -230, 40, 330, "#F2A9C0", 20).Turned(-14).Turns(12, .3f, .5f),
-                Flat("tail", 420, -230, 40, 330, "#F2A9C0", 20).Turned(14).Turns(-12, .5f, .5f),
+                // It lies on its shelf, and they hang down.
+                Scenic.Plank(330, -150, 760, 50),
+                MouseTail(250, -1), MouseTail(410, 1),
                 Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
+
+    static Node MouseTail(float x, float side) => Group("tail", x, -110, 0, 0, Scenic.Cord("#F2A9C0", 20,
+        Enumerable.Range(0, 24).Select(i => new Vector2(side * (i * 4 + MathF.Sin(i * .3f) * 34), i * -13f + MathF.Max(0, i - 17) * 34)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
     // A T-shirt on a stage of its own.
     static Node Shown(Place place, string size, float large) =>

@@ -153,17 +153,19 @@ public sealed partial class C10_L23 : Lesson
         var way = isOut ? 1 : -1;
         var ship = AsOne(
         [
-            Scenic.Box(-395, 150, 150, 300, 16, "#F7F9FC", "#D5DDEA"),
-            Scenic.Box(-410, 335, 70, 90, 10, "#F2647A"),
-            .. new[] { 40, 130, 220 }.SelectMany(up => new[] { -430, -362 }.Select(side => Scenic.Box(side, up, 44, 44, 10, "#4FB1EC"))),
-            Scenic.Cut("M -500 0 L 385 0 L 420 -70 L 545 -70 L 455 170 L -470 170 Z", 8, "#3F63B5", "#2E4A8C"),
-            Scenic.Cut("M -482 105 L 481 105 L 455 170 L -470 170 Z", 4, "#E5484D", "#C13238"),
+            Scenic.Box(-400, 335, 84, 110, 30, "#F2647A", "#C93A52"),
+            Scenic.Box(-385, 235, 150, 130, 50, "#FFFFFF", "#DCE4F0"),
+            Scenic.Box(-370, 90, 220, 210, 50, "#FFFFFF", "#D5DDEA"),
+            .. new[] { (-415, 240), (-355, 240), (-430, 120), (-370, 120), (-310, 120) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 44, 44, "#7CCBFA", "#3F9FE2")),
+            Scenic.Cut("M -505 0 L 330 0 Q 450 -10 560 -90 Q 545 90 430 170 L -430 170 Q -500 120 -505 0 Z", 14, "#FFFFFF", "#D5DDEA"),
+            Scenic.Cut("M -492 75 L 510 75 Q 485 135 430 170 L -430 170 Q -478 135 -492 75 Z", 10, "#F2647A", "#C93A52"),
+            .. SideBySide(6, 130).Select(x => Scenic.Oval(x, -38, 46, 46, "#7CCBFA", "#3F9FE2")),
         ]);
         if (!isOut) ship = ship.Mirrored();
         var step = 640f / Math.Max(1, goods.Count);
         return Group("freighter", x, y, 0, 0,
         [
-            .. goods.Select((thing, i) => Pic(thing, way * (50 + (i - (goods.Count - 1) / 2f) * step), Math.Min(step, 250) * .46f, Math.Min(step, 250)).Floating()),
+            .. goods.Select((thing, i) => Pic(thing, way * (50 + (i - (goods.Count - 1) / 2f) * step), Math.Min(step, 250) * .3f, Math.Min(step, 250)).Floating()),
             ship,
         ]).Sized(size);
     }
@@ -187,8 +189,8 @@ public sealed partial class C10_L23 : Lesson
             ]),
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
-            // The whole ship, and the whole street before it.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -110, 1.5f, true, "container", "container", "container", "container", "container"), .. Quay(), .. SideBySide(8, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x + 190, -262, 185))]),
+            // The whole ship behind the whole street.
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(160, 60, 1.15f, true, "container", "container", "container"), .. Quay(), .. SideBySide(6, 225).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x + 170, -222, 270))]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -303,12 +305,12 @@ public sealed partial class C10_L23 : Lesson
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
                 Page(Place.Sea, Scenic.Oval(-800, -300, 620, 260, "#8BD46A", "#5FAE48"), Friend(Frog, -760, Pose.Wave, 1.1f, -300),
-                    Until(Freighter(160, -160, 1.35f, true, "🧸", "🪀", "🧸"), Freighter(160, -160, 1.35f, true, "🧸", "🪀", "🧸").Moves(1900, -160, .3f, 5)))),
+                    Until(Toys(), Toys().Moves(1900, -120, .3f, 5)))),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
                 Page(Place.Sea, [Until(
-                    AsOne(Freighter(520, -170, 1.35f, false, "🍌", "🍌", "🍌"), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
-                    Freighter(520, -170, 1.35f, false, "🍌", "🍌", "🍌").Moves(230, -170, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
+                    AsOne(Bananas(), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
+                    Bananas().Moves(160, -120, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
@@ -324,6 +326,9 @@ public sealed partial class C10_L23 : Lesson
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
                 Page(Place.Sea, [.. Quay(), Container("#F08A3C", 0, -200, 1040), Then(Friend("🐘", 0, Pose.Jump, .85f, 35).Meant())])));
+
+        static Node Toys() => Sailing(Freighter(160, -120, 1.2f, true, "🧸", "🪀", "🧸"), true);
+        static Node Bananas() => Sailing(Freighter(330, -120, 1.2f, false, "🍌", "🍌", "🍌"), false);
     }
 
     // What goes out sails away; what comes in is used on the quay before the ship.
@@ -347,24 +352,24 @@ public sealed partial class C10_L23 : Lesson
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
     static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
-        Harbour(hour, Freighter(330, -170, 1.45f, true, goods).Moves(2100, -170, 4, 9), Friend(Captain, -790, Pose.Point, .85f), ashore);
+        Harbour(hour, Sailing(Freighter(330, -50, 1.1f, true, goods), true).Moves(2100, -50, 4, 9), Friend(Captain, -790, Pose.Point, .85f), ashore);
 
     static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
-        Harbour(hour, Freighter(900, -90, 1.25f, false, goods, goods, goods).Moves(280, -90, .1f, 1.6f), [Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
+        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(280, -50, .1f, 1.6f), [Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
 
-    /// <summary>Two containers at a time. Whoever likes what is loaded moves in with it.</summary>
+    /// <summary>Two containers at a time. In each of them somebody waits for what is loaded.</summary>
     public Node V5()
     {
-        (string Name, Sprite Picture, string Colour, string Line, Node MovesIn)[] things =
+        (string Name, Sprite Picture, string Colour, string Line, string Who, Pose Does)[] things =
         [
-            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one.", Guest("mei", Pose.Draw)),
-            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one.", Guest("bear", Pose.Laugh)),
-            ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!", Guest("owl", Pose.Clap)),
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", Guest("rabbit", Pose.Nose)),
-            ("clothes", "👕", "#FF8FB8", "Pink is for clothes.", Guest("panda", Pose.Dance)),
-            ("grape juice", Juice, "#8C6BE0", "Here's some grape juice for the captain, in the purple one.", Friend(Captain, 190, Pose.Drink, .52f, -165, Juice)),
-            ("TV", "📺", "#454A60", "The TV travels in the black one.", Guest("zarir", Pose.Cheer)),
-            ("car", "🚗", "#E5484D", "And the car rolls into the red one. Brakes on!", Guest("fox", Pose.Jump)),
+            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one.", "mei", Pose.Draw),
+            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one.", "bear", Pose.Laugh),
+            ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!", "owl", Pose.Clap),
+            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", Pose.Nose),
+            ("clothes", "👕", "#FF8FB8", "Pink is for clothes.", "panda", Pose.Dance),
+            ("grape juice", Juice, "#8C6BE0", "Here's some grape juice for the captain, in the purple one.", Captain, Pose.Drink),
+            ("TV", "📺", "#454A60", "The TV travels in the black one.", "zarir", Pose.Cheer),
+            ("car", "🚗", "#E5484D", "And the car rolls into the red one. Brakes on!", "fox", Pose.Jump),
         ];
         var part = new C10_L23_V5
         {
@@ -373,7 +378,11 @@ public sealed partial class C10_L23 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 290, WrongSign(170)))],
         };
-        Node[] boxes = [.. things.Select(t => Named($"{t.Name} box", OpenContainer(t.Colour, 0, 120, 850, Later(t.Name, AsOne(Big(t.Picture, -170, -10, 320), t.MovesIn.Comes(.5f))))))];
+        Node[] boxes = [.. things.Select(t =>
+        {
+            var waits = Guest(t.Who, Pose.Shrug);
+            return Named($"{t.Name} box", OpenContainer(t.Colour, 0, 120, 850, waits, Later(t.Name, AsOne(new Instead { of = waits }, Big(t.Picture, -170, -10, 320), Guest(t.Who, t.Does)))));
+        })];
         PlacesFor(part, boxes);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 420, -245))];
         return On(Place.Sea, Scene(part,
@@ -385,7 +394,7 @@ public sealed partial class C10_L23 : Lesson
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
-        static Node Guest(string who, Pose pose) => Friend(who, 190, pose, .58f, -165);
+        static Node Guest(string who, Pose pose) => Friend(who, 190, pose, who == Captain ? .52f : .58f, -165, pose == Pose.Drink ? Juice : null);
     }
 
     public Node V9()

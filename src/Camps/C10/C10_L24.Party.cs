@@ -41,7 +41,7 @@ public sealed partial class C10_L24
                 Asked(Place.Garden, Pic("jam", -560, 30, 460), Until(Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Friend(Greta, 100, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 700, 130, 420))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
-                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(Pic("🧀", 60, 270, 420), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
+                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
                 Asked(Place.Bedroom, Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),

@@ -70,7 +70,7 @@ public sealed partial class C10_L24
             ([($"{Hen} friendly", "Are you looking for something?")],
                 At(Place.Street, 1.4f, Madam(330, 1.4f), Friend("fox", -440, Pose.Carry, 1.35f, holds: "🪑"))),
             ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
-                At(Place.Street, 1.9f, Madam(330, 1.6f), Text("1", 150, 110, -170, 120, color: Color.White, weight: 800).Comes(.8f), Text("2", 150, 540, -170, 120, color: Color.White, weight: 800).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
+                At(Place.Street, 1.9f, Madam(330, 1.6f), Text("1", 230, 100, -250, 160, color: Color.Red, weight: 800).Comes(.8f), Text("2", 230, 590, -250, 160, color: Color.Red, weight: 800).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
             ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
                 At(Place.Kitchen, 1.3f, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f))),
             ([("pip laughs", "Fox! It says eggs, not legs!")],
