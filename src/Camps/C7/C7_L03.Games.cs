@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -53,7 +54,6 @@ public sealed partial class C7_L03
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 460, 600, AsOne(Friend("mouse", x, Pose.Cheer, 1.35f), Pic("🛟", x, -160, 350).Floating(), Pic("🥽", x, 130, 200).Floating()), []);
         static Node Sheet(float x) => Spot("calendar", x, 10, 560, 560, Pic("📆", x, 10, 590).Floating(), []);
         static Node Rest(float x) => Spot("weekend", x, -120, 700, 500, Friend("pip", x, Pose.SleepInBed, 1.05f), []);
-        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room, Friend("🐕", -60, Pose.Laugh, 1), Sheet(-620), Homework(540)),
                 "The dog is hungry again!")

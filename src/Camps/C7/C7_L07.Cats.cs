@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -24,8 +25,6 @@ public sealed partial class C7_L07
         .. SideBySide(12, 142).Select((x, lamp) => Oval(x, -168, 34, 34, lamp % 2 == 0 ? "#FFF3B8" : "#FFD0E2", lamp % 2 == 0 ? "#FFD23F" : "#FF8FB8")),
         .. with,
     ]);
-
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
 
     static Node Fans(float x, int all, Pose pose = Pose.Sit, float size = .8f, float step = 250) => AsOne(SideBySide(all, step).Select((at, i) => Friend(cats[i % cats.Length], x + at, pose, size)));
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 

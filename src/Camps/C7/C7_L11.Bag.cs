@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -36,8 +37,6 @@ public sealed partial class C7_L11
         Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
 
     static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
-
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
 
     // Two eyes in the dark get larger and larger. Who hears them can't see them yet.
     public Node V4()

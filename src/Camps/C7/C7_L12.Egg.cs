@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -39,8 +40,6 @@ public sealed partial class C7_L12
     static QuestionPage Asked(int team, Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place), 1.2f + line.Length % 3 * .14f, 0, 40,
         three.Zip(SideBySide(3, three == podium ? 520 : 610), (what, x) => Spot(what, x, -40, 500, 620, three == podium ? Step(what, x, team) : Look(what, x), []))), reply).Then(then);
 
-    static Node At(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
-
     // They are still running.
     static QuestionPage Race(string line, string answer, string reply, Node then) => new QuestionPage(line, answer, View(new(Place.Meadow), 1.4f, 0, 60,
     [
@@ -62,32 +61,32 @@ public sealed partial class C7_L12
         Queue("Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Queue("Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Asked(0, Place.LivingRoom, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
-            At(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 380, 30, 780).Floating())),
+            Close(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 380, 30, 780).Floating())),
         Asked(0, Place.Classroom, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
-            At(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
+            Close(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
 
     // The egg is at the party before anybody knows who is in it.
     public Node V8()
     {
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(0, Place.Kitchen, "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!", ["present", "candle", "date"],
-                At(Place.Kitchen, Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 330, 400).Floating().Moves(-300, 260, .1f, .4f), Pic("🕯️", 480, -60, 560))),
+                Close(Place.Kitchen, Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 330, 400).Floating().Moves(-300, 260, .1f, .4f), Pic("🕯️", 480, -60, 560))),
             Asked(0, Place.LivingRoom, "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!", ["invitation", "present", "candle"],
-                At(Place.Garden, Egg(2, -640), Friend("fox", -130, Pose.Cheer, 1.3f), Clock(2, 0, 530, 90, 600))),
+                Close(Place.Garden, Egg(2, -640), Friend("fox", -130, Pose.Cheer, 1.3f), Clock(2, 0, 530, 90, 600))),
             Asked(0, Place.SchoolYard, "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!", podium,
-                At(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f))),
+                Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f))),
             Asked(0, Place.Party, "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.", ["candle", "date", "present"],
-                At(Place.Party, Friend("mouse", -60, Pose.Cheer, 1, 60).Floating().Meant().Bobs(0, 40, .2f), Pic("🎁", -60, -140, 620).Floating(), Egg(4, 620))),
+                Close(Place.Party, Friend("mouse", -60, Pose.Cheer, 1, 60).Floating().Meant().Bobs(0, 40, .2f), Pic("🎁", -60, -140, 620).Floating(), Egg(4, 620))),
             Asked(0, Place.Classroom, "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!", ["date", "birthday cake", "present"],
-                At(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
+                Close(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
             Asked(1, Place.Park, "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!", podium,
-                At(Place.Park, Friend("mouse", -430, Pose.Shrug, 1.1f), Pic(Third, 240, 0, 780).Floating())),
+                Close(Place.Park, Friend("mouse", -430, Pose.Shrug, 1.1f), Pic(Third, 240, 0, 780).Floating())),
             Asked(0, Place.Kitchen, "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.", ["present", "birthday cake", "date"],
-                At(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+                Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             Asked(2, Place.Playground, "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!", podium,
-                At(Place.Playground, Friend("jun", -430, Pose.Wave, 1.35f), Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating())),
+                Close(Place.Playground, Friend("jun", -430, Pose.Wave, 1.35f), Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating())),
             Asked(0, Place.Street, "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.", ["candle", "date", "invitation"],
-                At(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
+                Close(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic(Invitation, -330, 40, 230).Floating().Moves(-60 + i * 170, -250 + i % 2 * 60, .1f + i * .3f, .5f).Turns(30 - i * 25, .1f + i * .3f, .5f))), Friend("bear", 620, Pose.Laugh, 1.1f))),
             Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 1.5f, -130), Pic(Second, 560, 0, 480).Floating())));

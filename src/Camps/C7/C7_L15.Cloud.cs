@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -27,19 +28,17 @@ public sealed partial class C7_L15
     static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
         View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -40, 560, 600, Look(what, x), []))), reply).Then(then);
 
-    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.45f, 0, 60, with);
-
     public Node V3() => AskOnPages(Place.Hills, "owl",
         Asked(new(Place.Street, Mood.Night), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
-            Close(Place.Garden, Pic(Doing("mouse", Pose.Cheer), -330, -60, 620).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", 130, Pose.Shrug, 2.1f).Feels(Feeling.Surprised))),
+            Close(Place.Garden, Mood.Night, Pic(Doing("mouse", Pose.Cheer), -330, -60, 620).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", 130, Pose.Shrug, 2.1f).Feels(Feeling.Surprised))),
         Asked(new(Place.Garden, Mood.Night), "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
-            Close(Place.Park, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
+            Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
         Asked(new(Place.Market, Mood.Night), "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
-            Close(Place.Market, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
+            Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
-            Close(Place.Kitchen, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+            Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
         Asked(new(Place.Hills, Mood.Night), "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
-            Close(Place.Hills, Glow(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
+            Close(Place.Hills, Mood.Night, Glow(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry all night.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
@@ -92,23 +91,23 @@ public sealed partial class C7_L15
             Asked(new(Place.Park, Mood.Evening), "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
                 View(new(Place.Park, Mood.Evening), 1.5f, 0, 60, Pic(Cloud, -60, 60, 860).Floating(), Pic("🍁", -60, 400, 260).Floating().Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Floating().Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Floating().Moves(-640, -280, .4f, 1.4f))),
             Asked(new(Place.Hills, Mood.Night), "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
-                Close(Place.Mountains, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Floating().Bobs(0, 60, .2f), Pic(Half, 250, -110, 330).Floating())),
+                Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Floating().Bobs(0, 60, .2f), Pic(Half, 250, -110, 330).Floating())),
             Asked(new(Place.Market, Mood.Night), "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
-                Close(Place.River, Friend("mouse", 0, Pose.Cheer, 1.2f, -210).Floating(), Pic(Skin, 0, -190, 620).Floating().Turned(180), Flat("water", 0, -480, 1960, 300, "#58BFFF", 0))),
+                Close(Place.River, Mood.Night, Friend("mouse", 0, Pose.Cheer, 1.2f, -210).Floating(), Pic(Skin, 0, -190, 620).Floating().Turned(180), Flat("water", 0, -480, 1960, 300, "#58BFFF", 0))),
             Asked(new(Place.Playground, Mood.Night), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
-                Close(Place.Playground, Pic(Cloud, 0, 160, 1150).Floating().Moves(0, 130, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, 1.1f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
+                Close(Place.Playground, Mood.Night, Pic(Cloud, 0, 160, 1150).Floating().Moves(0, 130, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, 1.1f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
             Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
                 View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
-                Close(Place.Garden, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -120, 130, 130).Floating().Moves(-120, 20, .2f, 1.4f), Pic("💧", 120, 130, 130).Floating().Moves(120, 20, .6f, .8f))),
+                Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -120, 130, 130).Floating().Moves(-120, 20, .2f, 1.4f), Pic("💧", 120, 130, 130).Floating().Moves(120, 20, .6f, .8f))),
             Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
-                Close(Place.Street, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
+                Close(Place.Street, Mood.Night, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
             Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
-                Close(Place.Hills, Glow(-330, -30, 520), Friend("fox", 330, Pose.Kick, 1.3f))),
+                Close(Place.Hills, Mood.Night, Glow(-330, -30, 520), Friend("fox", 330, Pose.Kick, 1.3f))),
             Asked(new(Place.Playground, Mood.Evening), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Floating().Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
             Asked(new(Place.Garden, Mood.Night), "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
-                Close(Place.LivingRoom, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
+                Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),

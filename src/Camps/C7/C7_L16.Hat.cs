@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -39,8 +40,6 @@ public sealed partial class C7_L16
 
     static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
         View(place, 1.2f + line.Length % 3 * .15f, 0, 40, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -70, 560, 600, Look(what, x), []))), reply).Then(then);
-
-    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.45f, 0, 60, with);
 
     public Node V4() => AskOnPages(Place.Restaurant, "bear",
         Asked(new(Place.Restaurant), "It hangs on the wall, and it gets very hot.", "pan", "One egg for the pan, please!", ["spoon", "pan", "fork"],

@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -94,17 +95,17 @@ public sealed partial class C7_L21
         (string Name, string Other, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Node Then)[] riddles =
         [
             ("baker", "lorry driver", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
-                Close(Place.Kitchen, Friend(BakerHead, -400, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Cheer, 1.4f))),
+                Close(Place.Kitchen, Mood.Night, Friend(BakerHead, -400, Pose.Hold, 1.2f, holds: "🥐"), Pip(330, Pose.Cheer, 1.4f))),
             ("guard", "astronomer", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
-                Close(Place.Museum, Pic("🚪", -430, 0, 760).Floating(), Crew("guard", 60, Pose.Hold, 1.08f), Pip(620, Pose.Hush, 1))),
+                Close(Place.Museum, Mood.Night, Pic("🚪", -430, 0, 760).Floating(), Crew("guard", 60, Pose.Hold, 1.08f), Pip(620, Pose.Hush, 1))),
             ("lorry driver", "nurse", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
-                Close(Place.Street, Pic(Driver, -200, 0, 960), Pip(590, Pose.Eat, 1.2f), Pic("🍎", 300, -260, 200).Moves(370, -260, .1f, 1))),
+                Close(Place.Street, Mood.Night, Pic(Driver, -200, 0, 960), Pip(590, Pose.Eat, 1.2f), Pic("🍎", 300, -260, 200).Moves(370, -260, .1f, 1))),
             ("astronomer", "taxi driver", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
-                Close(Place.Hills, Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pic("⭐", -560, 230, 260).Floating(), Pip(-500, Pose.Cheer, .9f), Pic("⭐", -230, 330, 170).Floating())),
+                Close(Place.Hills, Mood.Night, Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pic("⭐", -560, 230, 260).Floating(), Pip(-500, Pose.Cheer, .9f), Pic("⭐", -230, 330, 170).Floating())),
             ("nurse", "baker", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
-                Close(Place.Hospital, Pip(-230, Pose.SleepInBed, 1.35f), Friend(Nurse, 560, Pose.Hush, 1.15f))),
+                Close(Place.Hospital, Mood.Night, Pip(-230, Pose.SleepInBed, 1.35f), Friend(Nurse, 560, Pose.Hush, 1.15f))),
             ("taxi driver", "guard", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
-                Close(Place.Station, Pic(TaxiDriver, -300, -10, 860), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 680, -200, 320))),
+                Close(Place.Station, Mood.Night, Pic(TaxiDriver, -300, -10, 860), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 680, -200, 320))),
         ];
         const string who = "Who is it?";
         // Behind two windows there are shadows. Between them one sees what is told, and then the light goes on.
@@ -118,8 +119,6 @@ public sealed partial class C7_L21
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
     }
-
-    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.45f, 0, 60, with);
 
     static Node Shadow(string who, float x) => Spot(who, x, 30, 620, 700, AsOne(
         Box(x, 40, 620, 720, 26, "#FFFFFF", "#D8CDE8"),
@@ -180,22 +179,22 @@ public sealed partial class C7_L21
         [
             Lost("Mmm! Whose are they?", "baker", "They're still warm. The baker needs them!", Place.Kitchen, Mood.Night,
                 AsOne([Table(-580, Ground, 760, 230), .. SideBySide(3, 230).Select(x => Pic("🥐", -580 + x, -60, 270))]), ["baker", "pilot", "police officer"],
-                Close(Place.Kitchen, Table(-300, Ground, 900, 230), Pip(-300, Pose.Eat, 1.15f, -150).Meant(), Crew("baker", 480, Pose.Shrug, 1.2f))),
+                Close(Place.Kitchen, Mood.Night, Table(-300, Ground, 900, 230), Pip(-300, Pose.Eat, 1.15f, -150).Meant(), Crew("baker", 480, Pose.Shrug, 1.2f))),
             Lost("Careful, that's for stars!", "astronomer", "The astronomer looks at stars with it.", Place.Hills, Mood.Night,
                 Pic("🔭", -550, -60, 640), ["astronomer", "cleaner", "nurse"],
-                Close(Place.Hills, large, Crew("astronomer", 600, size: 1.2f))),
+                Close(Place.Hills, Mood.Night, large, Crew("astronomer", 600, size: 1.2f))),
             Lost("Who must shut forty doors?", "guard", "The guard has all the keys.", Place.Museum, Mood.Night,
                 Friend("🦕", -550, Pose.Sleep, 1.2f), ["firefighter", "fisherman", "guard"],
-                Close(Place.Museum, Friend("🦕", -330, Pose.Cheer, 1.12f), Pip(130, Pose.Dance, .95f), Crew("guard", 600, Pose.Cheer, 1))),
+                Close(Place.Museum, Mood.Night, Friend("🦕", -330, Pose.Cheer, 1.12f), Pip(130, Pose.Dance, .95f), Crew("guard", 600, Pose.Cheer, 1))),
             Lost("One tyre is flat. Whose lorry is it?", "lorry driver", "It's a lorry, so it's the lorry driver.", Place.Street, Mood.Night,
                 AsOne(Pic("🚚", -550, -110, 700).Turned(-5), Pic("flat-tyre", -310, -300, 230)), ["baker", "lorry driver", "pilot"],
-                Close(Place.Street, Pic("🚚", -300, -60, 900).Turned(-5), Pic("flat-tyre", 0, -270, 300), Pip(-200, Pose.Cheer, .75f, 190).Meant(), Friend(DriverHead, 560, Pose.Head, 1.2f).Feels(Feeling.Sad))),
+                Close(Place.Street, Mood.Night, Pic("🚚", -300, -60, 900).Turned(-5), Pic("flat-tyre", 0, -270, 300), Pip(-200, Pose.Cheer, .75f, 190).Meant(), Friend(DriverHead, 560, Pose.Head, 1.2f).Feels(Feeling.Sad))),
             Lost("Who looks after her till morning?", "nurse", "In a hospital that's the nurse.", Place.Hospital, Mood.Night,
                 Friend("👶🏻", -570, Pose.SleepInBed, 1).Feels(Feeling.Cries), ["astronomer", "nurse", "lorry driver"],
-                Close(Place.Hospital, Friend("👶🏻", -330, Pose.SleepInBed, 1.3f), Crew("nurse", 290, Pose.Hush, 1.2f), Pip(700, Pose.Sing, .95f))),
+                Close(Place.Hospital, Mood.Night, Friend("👶🏻", -330, Pose.SleepInBed, 1.3f), Crew("nurse", 290, Pose.Hush, 1.2f), Pip(700, Pose.Sing, .95f))),
             Lost("Who has the long ladder?", "firefighter", "The firefighter brings her down.", Place.Hills, Mood.Night,
                 AsOne(Pic("🏠", -550, -120, 620), Friend("🐈", -550, Pose.Sit, .8f, 150).Feels(Feeling.Cries)), ["guard", "baker", "firefighter"],
-                Close(Place.Hills, Pip(-560, Pose.Climb, 1), Friend("👩🏻‍🚒", 60, Pose.Cheer, .98f), Friend("🐈", 560, Pose.Cheer, 1.4f))),
+                Close(Place.Hills, Mood.Night, Pip(-560, Pose.Climb, 1), Friend("👩🏻‍🚒", 60, Pose.Cheer, .98f), Friend("🐈", 560, Pose.Cheer, 1.4f))),
             Lost("Who comes home when we have breakfast?", "fisherman", "The net belongs to the fisherman.", Place.Beach, Mood.Evening,
                 Pic("net", -560, -60, 480), ["fisherman", "cleaner", "police officer"],
                 View(new(Place.Beach, Mood.Evening), 1.45f, 0, 60, Pip(-330, Pose.Cheer, 1.25f, -120).Meant(), Pic("net", -250, -110, 820), Friend("grandpa", 500, Pose.Laugh, 1.2f))),
@@ -204,10 +203,10 @@ public sealed partial class C7_L21
                 View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Pip(-380, Pose.Sweep, 1.35f), Friend("mum", 330, Pose.Sweep, 1.15f), Pic("✨", 0, 330, 230).Floating().Comes(.3f))),
             Lost("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Place.Airport, Mood.Night,
                 Pic("🛩️", -540, -60, 700), ["nurse", "fisherman", "pilot"],
-                Close(Place.Hills, AsOne(Pip(0, Pose.Sit, .7f, 130).Meant(), Pic("🛩️", 0, 0, 820).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
+                Close(Place.Hills, Mood.Night, AsOne(Pip(0, Pose.Sit, .7f, 130).Meant(), Pic("🛩️", 0, 0, 820).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
             Lost("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Place.Street, Mood.Night,
                 AsOne(Pic("🚗", -700, -190, 430), Pic("🚙", -330, -230, 380)), ["police officer", "baker", "cleaner"],
-                Close(Place.Street, Pic("🚗", -640, -130, 560), Friend("👮🏻", 0, Pose.Refuse, .98f), Pip(350, Pose.Refuse, .9f), Pic("🚙", 740, -130, 520))),
+                Close(Place.Street, Mood.Night, Pic("🚗", -640, -130, 560), Friend("👮🏻", 0, Pose.Refuse, .98f), Pip(350, Pose.Refuse, .9f), Pic("🚙", 740, -130, 520))),
         ];
         (string Voice, string Line)[] said =
         [

@@ -192,14 +192,6 @@ static class Habits
             Drawn.Fill(canvas, "M 52 188 A 204 40 0 0 1 460 188 A 204 40 0 0 1 52 188 Z", "#A6E0FF", "#58B4F0");
             Drawn.Line(canvas, "M 130 186 Q 160 176 200 182 M 280 198 Q 330 204 370 192", "#FFFFFF", 10);
         });
-        // Near enough to see what they drink, and whose mouth was on the cup.
-        Sprite.Paint("sips", 512, about =>
-        {
-            if (about.Split('/') is not [var who, var cup]) return null;
-            var isWrong = (who, cup) is ("dad", Tea) or ("mum", Coffee);
-            var drinks = Friend(who, 0, Pose.Hold, 1.02f, -400).Feels(isWrong ? Feeling.Asleep : Feeling.Happy);
-            return Group("", 0, 0, 512, 512, who == "dad" && isWrong ? drinks.Painted() : drinks, Pic(cup, 0, -135, 240));
-        });
         Sprite.Paint(Shave,
             512,
             () => Group("", 0, 0, 512, 512, Friend("dad", 0, Pose.Stand, 1.1f, -560).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 165, -60, 230)));

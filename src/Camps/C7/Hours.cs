@@ -3,20 +3,15 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>
-/// Parts of an hour: "long hand 15" is a clock whose long hand stands on the quarter, whatever the hour, with the way it has gone in red; from half past on the way
-/// that is left is blue. And a clock made of a pizza: a carrot and a cucumber are its hands, olives its numbers, and some of its quarters may be gone.
-/// </summary>
+/// <summary>A clock made of a pizza: a carrot and a cucumber are its hands, olives its numbers, and some of its quarters may be gone.</summary>
 static class Hours
 {
-    public const string TenPast = "long hand 10", TwentyTo = "long hand 40", Quarter = "slice on a plate";
+    public const string Quarter = "slice on a plate";
 
     /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
-    public static Node Pizza(float x,
-        float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
+    public static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
     {
-        var pizza = Group("pizza",
-            x, y, size, size,
+        var pizza = Group("pizza", x, y, size, size,
             Pill("plate", 0, 0, size * 1.14f, size * 1.14f, "#E6B98A"),
             Pill("board", 0, 0, size * 1.08f, size * 1.08f, "#F3D3AA"),
             Pic($"pizza clock/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
@@ -45,18 +40,9 @@ static class Hours
         };
     }
 
-    /// <summary>A clock that lost its hour: only the long hand tells.</summary>
-    static Node Part(int minute)
-    {
-        var clock = Clock(12, minute, 0, 0, 500);
-        clock["hour"].Hide();
-        return Group("", 0, 0, 512, 512, minute < 30 ? clock.Slice(0, minute, "#FF8F86") : clock.Slice(minute, 60, "#8CC4FF"));
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("long hand", 512, minute => int.TryParse(minute, out var m) ? Part(m) : null);
         Sprite.Paint("olive", 128, canvas =>
         {
             Drawn.Line(canvas, "M 64 64 l .1 0", "#3E5A2A", 116);
