@@ -381,5 +381,13 @@ public sealed partial class C8_L19 : Lesson
         (["We went round it, and round it, and round it.", "What time was it?"], "tower", "🔄", "It was ten past. Always."),
         (["It danced across the field", "and took the farmer's socks."], "tornado", "🧦", "All of them were left ones."),
         (["It was warm in the valley,", "but up there a carrot had a hat."], "snow", "🥕", "Hello, snowman!"))
+        .Lying(WithEachQuestion(new Backdrop[]
+        {
+            new(Place.Hills), new(Place.Street, Mood.Night), new(Place.Kitchen, Mood.Night), new(Place.Beach), new(Place.Meadow), new(Place.Mountains), new(Place.LivingRoom), new(Place.River), new(Place.Farm), new(Place.Garden),
+        }.Select(place =>
+        {
+            place.IsCalm = true;
+            return Landscape(place, 1.1f);
+        })))
         .Ends("grandma", "At last! Who wants cake?");
 }

@@ -5,7 +5,7 @@ using static Kestova.Lessons.HappensWithWords;
 namespace Kestova.Camps;
 
 /// <summary>Four old animals want to be musicians. Their first concert is so loud that the audience runs away and leaves them its house and its cake.</summary>
-public sealed class C8_L20 : Lesson
+public sealed partial class C8_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The town musicians", "🫏");
 
@@ -259,24 +259,30 @@ public sealed class C8_L20 : Lesson
         const float foot = -290;
         static Node Plays(string who, float size, Sprite instrument, float x = 80) =>
             AsOne(new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
-        (string Name, Node Before, Node After, string Asked, string Reply, string Who)[] band =
+        static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
+        (string Name, Node Before, Node After, Node Plays, string Asked, string Reply, string Who)[] band =
         [
             ("donkey",
                 AsOne(Animal(Donkey, 0, .8f, foot), Pic("flour", 110, -220, 150)),
                 Plays(Donkey, .8f, "🎤"),
+                Near(Place.Farm, Mood.Evening, Animal(Donkey, 130, 1.9f, -440).Turns(-6, .2f, .4f).Turns(0, 1, .4f), Pic("🎤", -560, -130, 420).Floating(), Pic("💨", -330, 300, 300).Floating().Comes(.3f)),
                 "Who carried bags and sneezed?", "Hee-haw! In C, I think.", "grandpa"),
             ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("🦴", 100, -240, 150)), Plays(Dog, .76f, "🥁"),
+                Near(Place.River, Mood.Day, Animal(Dog, 0, 1.7f, -260).Floating().Meant(), Pic("🥁", -60, -230, 520).Bobs(-60, -190, .1f).Bobs(-60, -190, .7f), Pic("🦴", -420, 130, 280).Floating().Turns(40, .1f, .2f).Turns(0, .5f, .2f).Turns(40, .8f, .2f)),
                 "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
             ("cat", AsOne(Flat("wall", 0, -225, 300, 130, "#C9826B", 10), Animal(Cat, 0, .72f, foot + 120)), Plays(Cat, .72f, "🎻"),
+                Near(Place.Street, Mood.Rain, Animal(Cat, 200, 1.8f, -430), Pic("🎻", -330, -80, 620).Floating().Wobbles(8, .2f).Wobbles(8, 1), Pic("💧", 40, 160, 130).Floating().Moves(40, -300, .3f, 1)),
                 "She was on a wall, and her face was long.", "Meow! That's the sad verse.", "mei"),
             ("cockerel",
                 AsOne(Animal(Rooster, 0, .72f, foot), Pic("⏰", 110, -225, 140)),
                 Plays(Rooster, .72f, "🎺"),
+                Near(Place.Hills, Mood.Night, Pic("🌕", 600, 330, 280).Floating(), Animal(Rooster, 230, 1.8f, -430), Pic("🎺", -260, 100, 560).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
                 "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
             ("owls", AsOne(Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
                 AsOne(
                     Pic("🌳", 0, -60, 440),
                     Panel("sign", 0, -10, 230, 110, Color.White, new PopUp(), Text("To let", 62, 0, 0, 220, weight: 800))),
+                Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"), Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
                 "Who lived there before the music?", "Whoo … whoo can sleep here?", "owl"),
         ];
         int[] order = [3, 0, 4, 2, 1];
@@ -303,6 +309,7 @@ public sealed class C8_L20 : Lesson
                 new Node("wire") { With = { new Line { Points = [new(-980, 400), new(-480, 330), new(0, 310), new(480, 330), new(980, 400)], Thickness = 8, Color = "#8A5A3C", Touchable = false } } },
                 .. SideBySide(8, 240).Select(x => Pic("🏮", x, 265 + MathF.Abs(x) * .07f, 110)),
                 .. quiz.cardTransList,
+                new Node("plays") { With = { new PagesOfMarks { Marks = [.. quiz.cardTransList.Select(card => card["select"])] }, band.Select(b => Later(b.Plays)) } }.Fill(),
             ])),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 Page(Place.Farm,
@@ -433,71 +440,6 @@ public sealed class C8_L20 : Lesson
                 Animal(Dog, -60, 1, right: true),
                 Pic("🎂", 240, -220, 280),
                 Animal(Donkey, 640, 1.35f)))).Voiced();
-
-    public Node V7()
-    {
-        (string Name, string Who, float X, float Y, float Size, Sprite Sound)[] animals =
-        [
-            ("donkey", Donkey, -290, -150, 430, "🎹"),
-            ("cow", "🐄", 220, -110, 380, "🥛"),
-            ("cockerel", Rooster, 560, 110, 260, "🎺"),
-            ("pig", "🐖", 790, -190, 290, "🎶"),
-            ("dog", Dog, 10, -245, 250, "🥁"),
-            ("cat", Cat, 460, -240, 250, "🎤"),
-        ];
-        (string Line, string Answer, Sprite[] Clues)[] riddles =
-        [
-            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", ["🪣", "💥"]),
-            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", ["⭐", "🧼"]),
-            ("He stood under all the others. / His back hurts today.", "donkey", ["🩹"]),
-            ("It was dark, / and he shouted good morning.", "cockerel", ["🌙", "📢"]),
-            ("She wasn't on the stage. / She gave everybody milk.", "cow", ["🥛", "🥛"]),
-            ("He lived in the mud next door / and danced in it.", "pig", ["puddle", "🎶"]),
-            ("He carried the piano. / Nobody could play it!", "donkey", ["🎹"]),
-            ("He stood at the very top, / and he lost a feather.", "cockerel", ["🪶"]),
-        ];
-        string[] talk = ["There was a concert last night.", "Everybody heard something different!"];
-        var part = new C8_L20_V7
-        {
-            talkTexts = talk,
-            talkClips = Spoken(talk),
-            wrongClip = Spoken("No, I was in bed!", "jun"),
-            problems =
-            [
-                .. riddles.Select(r => new C8_L20_V7_Problem
-                {
-                    texts = r.Line.Split(" / "),
-                    clip = Spoken(r.Line.Replace(" / ", " ", StringComparison.Ordinal)),
-                    answer = r.Answer,
-                }),
-            ],
-        };
-        return On(Place.Farm, Scene(part,
-        [
-            Host(Pose.Think),
-            Pic("wooden-cart", 560, -90, 330),
-            Group("clues", -10, 275, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 780, 446, Color.White,
-                new PopUp(),
-                Photo(Page(new Backdrop(Place.Farm, Mood.Night),
-                [
-                    // Before the full moon.
-                    Pic("🌕", 0, 0, 1040).Floating(),
-                    .. Enumerable.Range(0, 4).Select(_ => ShadowOf(animals.First(a => a.Name == r.Answer).Who, 700).At(0, -40)),
-                    .. r.Clues.Select((clue, i) => Pic(clue, i == 0 ? -640 : 640, i == 0 ? -200 : 160, 420).Floating()),
-                ]), 0, 0, 750))))),
-            .. animals.Select(a =>
-            {
-                // Whoever was found goes on playing, until the whole farm does.
-                var plays = Later(Pic(a.Sound, a.Size * .22f, a.Size * .28f, 180, new Springy()));
-                return Group(a.Name, a.X, a.Y, a.Size, a.Size,
-                    new Shape { Color = Color.Clear },
-                    Pic(a.Who, 0, 0, a.Size),
-                    plays,
-                    Later("right", Group("", a.Size * .22f, a.Size * .28f, 190, 190, new Sparkling(), new Follows { then = plays }, Pic("🎵", -110, 90, 100))),
-                    WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped);
-            }),
-        ]));
-    }
 
     // The sentence tells what the animals do when its word is found.
     public Node V8()
