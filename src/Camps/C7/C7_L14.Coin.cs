@@ -1,4 +1,5 @@
 using static Kestova.Camps.Alive;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -36,25 +37,27 @@ public sealed partial class C7_L14
         _ => Pic(Envelope, x, -70, 520),
     };
 
-    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, View(place, 1.2f + line.Length % 3 * .12f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 560, Look(what, x), []))), reply).Then(then);
-
-    static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 60, with);
+    // What can lie there lies on the red table of the feast.
+    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, 1.2f + line.Length % 3 * .12f, 0, 30,
+        [
+            three.Any(what => what is "family" or "dragon dance" or "moon") ? null : TableEdge(-300, "#E5565C"),
+            .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 560, Look(what, x), [])),
+        ]), reply).Then(then);
 
     public Node V4() => AskOnPages(Place.Park, "panda",
         Asked(new(Place.Park, Mood.Night), "It's small, round and orange, and you can peel it.", "tangerine", "A tangerine has little boats inside.", ["red envelope", "tangerine", "firecracker"],
-            Near(Place.River, Mood.Evening,
+            Close(Place.River, Mood.Evening,
                 Friend("mouse", -330, Pose.Cheer, .95f, -190).Floating(), Friend("pip", 360, Pose.Wave, .95f, -190).Floating().Meant(),
                 AsOne(new[] { -330f, 360 }.Select(x => Cut("M -290 -90 Q 0 60 290 -90 Q 250 170 0 175 Q -250 170 -290 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
                 Flat("water", 0, -470, 1960, 260, "#58BFFF", 0))),
         Asked(new(Place.LivingRoom, Mood.Evening), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", ["tangerine", "dumplings", "red envelope"],
-            Near(Place.LivingRoom, Mood.Evening, Friend("jun", -430, Pose.Bow, 1.3f).FacingRight(), Friend("grandpa", 330, Pose.Hold, 1.3f, holds: Envelope))),
+            Close(Place.LivingRoom, Mood.Evening, Friend("jun", -430, Pose.Bow, 1.3f).FacingRight(), Friend("grandpa", 330, Pose.Hold, 1.3f, holds: Envelope))),
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "Ten people are one dragon!", ["drum", "dragon dance", "lantern"],
-            Near(Place.Street, Mood.Evening, Long(-640, size: 1.35f, steps: 6).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
+            Close(Place.Street, Mood.Evening, Long(-640, size: 1.35f, steps: 6).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
         Asked(new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Ahh! Flowers in the sky.", ["moon", "lantern", "fireworks"],
-            Near(Place.Hills, Mood.Night, Pic(Fireworks, -330, 170, 640).Floating().Comes(.1f), Pic(Fireworks, 230, 240, 480).Floating().Comes(.4f), Friend("pip", 610, Pose.Water, 1.2f))),
+            Close(Place.Hills, Mood.Night, Pic(Fireworks, -330, 170, 640).Floating().Comes(.1f), Pic(Fireworks, 230, 240, 480).Floating().Comes(.4f), Friend("pip", 610, Pose.Water, 1.2f))),
         Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang on the ground?", "firecracker", "A firecracker is small, red and very rude.", ["firecracker", "lantern", "dumplings"],
-            Near(Place.Garden, Mood.Night, Pic(Firecracker, -230, -20, 740).Wobbles(6, .2f).Wobbles(6, 1), Face(-270, -40, 420), Friend("fox", 520, Pose.Ears, 1.3f).Feels(Feeling.Surprised))));
+            Close(Place.Garden, Mood.Night, Pic(Firecracker, -230, -20, 740).Wobbles(6, .2f).Wobbles(6, 1), Face(-270, -40, 420), Friend("fox", 520, Pose.Ears, 1.3f).Feels(Feeling.Surprised))));
 
     public Node V6()
     {
@@ -75,25 +78,25 @@ public sealed partial class C7_L14
     {
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             Asked(new(Place.Kitchen, Mood.Evening), "Pip finds a coin in one of them.", "dumplings", "Clink! Here it is again.", ["lantern", "dumplings", "firecracker"],
-                Near(Place.Kitchen, Mood.Evening, Friend("pip", -470, Pose.Cheer, 1.4f), Pic(Dumplings, 330, -120, 760).Floating(), Pic(Coin, 330, 0, 260).Floating().Moves(330, 270, .1f, .5f).Turns(-360, .1f, .8f))),
+                Close(Place.Kitchen, Mood.Evening, Friend("pip", -470, Pose.Cheer, 1.4f), Pic(Dumplings, 330, -120, 760).Floating(), Pic(Coin, 330, 0, 260).Floating().Moves(330, 270, .1f, .5f).Turns(-360, .1f, .8f))),
             Asked(new(Place.LivingRoom, Mood.Night), "Grandpa gives you this, and you bow.", "red envelope", "Careful, Jun! Not so deep!", ["red envelope", "tangerine", "fireworks"],
-                Near(Place.LivingRoom, Mood.Night, Friend("jun", -300, Pose.Fall, 1.3f), Friend("grandpa", 400, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic(Envelope, -40, 300, 230).Floating().Turns(200, .1f, 1))),
+                Close(Place.LivingRoom, Mood.Night, Friend("jun", -300, Pose.Fall, 1.3f), Friend("grandpa", 400, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic(Envelope, -40, 300, 230).Floating().Turns(200, .1f, 1))),
             Asked(new(Place.Hills, Mood.Evening), "The sky blooms like a garden.", "fireworks", "And one of the flowers is a dumpling!", ["tangerine", "red envelope", "fireworks"],
-                Near(Place.Mountains, Mood.Night, Pic(Fireworks, -480, 130, 620).Floating().Comes(.1f), Pic(Fireworks, 260, 130, 760).Floating().Comes(.4f), Pic(Dumplings, 260, 130, 330).Floating().Comes(.6f), Friend("fox", -60, Pose.PointUp, .8f))),
+                Close(Place.Mountains, Mood.Night, Pic(Fireworks, -480, 130, 620).Floating().Comes(.1f), Pic(Fireworks, 260, 130, 760).Floating().Comes(.4f), Pic(Dumplings, 260, 130, 330).Floating().Comes(.6f), Friend("fox", -60, Pose.PointUp, .8f))),
             Asked(new(Place.Street, Mood.Night), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["dragon dance", "family", "lantern"],
-                Near(Place.LivingRoom, Mood.Evening, Friend("dad", -600, Pose.Cheer, 1.15f), Friend("mum", -170, Pose.Cheer, 1.1f), Friend(Cousin, 200, Pose.Jump, .8f), Friend("🐈", 600, Pose.Sit, 1.3f))),
+                Close(Place.LivingRoom, Mood.Evening, Friend("dad", -600, Pose.Cheer, 1.15f), Friend("mum", -170, Pose.Cheer, 1.1f), Friend(Cousin, 200, Pose.Jump, .8f), Friend("🐈", 600, Pose.Sit, 1.3f))),
             Asked(new(Place.Garden, Mood.Evening), "It hangs there and shows us the way.", "lantern", "The way to the dumplings, says Fox.", ["lantern", "firecracker", "dumplings"],
-                Near(Place.Garden, Mood.Night, Oval(-130, 80, 760, 760, "#FFD97A50"), Pic(Lantern, -130, 130, 430).Floating().Wobbles(8, .2f), Friend("fox", -640, Pose.Walk, 1.2f).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Feast(480, 620), Pic("plain-bowl", 480, -60, 420), Pic(Dumplings, 400, 70, 230).Floating(), Pic(Dumplings, 560, 70, 230).Floating())),
+                Close(Place.Garden, Mood.Night, Oval(-130, 80, 760, 760, "#FFD97A50"), Pic(Lantern, -130, 130, 430).Floating().Wobbles(8, .2f), Friend("fox", -640, Pose.Walk, 1.2f).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Feast(480, 620), Pic("plain-bowl", 480, -60, 420), Pic(Dumplings, 400, 70, 230).Floating(), Pic(Dumplings, 560, 70, 230).Floating())),
             Asked(new(Place.Street, Mood.Night), "Fox's tail sticks out at the end.", "dragon dance", "Fox? Have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
-                Near(Place.Street, Mood.Night, Long(-640, size: 1.1f, steps: 4), Friend("fox", 560, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic(Fireworks, 130, 400, 230).Floating())),
+                Close(Place.Street, Mood.Night, Long(-640, size: 1.1f, steps: 4), Friend("fox", 560, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic(Fireworks, 130, 400, 230).Floating())),
             Asked(new(Place.Market, Mood.Evening), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
-                Near(Place.Market, Mood.Evening, AsOne(Oval(-260, -70, 540, 500, "#FFD08A", "#F5A94A"), Face(-260, 0, 500), Pic("🧣", -260, -270, 330).Floating()).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 420, -20, 620))),
+                Close(Place.Market, Mood.Evening, AsOne(Oval(-260, -70, 540, 500, "#FFD08A", "#F5A94A"), Face(-260, 0, 500), Pic("🧣", -260, -270, 330).Floating()).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 420, -20, 620))),
             Asked(new(Place.Park, Mood.Night), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
-                Near(Place.Bedroom, Mood.Night, Pic("🛏️", -250, -90, 900), Pic(Firecracker, -300, 130, 400).Floating().Turned(40), Pic("💤", 60, 300, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 560, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
+                Close(Place.Bedroom, Mood.Night, Pic("🛏️", -250, -90, 900), Pic(Firecracker, -300, 130, 400).Floating().Turned(40), Pic("💤", 60, 300, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 560, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             Asked(new(Place.Kitchen, Mood.Evening), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["family", "fireworks", "dumplings"],
-                Near(Place.Kitchen, Mood.Evening, Friend("bear", 0, Pose.Cheer, 1.4f).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0))),
+                Close(Place.Kitchen, Mood.Evening, Friend("bear", 0, Pose.Cheer, 1.4f).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0))),
             Asked(new(Place.SchoolYard, Mood.Night), "The drums begin, and a long beast jumps.", "dragon dance", "Higher! It jumps over the moon.", ["red envelope", "dragon dance", "tangerine"],
-                Near(Place.Hills, Mood.Night, Pic("🌝", 60, -130, 520).Floating(), Long(-420, -260, .8f, 5).Meant().Moves(0, 260, .1f, .8f).Turns(8, .1f, .8f), Friend("bear", 660, Pose.Drum, .8f))));
+                Close(Place.Hills, Mood.Night, Pic("🌝", 60, -130, 520).Floating(), Long(-420, -260, .8f, 5).Meant().Moves(0, 260, .1f, .8f).Turns(8, .1f, .8f), Friend("bear", 660, Pose.Drum, .8f))));
         return WithCounter(quiz, Page(new Backdrop(Place.Street, Mood.Night),
             Pic(Fireworks, -260, 330, 330).Floating(), Pic(Fireworks, 330, 360, 300).Floating(), Long(-60, steps: 4),
             Friend("fox", 820, Pose.Run, .8f), Friend("pip", -640, Pose.Cheer, 1.1f), Pic(Coin, -640, 330, 200).Floating().Turns(360, .3f, 1)))

@@ -82,8 +82,11 @@ public sealed partial class C7_L14 : Lesson
         ([(Aunt, "Happy New Year!")],
             Evening(Place.LivingRoom,
                 // The door is open, and the snow looks in.
-                Group("doorway", 330, 30, 900, 800, new Mask(), Group("street", 0, 60, 1700, 960, new Backdrop(Place.Street, Mood.Evening | Mood.Snow))),
-                Scenic.Box(330, 30, 940, 840, 20, Color.Clear).Edged(40, "#B9713F"),
+                Group("doorway", 330, 40, 900, 840, new Mask(), Group("street", 0, 60, 1700, 960, new Backdrop(Place.Street, Mood.Evening | Mood.Snow))),
+                Scenic.Box(330, -372, 980, 30, 10, "#D9A06E", "#A8683C"), Scenic.Box(330, 470, 1000, 50, 12, "#B9713F"),
+                Scenic.Box(-140, 50, 46, 860, 10, "#B9713F"), Scenic.Box(800, 50, 46, 860, 10, "#B9713F"),
+                // The door itself, seen from its edge.
+                Scenic.Cut("M -60 -420 L 60 -480 L 60 440 L -60 410 Z", 10, "#E5565C", "#B53A41").At(880, 30), Scenic.Oval(850, 20, 34, 34, "#FFD34D"),
                 Friend("grandma", -640, Pose.Cheer),
                 Friend(Aunt, 60, Pose.Cheer, .95f),
                 Friend(Uncle, 350, Pose.Hold, .95f, holds: Tangerine),

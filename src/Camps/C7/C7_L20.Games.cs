@@ -67,20 +67,28 @@ public sealed partial class C7_L20
 
     public Node V4()
     {
+        // Boards, a window, a beam, and straw below.
+        static Node Barn(Mood hour) => AsOne(
+        [
+            Box(0, 120, 2000, 1000, 0, "#B8744C", "#8E5335"), .. SideBySide(9, 230).Select(x => Box(x, 120, 8, 1000, 0, "#7A452B")),
+            Group("window", 330, 330, 330, 260, new Mask { Radius = 20 }, Group("sky", 0, 0, 900, 520, new Backdrop(Place.Hills, hour))), Box(330, 330, 350, 280, 24, Color.Clear).Edged(22, "#6B3B24"),
+            Box(0, 500, 2000, 60, 0, "#6B3B24"), Box(0, -410, 2000, 330, 0, "#F2D27A", "#D9AE4C"),
+            .. SideBySide(7, 290).Select((x, i) => Oval(x, -250 - i % 2 * 14, 340, 70, "#F2D27A")),
+        ]);
         static Node Bed(float x) => Spot("fall asleep", x, -60, 620, 500, Pic("🛏️", x, -80, 660), []);
         static Node Tub(float x) => Spot("have a bath", x, -60, 580, 500, Pic("🛁", x, -80, 600), []);
         static Node Bell(float x) => Spot("wake up", x, -60, 500, 520, Pic("⏰", x, -80, 530), []);
         static Node Close(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.45f, 0, 60, with);
         return AskOnPages(Place.Farm, "panda",
-            new QuestionPage("Count the sheep: one, two, thr…", "fall asleep", Page(new Backdrop(Place.Farm, Mood.Night),
+            new QuestionPage("Count the sheep: one, two, thr…", "fall asleep", Page(new Backdrop(Place.Farm, Mood.Night), Barn(Mood.Night),
                 Friend("panda", -700, Pose.Count, 1.05f).Feels(Feeling.Tired), Bed(-60), Bell(600)),
                 "He falls asleep. The hens and the sheep do, too.")
                 .Then(Close(Mood.Night, Friend("panda", -160, Pose.SleepInBed, 1.35f), Friend("🐑", 640, Pose.Sleep, 1.1f), Friend("🐔", -420, Pose.Sleep, .7f, 10).Floating().Meant())),
-            new QuestionPage("You go in grey and come out pink.", "have a bath", Page(Place.Farm,
+            new QuestionPage("You go in grey and come out pink.", "have a bath", Page(Place.Farm, Barn(Mood.Day),
                 Friend(Dyed("🐖", "#8C8378"), -680, Pose.Sit, 1.3f), Tub(-40), Bed(610)),
                 "The pig has a bath. And who is in the mud now?")
                 .Then(Close(Mood.Day, InTheBath("🐖", -260, -300, 1.3f, lift: 150), Pic("puddle", 560, -320, 620), Friend("🐥", 560, Pose.Shrug, 1.3f), Pic("mud on a nose", 560, -60, 190).Floating())),
-            new QuestionPage("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening),
+            new QuestionPage("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening), Barn(Mood.Evening),
                 Friend("🐓", -680, Pose.Cheer, 1.1f), Bell(-40), Tub(600)),
                 "We wake up! Oops, an egg.")
                 .Then(Close(Mood.Evening, Friend("🐔", -430, Pose.Jump, 1.4f), Friend("🐔", 200, Pose.Jump, 1.3f), Pic("🥚", 620, 160, 360).Floating().Moves(620, -210, .2f, .6f))),

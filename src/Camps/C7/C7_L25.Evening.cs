@@ -77,7 +77,7 @@ public sealed partial class C7_L25
         IReadOnlyList<Sprite> things,
         IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
     {
-        const float width = 590, height = 400, card = 310;
+        const float width = 590, height = 400, card = 350;
         int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
         (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
         part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
@@ -159,18 +159,18 @@ public sealed partial class C7_L25
             [
                 ("violin", Page(Place.LivingRoom,
                     Friend("mei", -130, Pose.PlayTheViolin, 1.6f, -490),
-                    LeadsTo(Clock(4, 10, 460, 215, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
+                    LeadsTo(Clock(4, 10, 460, 215, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "far clock 4:10"),
                 ("film", Page(Place.Theatre,
                     Panel("screen", 0, 130, 1150, 700, "#FFE58A", Pic("🦊", 0, 0, 560)),
-                    LeadsTo(Clock(7, 45, 460, 215, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🍿", -400, -230, 330).Floating())), "clock 7:45"),
+                    LeadsTo(Clock(7, 45, 460, 215, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🍿", -400, -230, 330).Floating())), "far clock 7:45"),
                 ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
                     Friend("mei", -400, Pose.PointUp, 1.4f, -490),
                     Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
                     // It waits for the dragon's fire.
                     Pic("🧨", -60, -290, 330),
-                    LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
+                    LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "far clock 9:45"),
             ],
-            ["clock 7:45", "clock 9:45", "clock 4:10"], steps);
+            ["far clock 7:45", "far clock 9:45", "far clock 4:10"], steps);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
             Later(Group("light",
                 photo.Position.X, photo.Position.Y, 0, 0,

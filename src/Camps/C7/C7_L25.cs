@@ -25,6 +25,14 @@ public sealed partial class C7_L25 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // A short, thick hand for the hour: it must be read on a card.
+        Sprite.Paint("far clock", 512, time =>
+        {
+            if (!TimeOnly.TryParse(time, System.Globalization.CultureInfo.InvariantCulture, out var at)) return null;
+            var clock = Clock(at.Hour, at.Minute, 0, 0, 500, fromFar: true);
+            (clock["hour"].Scale, clock["minute"].Scale) = (new(1.7f, .9f), new(1.3f, 1.12f));
+            return Group("", 0, 0, 512, 512, clock);
+        });
         Sprite.Paint(Clothes, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
         Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250)));
         Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", -90, Pose.Hold, 1, -300).Dressed(Color.White, Color.White), Pic("👕", 170, 60, 300)));

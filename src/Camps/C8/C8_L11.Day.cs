@@ -17,7 +17,7 @@ public sealed partial class C8_L11
 
     // A new pane, which shines.
     static Node Sheet(float x, float y, float width, float height) => AsOne(
-        Box(x, y, width, height, 14, "#7CCBFA", "#B9E8FF").Edged(10, "#2E6EB3"),
+        Box(x, y, width, height, 14, "#7CCBFA90", "#B9E8FF60").Edged(10, "#2E6EB3"),
         Cord(Color.White, 16, new(x - width * .32f, y - height * .2f), new(x - width * .26f, y + height * .25f)),
         Cord(Color.White, 10, new(x - width * .25f, y - height * .2f), new(x - width * .19f, y + height * .25f)));
 
@@ -41,7 +41,8 @@ public sealed partial class C8_L11
             ("soup", "The ball jumped into the soup.",
                 Kitchen(Pic("🍜", 60, -90, 620), Pic(Ball, -640, 400, 220).Floating().Moves(60, 90, .2f, .6f), Pic("💦", 60, 330, 430).Floating().Comes(.8f)),
                 Kitchen(Pic("🍜", 60, -90, 620), Pic(Ball, 60, 130, 260).Floating().Bobs(0, 200, .2f, .5f), Pic("💦", 60, 330, 430).Floating().Comes(.2f))),
-            ("noodles", "Grandpa wore the noodles.", View(new(Place.LivingRoom), 1.6f, 0, 80, Noodly(0, Pose.Shrug, 1.75f, -640).Feels(Feeling.Surprised)), null),
+            ("noodles", "Grandpa wore the noodles.", View(new(Place.LivingRoom), 1.6f, 0, 80, Noodly(0, Pose.Shrug, 1.75f, -640).Feels(Feeling.Surprised)),
+                View(new(Place.Bathroom), 1.3f, 0, 60, Friend("grandpa", -100, Pose.Wash, 1.3f, -430), Pic("🫧", 130, 330, 260).Floating().Comes(.2f), Pic("🫧", -330, 300, 200).Floating().Comes(.5f)).Bare(Furnishing.Basin)),
             ("cat", "The cat hid in a boot.",
                 View(new(Place.LivingRoom), 1.6f, 200, 60, Pic("🐱", -100, 190, 430).Floating(), Pic("old-boot", 30, -220, 600)),
                 View(new(Place.LivingRoom), 1.2f, 0, 40, InOneBoot(-230), AsOne(Pic("🐱", 170, 130, 310).Floating(), Pic("old-boot", 240, -170, 430)).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Moves(430, 0, .1f, 1.6f))),
@@ -66,7 +67,7 @@ public sealed partial class C8_L11
                 View(new(Place.Garden), 1.5f, 0, 60, Carries(-300), Sheet(-300, 400, 700, 110), Pic("banana-skin", 430, -230, 460)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised).Meant(), Pic("banana-skin", 240, -300, 260), Sheet(640, 270, 560, 110).Turned(24))),
             ("hands", "Ten hands caught the glass.",
-                Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 330, 1300, 130)]),
+                Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 60, 1640, 560).Meant()]),
                 View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(0, 100, 600, false), Pic("✨", 250, 330, 260).Floating().Comes(.3f), Friend("bear", -260, Pose.Clap, .95f, -430), Friend("fox", 260, Pose.Cheer, 1, -430)).Bare(Furnishing.Window)),
             ("tea", "Everybody drank tea.", Page(Place.Garden, Friend("grandpa", -580, Pose.Drink, 1, holds: "☕"), Friend("fox", 0, Pose.Drink, 1, holds: "☕"), Friend("grandma", 580, Pose.Drink, 1, holds: "☕")), null),
             ("moon", "And the moon saw it all.", View(new(Place.Garden, Mood.Night), 1.3f, 0, 60, Pic("🌕", 0, 160, 640).Floating(), Pic("👀", 0, 200, 330).Floating().Comes(.5f)), null),

@@ -271,6 +271,7 @@ public sealed partial class C8_L11 : Lesson
             LackingSentences.Of(In(Place.SchoolYard,
                     Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
                     Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Floating().Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
+                    Pic("coil spring", 460, -120, 380).Floating().Turned(30).Wobbles(12, .3f).Meant(),
                     Friend("owl", -600, Pose.Read, 1.2f, -400)),
                 "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
             LackingSentences.Of(In(Place.Classroom, Friend("owl", 460, Pose.Stand, 1.35f, -400).Feels(Feeling.Angry),

@@ -151,22 +151,22 @@ public sealed class C8_L22 : Lesson
 
     public Node V2()
     {
-        static Node Maker(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.2f, -430, holds);
+        static Node Maker(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1, -430, holds);
         (Node Page, string Asks, string Says, string[] Others, string Hears, string Then)[] pairs =
         [
-            (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, 1, -430), Robot(0, 300, Pose.Cook, 1, -430))),
+            (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, .87f, -430), Robot(0, 300, Pose.Cook, .87f, -430))),
                 "What did you build?", "I built a robot.", ["In the bath."], "What did you build?", "A cook with a lid!"),
-            (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, 1.05f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
+            (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, .87f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
                 "When did it start to dance?", "When the radio sang.", ["I built a robot."], "When did it begin?", "It knows all the songs!"),
-            (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, 1, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
+            (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, .87f, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
                     Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
                 "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
-            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, -250, 330).Comes(.1f))),
+            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, .87f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, -250, 330).Comes(.1f))),
                 "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
-            (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, .92f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
         ];
-        var book = new SentenceBook(-85);
+        var book = new SentenceBook(-262);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
@@ -177,19 +177,19 @@ public sealed class C8_L22 : Lesson
                 .. pairs.Select(p =>
                 {
                     // With the answer one sees it.
-                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 330, "#58BFFF"));
+                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 390, "#58BFFF"));
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     answer.Add(new Occupied { Full = tells });
-                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -800, -175, 190).Floating(), Pic("👩🏻‍🔬", 800, -175, 170).Floating())
+                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -545, 440, 160).Floating(), Pic("👩🏻‍🔬", 745, 440, 150).Floating())
                     {
-                        Answers = [new(p.Asks, Bubble("question", -330, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
+                        Answers = [new(p.Asks, Bubble("question", -180, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
                         Others = p.Others,
                         Row = -335,
                     };
                 }),
             ]).Bare();
 
-        static Node Bubble(string name, float x, Color edge) => Group(name, x, -165, 620, 150, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
+        static Node Bubble(string name, float x, Color edge) => Group(name, x, 440, 550, 140, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
     }
 
     public Node V3()
