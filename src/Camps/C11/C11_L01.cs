@@ -38,7 +38,7 @@ public sealed partial class C11_L01 : Lesson
 
     public override Phrase[] Tale => ["Grandpa opens his old box of tools.",  ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
 
-    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory", Roof = "roof of a laboratory";
+    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 
     [ModuleInitializer]
@@ -61,7 +61,6 @@ public sealed partial class C11_L01 : Lesson
             Pic("⚗️", -90, -90, 190),
             Pic("foaming-glass", 100, -80, 220),
         ]);
-        Sprite.Paint(Roof, () => [new Form("M50 34 L98 66 H2 Z", "#5C82D8") { Touchable = false }]);
         Sprite.Paint(LookClosely, () =>
         [
             Pic("branch", 170, -130, 380),

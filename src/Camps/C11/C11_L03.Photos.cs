@@ -55,7 +55,7 @@ public sealed partial class C11_L03
     // What Rabbit takes from the hall she wears at once.
     public Node V7()
     {
-        static Node Waits(Mood mood = Mood.Day) => Friend("rabbit", -560, Pose.Think, 1.2f, Feet);
+        static Node Waits() => Friend("rabbit", -560, Pose.Think, 1.2f, Feet);
         Node[] rabbits = [Waits(), Waits(), Waits(), Waits()];
         Node Goes(int day, Pose does, params string[] wears) => AsOne(new Instead { of = rabbits[day] }, Friend("rabbit", -560, does, 1.2f, Feet).PutsOn(wears).Dressed(shoes: "#FFC93C").Feels(Feeling.Happy));
         return new C11_L03_V7().AsksOnPages(

@@ -38,7 +38,7 @@ public sealed partial class C11_L08 : Lesson
 
     public override Phrase[] Tale => ["\"What happens if I shake this bottle?\" asks Fox.", "The answer is on the ceiling, on the lamp and on Bear."];
 
-    const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon", Stick = "magnet full of spoons",
+    const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon",
         Broken = "broken egg", Fizz = "shaken lemonade";
 
     const float Feet = -400;
@@ -64,14 +64,6 @@ public sealed partial class C11_L08 : Lesson
             Flat("floor", 0, -250, 580, 30, "#A9704A", 15),
             Stroke("M -280 200 Q -230 200 -190 -220 Q -90 240 10 -220 Q 70 60 130 -130", 16, "#FFC93C"),
             Pic("🏀", 170, -60, 210),
-        ]);
-        Sprite.Paint(Stick, () =>
-        [
-            Pic("🥄", -180, -110, 260).Turned(50),
-            Pic("🥄", -60, -170, 260).Turned(25),
-            Pic("🥄", 60, -170, 260),
-            Pic("🥄", 180, -110, 260).Turned(-30),
-            Pic("🧲", 0, 90, 380).Turned(-135),
         ]);
         Sprite.Paint(Fizz, () => [Pic("bottle", 0, 0, 590), Oval(0, -75, 190, 190, "#FFFDF2"), Pic("🍋", 0, -75, 165)]);
         Sprite.Paint(Broken, () =>

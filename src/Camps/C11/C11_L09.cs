@@ -40,7 +40,7 @@ public sealed class C11_L09 : Lesson
     public override Phrase[] Tale => ["Fox wants to save electricity and turns everything off, the fridge too.", "Soon a river of ice cream runs through the kitchen."];
 
     const string
-        Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside",
+        Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire",
         Sad = "sad fridge", Glad = "humming fridge", Corded = "plug on its cord";
 
     static readonly Color pink = "#FF9EC4";
@@ -73,13 +73,6 @@ public sealed class C11_L09 : Lesson
             Stroke("M -250 -150 Q 0 -40 250 -150", 14, "#3A3F55"),
             Pic("🐦", -110, 165, 150),
             Pic("🐦", 70, 150, 150),
-        ]);
-        Sprite.Paint(Outside, () =>
-        [
-            Flat("frame", 0, 0, 590, 590, Color.White, 30),
-            Flat("sky", 0, 0, 530, 530, "#9BD8F8", 14),
-            Flat("grass", 0, -215, 530, 100, "#7FD368", 14),
-            Pic(Poles, 0, 0, 500),
         ]);
         foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, () => [.. Fridge(isSad)]);
     }

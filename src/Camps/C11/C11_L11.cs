@@ -40,7 +40,7 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Hot = "Panda in his scarf", Rose = "Zarir with a rose";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -81,7 +81,6 @@ public sealed class C11_L11 : Lesson
             Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {eyes}", "#E5303070", "#E5303070");
             Drawn.Line(canvas, eyes, "#FFE9DCC0", 14);
         });
-        Sprite.Paint(Hot, () => [Pic("☀️", 200, 200, 190), Friend("panda", -30, Pose.Shoulders, .9f, -290).Wears(Clothes.Scarf).Feels(Feeling.Effort)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         // So much of it that he looks like a snowman.
         Sprite.Paint(Cream, () =>

@@ -40,7 +40,7 @@ public sealed partial class C11_L21 : Lesson
     public override Phrase[] Tale => ["The friends write down one whole day.", "Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it."];
 
     const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
-        Jogging = "rabbit with a red band", Better = "fox is well again";
+        Jogging = "rabbit with a red band";
 
     static readonly Sprite Stretch = Doing("mouse", Pose.WakeUp);
 
@@ -68,13 +68,6 @@ public sealed partial class C11_L21 : Lesson
         ]);
         Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)]);
         Sprite.Paint("sleepy-mum", () => [Friend("mum", -60, Pose.Sleep, .72f, -180).AtIt(), Pic("cornflakes", 190, -130, 260), Pic("📖", -210, -190, 130)]);
-        Sprite.Paint(Better, () =>
-        [
-            Friend("fox", -165, Pose.Stand, .66f, -250).Feels(Feeling.Sick).FacingRight(),
-            Pic("🌡️", -250, 190, 150),
-            Pic("shape arrow #57C568", 0, 130, 130),
-            Friend("fox", 160, Pose.Cheer, .66f, -250).Feels(Feeling.Happy),
-        ]);
     }
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
@@ -7,14 +6,6 @@ namespace Kestova.Camps;
 // The letter goes to the ice, and the polar bear comes to visit the class.
 public sealed partial class C11_L22
 {
-    const string SweptPanel = "panel with snow";
-
-    [ModuleInitializer]
-    internal static void PaintTheVisit()
-    {
-        Sprite.Paint(SweptPanel, () => [Pic(SolarPanel, 110, -40, 440), Oval(90, 75, 230, 120, Color.White, "#DCE9F7"), Oval(190, 20, 190, 110, Color.White, "#DCE9F7"), Friend("jun", -170, Pose.Sweep, .72f, -285)]);
-    }
-
     // The long night at the pole.
     static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Snow, Mood.Night), zoom, 0, 60 * zoom - 60, with);
 

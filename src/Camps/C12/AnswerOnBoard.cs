@@ -3,6 +3,6 @@ namespace Kestova.Camps;
 /// <summary>A question whose answer isn't among its own words, and is read on a board.</summary>
 static class AnswerOnBoard
 {
-    public static QuestionPage Of(string line, string word, string others, string told, Node page, IReadOnlyList<IPiece?> happens) =>
+    public static QuestionPage Riddle(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
         ToRead(word, [.. others.Split(", ").Append(word).OrderBy(w => w[^1])], line, told, page, happens);
 }

@@ -52,7 +52,6 @@ public sealed partial class C12_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
-        Sprite.Paint("panda on a camel", 512, () => Riding("panda"));
         Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
         Sprite.Paint(Catch, () =>
         [
@@ -63,9 +62,6 @@ public sealed partial class C12_L02 : Lesson
         Sprite.Paint(Touch, () => [Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)]);
         Sprite.Paint(Igloo, () => [Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)]);
         Sprite.Paint(Record, () => [Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)]);
-        Sprite.Paint("rabbit on a rock", () => [Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)]);
-        Sprite.Paint("bear in an igloo", () => [Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)]);
-        Sprite.Paint("panda on one leg", () => [Friend("panda", 0, Pose.Dance, 1, -290), Pic("🏅", 0, -80, 150)]);
         Sprite.Paint(Ever, () =>
         [
             Flat("paper", 0, 0, 570, 590, "#FFFDF5", 40),

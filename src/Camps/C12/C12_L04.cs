@@ -45,7 +45,7 @@ public sealed partial class C12_L04 : Lesson
     Interview = "rabbit asks bear",
     Editor = "owl with a pencil",
     Print = "printed page",
-        Deadline = "red hour", DuckInBox = "duck in a cupboard", Ducklings = "duck with ducklings", Mic = "🎤", FishSandwich = "sandwich with a fish";
+        Deadline = "red hour", DuckInBox = "duck in a cupboard", Mic = "🎤", FishSandwich = "sandwich with a fish";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -79,7 +79,6 @@ public sealed partial class C12_L04 : Lesson
             Pic("paper-hat", -70, 150, 180),
         ]);
         Sprite.Paint(FishSandwich, () => [Pic("🐟", 120, 30, 430).Turned(-30), Pic("🥪", -50, -60, 470)]);
-        Sprite.Paint(Ducklings, () => [Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)]);
     }
 
     static Node Cap(string who, float x, Pose pose, float size, float y = Ground) => Friend(who, x, pose, size, y, wears: "🧢");

@@ -58,7 +58,7 @@ public sealed partial class C12_L05
     public Node V5()
     {
         static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
-            AnswerOnBoard.Of(line, word, others, told, page, happens) with { Wrong = hint };
+            AnswerOnBoard.Riddle(line, word, others, told, page, happens) with { Wrong = hint };
         Node jun = Friend("jun", -200, Pose.Hold, 1.4f, -420, "plain-bowl"), dog = Friend("🐕", 200, Pose.Sit, 1.2f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐"),
             last = Friend("fox", 290, Pose.Listen, 1.05f, -390);
         return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",

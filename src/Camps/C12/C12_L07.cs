@@ -38,7 +38,7 @@ public sealed partial class C12_L07 : Lesson
 
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
-    const string Girl = "girl in a brown photo", Selfie = "Mei and her phone", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
+    const string Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
         Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk";
 
     static readonly Color tape = "#7A4B2B", brown = "#9A622E66";
@@ -46,14 +46,6 @@ public sealed partial class C12_L07 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Girl, () =>
-        [
-            Flat("frame", 0, 0, 560, 590, "#FFF6E4", 14),
-            Flat("sky", 0, 20, 500, 500, "#E7C79B", 8),
-            Friend("👧🏻", 0, Pose.Wave, .8f, -225),
-            Flat("brown", 0, 20, 500, 500, brown, 8),
-        ]);
-        Sprite.Paint(Selfie, () => [Friend("mei", 60, Pose.Phone, .95f, -285), Pic("📸", -190, 170, 190)]);
         Sprite.Paint(Vase, () =>
         [
             Pic("🏺", 0, 0, 570),

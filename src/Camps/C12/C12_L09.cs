@@ -49,7 +49,6 @@ public sealed partial class C12_L09 : Lesson
     Pence = "pound-coin",
     Cents = "euro-coin",
     Three = "three-coins",
-    Bags = "Fox under his bags",
     Pig = "piggy-bank",
     Slippers = "slippers",
     Bun = "honey bun",
@@ -98,13 +97,6 @@ public sealed partial class C12_L09 : Lesson
             .. InRows(7, 4, 130, 90, 0, 70).Select(at => Pic("🍅", at.X, at.Y, 170)),
             Box(0, -130, 580, 230, 20, "#E3AE70", "#B97B4B"),
             Box(0, -130, 580, 12, 6, "#A0653A"),
-        ]);
-        Sprite.Paint(Bags, () =>
-        [
-            Friend("fox", 0, Pose.Carry, .86f, -290, holds: "🛍️"),
-            Pic("🛍️", -190, -180, 230),
-            Pic("🛍️", 200, -170, 230),
-            Pic("🎁", 0, 230, 170),
         ]);
 
         static void Metal(string name, string sign) => Sprite.Paint(name, () =>

@@ -1,3 +1,4 @@
+using static Kestova.Camps.AnswerOnBoard;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -10,25 +11,24 @@ public sealed partial class C12_L10
     {
         // Head and feet look out of a cover.
         static Node As(string who, Sprite cover, Pose pose = Pose.Cheer, float size = 1.25f) => AsOne(Friend(who, -160, pose, size, -330).FacingRight(), Pic(cover, -160, -200, 470).Floating());
-        static QuestionPage Guest(string line, string word, string others, string reply, Node page, params IReadOnlyList<IPiece?> happens) => AnswerOnBoard.Of(line, word, others, reply, page, happens);
         Node fox = Friend("fox", -700, Pose.Laugh, 1, -400), parrot = Pic("🦜", 200, 230, 280).Floating();
         return AskOnPages(Place.SchoolYard, "mei",
-            Guest("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",
+            Riddle("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",
                 View(Place.SchoolYard, 1.3f, Mood.Day, As("bear", Cookbook, size: 1.1f), Pic("boiling-pot", -180, 390, 270).Floating()),
                 Pic("🥕", -330, 330, 130).Floating().Moves(-400, -330, .1f, .7f), Pic("💦", 30, 260, 230).Floating().Comes(.1f), Friend("mouse", -640, Pose.Eat, 1.1f, -400, "soup").Comes(.4f)),
-            Guest("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",
+            Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",
                 View(Place.SchoolYard, 1.6f, Mood.Evening, fox, As("rabbit", FairyTale, Pose.Point, 1.15f), Pic("🪄", 190, 170, 270).Floating()),
                 new Instead { of = fox }, Pic("🎃", -700, -230, 420).Comes(.1f), Pic("✨", -600, 60, 260).Floating().Comes(.1f)),
-            Guest("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
+            Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
                 View(Place.SchoolYard, 1.3f, Mood.Day, As("owl", Dictionary, Pose.PointUp)),
                 Pic("🐜", -720, -290, 230).Floating().Comes(.1f), Friend("🦓", 260, Pose.Cheer, .75f, -400).Comes(.3f)),
-            Guest("Pip carries a compass and a parrot.", "adventure", "author, poem", "The parrot knows the way.",
+            Riddle("Pip carries a compass and a parrot.", "adventure", "author, poem", "The parrot knows the way.",
                 View(Place.Beach, 1.4f, Mood.Day, As("pip", Adventure, Pose.Wave, 1.4f), Pic("🧭", -640, -240, 300), parrot),
                 new Instead { of = parrot }, Pic("🦜", 200, 230, 280).Floating().Moves(-640, 100, .1f, 1), Pic("🏝️", 260, -130, 430).Comes(.3f)),
-            Guest("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
+            Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
                 View(Place.Garden, 1.7f, Mood.Day, As("mouse", Poem, Pose.Sing, 1.7f)),
                 Pic("🏠", -690, -170, 420).Comes(.1f), Pic("👚", 260, -190, 360).Comes(.4f)),
-            Guest("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes, and he blots.",
+            Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes, and he blots.",
                 View(Place.Library, 1.5f, Mood.Evening, Friend("panda", -160, Pose.Write, 1.3f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -660, -230, 300).Turned(-14), Pic("📄", 280, -260, 260).Turned(20)),
                 AsOne(InRows(6, 3, 430, 300, -160, 240).Where((_, i) => i % 3 != 1).Select((at, i) => Pic("📄", at.X, at.Y + 300, 230).Turned(i * 50 % 60 - 30).Floating().Moves(at.X, at.Y - 60, .1f + i * .07f, .6f)))));
     }

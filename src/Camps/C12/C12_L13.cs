@@ -38,12 +38,10 @@ public sealed partial class C12_L13 : Lesson
 
     public override Phrase[] Tale => ["Fox finds a strange old stone in the garden.", "It might be a king's chair!", "\"It's my new step,\" says Grandpa."];
 
-    const string Wonder = "wall under stars",
-    Sure = "sure owl",
+    const string Sure = "sure owl",
     Tourist = "panda on holiday",
     Colosseum = "round ruins",
     Step = "stone step",
-    Heads = "two stone heads",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw",
         GreatWall = "wall over the mountains", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
@@ -52,17 +50,9 @@ public sealed partial class C12_L13 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Wonder, () =>
-        [
-            Flat("sky", 0, 0, 580, 580, "#2B3A78", 50),
-            Pic("⭐", -190, 190, 90),
-            Pic("✨", 170, 200, 150),
-            Pic(GreatWall, 0, -50, 520),
-        ]);
         Sprite.Paint(Sure, () => [Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)]);
         Sprite.Paint(Might, () => [Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)]);
         Sprite.Paint(Tourist, () => [Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")]);
-        Sprite.Paint(Heads, () => [Pic("🗿", -130, -20, 420), Pic("🗿", 150, 20, 480)]);
         // Seen a little from above: seats all round, the high side behind, and doors in front.
         Sprite.Paint(Colosseum, () =>
         [

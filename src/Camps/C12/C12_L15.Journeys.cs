@@ -1,3 +1,4 @@
+using static Kestova.Camps.AnswerOnBoard;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -83,7 +84,6 @@ public sealed partial class C12_L15
 
     public Node V9()
     {
-        static QuestionPage Riddle(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => AnswerOnBoard.Of(line, word, others, told, page, happens);
         static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         Node panda = Carrier(-260, Pose.Carry, 1.25f, -400), bear = Friend("bear", -300, Pose.Beg, 1.2f, -400), pip = Friend("pip", -420, Pose.Beg, 1.2f, -400), fox = Friend("fox", -300, Pose.Head, 1.25f, -400), queen = Friend("👸🏻", -260, Pose.Stand, 1.15f, -400);
         return Closing(AskOnPages(Place.Night, "pip",

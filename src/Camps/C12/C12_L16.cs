@@ -46,7 +46,7 @@ public sealed class C12_L16 : Lesson
     Leopard = "snow leopard with its tail", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
-        Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
+        Leaves = "bed of leaves";
 
     static Node Rosette(float x, float y, float size) => Group("", x, y, 0, 0,
         Oval(0, 0, size, size * .86f, "#5A6378"),
@@ -125,22 +125,6 @@ public sealed class C12_L16 : Lesson
             Box(0, 0, 60, 680, 30, Color.Red).Turned(-45),
         ]);
         Sprite.Paint(Leaves, () => [Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)]);
-        Sprite.Paint(Smoke, () =>
-        [
-            Flat("road", 0, -200, 580, 170, "#8C93A1", 20),
-            Pic("🚗", -30, -120, 330),
-            Pic("smoke", 180, 110, 330),
-            Pic("smoke", -130, 160, 260),
-        ]);
-        Sprite.Paint(Bright, () =>
-        [
-            Flat("night", 0, 0, 580, 580, "#1F2A5E", 50),
-            Oval(0, 130, 420, 420, "#FFE27A66"),
-            Pic("💡", 0, 140, 260),
-            Flat("sand", 0, -200, 580, 180, "#EBD29A", 40),
-            Pic("🐢", -130, -170, 170),
-            Pic("🐢", 100, -190, 150),
-        ]);
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);

@@ -1,3 +1,4 @@
+using static Kestova.Camps.AnswerOnBoard;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -66,21 +67,20 @@ public sealed partial class C12_L17
 
     public Node V4()
     {
-        static QuestionPage Clue(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => AnswerOnBoard.Of(line, word, others, told, page, happens);
         Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -560, Pose.Stand, 1.15f, -400), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
             parade = AsOne(Friend("rabbit", -380, Pose.Hold, 1, -400, "🚩"), Friend("bear", -60, Pose.Hold, 1, -400, "🚩"), Flat("foot", 280, -280, 60, 240, "#D9A23B", 10), Cut("M -130 0 H 130 Q 100 90 0 90 Q -100 90 -130 0 Z", 16, "#F2C14E", "#B97F2B").At(280, -150), Pic("🔥", 280, 10, 300).Floating());
         return AskOnPages(Place.Theatre, "bear",
-            Clue("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
+            Riddle("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
                 View(Place.Garden, 1.5f, Mood.Day, Pic(Target, 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
-            Clue("Gold, silver or chocolate: Bear bites into his.", "medal", "arrow, soccer", "Medal!",
+            Riddle("Gold, silver or chocolate: Bear bites into his.", "medal", "arrow, soccer", "Medal!",
                 View(Place.Playground, 1.5f, Mood.Day, bear), new Instead { of = bear }, Friend("bear", -200, Pose.Eat, 1.35f, -400, "🥇"), Snail(260, -290)),
-            Clue("Everybody in white socks, eleven against eleven!", "soccer", "archery, take part", "Soccer!",
+            Riddle("Everybody in white socks, eleven against eleven!", "soccer", "archery, take part", "Soccer!",
                 View(Place.Park, 1.3f, Mood.Day, Pic("🥅", 130, -90, 660), jun), new Instead { of = jun }, Friend("jun", -560, Pose.Kick, 1.15f, -400), Pic("⚽", -220, -280, 200).Moves(130, -60, .1f, .5f), Pic("🐸", 130, -230, 300).Comes(.5f)),
-            Clue("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
+            Riddle("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Panel("number", 20, -60, 170, 120, Color.White, Text("1", 100, 0, 0, 160, weight: 800)).Comes(.2f)),
-            Clue("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
+            Riddle("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
                 View(Place.Hills, 1.3f, Mood.Day, Friend("owl", -740, Pose.Cheer, .95f, -400), parade), new Instead { of = parade }, Pic(Olympics, -60, -20, 800).Comes(.1f)),
-            Clue("She's trained for four years, and now her shoelace is undone.", "athlete", "arrow, Olympics", "Athlete!",
+            Riddle("She's trained for four years, and now her shoelace is undone.", "athlete", "arrow, Olympics", "Athlete!",
                 View(Place.Playground, 1.5f, Mood.Day, mei), new Instead { of = mei }, Pic(Athlete, -150, -80, 860).Floating(), Snail(330, -300, 230)));
     }
 

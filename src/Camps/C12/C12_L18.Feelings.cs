@@ -132,7 +132,7 @@ public sealed partial class C12_L18
     public Node V4()
     {
         static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
-            AnswerOnBoard.Of(line, answer, others, right, page, happens) with { Wrong = wrong };
+            AnswerOnBoard.Riddle(line, answer, others, right, page, happens) with { Wrong = wrong };
         Node snail = Friend("snail", -230, size: .7f, y: 190).Trembles().Meant(), tail = AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -390).Feels(Feeling.Cries), Friend("jun", -520, Pose.Stand, 1.2f, -390).Feels(Feeling.Surprised)),
             cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = Friend("mouse", -260, Pose.Cheer, 1.9f, -470);
         QuestionPage[] pages =

@@ -43,7 +43,6 @@ public sealed partial class C12_L20 : Lesson
     Crew = "five striped friends",
     Voyage = "dotted line over the sea",
     Deck = "ship with a bright floor",
-    Neck = "neck in a hole",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf",
@@ -99,12 +98,6 @@ public sealed partial class C12_L20 : Lesson
             Pic(Fleet, 0, 30, 570),
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
             Pic("✨", 190, -60, 120),
-        ]);
-        Sprite.Paint(Neck, () =>
-        [
-            Pic("🦒", 60, -120, 820),
-            Box(0, -230, 590, 150, 24, "#C98F5A", "#A56B3D"),
-            .. Enumerable.Range(0, 3).Select(i => Box(0, -185 - i * 42, 560, 6, 3, "#8A5630")),
         ]);
         Sprite.Paint(Trade, () =>
         [

@@ -46,9 +46,7 @@ public sealed partial class C12_L23 : Lesson
 
     const string Cat = "🐱", Rat = "🐀", Ox = "🐂", Pig = "🐷", Dragon = "🐉";
 
-    const string Zodiac = "wheel of animals",
-    Line = "feet on a line",
-    Cheer = "cheering crowd",
+    const string Cheer = "cheering crowd",
     Boo = "booing crowd",
     Cheat = "scooter under a coat",
     Log = "rabbit on a log",
@@ -75,14 +73,6 @@ public sealed partial class C12_L23 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Zodiac, 512, () => Wheel(4, 590));
-        Sprite.Paint(Line, () =>
-        [
-            Box(0, 0, 590, 420, 40, "#E8845A", "#C9603C"),
-            Box(0, 90, 590, 40, 0, Color.White),
-            .. InRows(6, 6, 94, 100, 0, -40).Select(at => Pic("👟", at.X, at.Y, 96)),
-            .. InRows(6, 6, 94, 100, 0, -140).Select(at => Pic("👟", at.X, at.Y, 96)),
-        ]);
         Sprite.Paint(Cheer, () =>
         [
                 .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -190 + i * 190, Pose.Cheer, .72f, -110)),

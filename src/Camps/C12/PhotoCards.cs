@@ -12,14 +12,6 @@ static class PhotoCards
     public static Node Framed(Node page, float x, float y, float width) =>
         Panel("picture", x, y, width + 24, width * World.Height / World.Width + 24, Color.White, Photo(page, 0, 0, width));
 
-    /// <summary>A photo for each question above the cards. A script that shows them itself gets them in its "obj".</summary>
-    public static Node[] Photos(IEnumerable<Node> pages, float x = Middle, float y = 165, float width = 800) =>
-        [.. pages.Select((page, i) => i == 0 ? Framed(page, x, y, width) : Later(Framed(page, x, y, width)))];
-
-    /// <summary>Photos that turn with the questions by themselves.</summary>
-    public static Node Album(IEnumerable<Node> pages, float x = Middle, float y = 165, float width = 800) =>
-        Group("album", 0, 0, 0, 0, [new TurnsWithQuestions(), .. Photos(pages, x, y, width)]);
-
     /// <summary>Lays the cards in a row: <c>part.Row([("egg", "🥚"), …], ("Who laid it?", "egg", "It's still warm."), …)</c>. The last text is said about the right card.</summary>
     public static Node[] Row(this CardQuizPart part, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<(string Line, string Answer, string Right)> asked)
     {

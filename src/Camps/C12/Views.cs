@@ -25,21 +25,6 @@ static class Views
         return written;
     }
 
-    /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage down to the paper with its sentence.</summary>
-    /// <param name="down">So far the sentences move down, where nothing is said below them.</param>
-    public static Node AbovePaper(this Node written, float down = 0)
-    {
-        var book = new SentenceBook(-105 - down);
-        foreach (var sheet in written["sheets"].Children)
-        {
-            foreach (var piece in sheet.Children) piece.Position -= new Vector2(0, down);
-            var page = sheet["picture"]["photo"]["view"][0];
-            sheet["picture"].Destroy();
-            sheet.Add(Group("seen", 0, 0, World.Width, World.Height, book.Picture(page), book.Paper()), 0);
-        }
-        return written;
-    }
-
     /// <summary>What the right answer shows may be a page of its own, since it lies above the others.</summary>
     public static QuestionPage CoveredByItsAnswer(this QuestionPage asked)
     {
@@ -72,25 +57,19 @@ static class Views
 }
 
 /// <summary>Of all cards only the right one and some others lie there with each question.</summary>
-public sealed class FewCards : Component
+public sealed class FewCards : OnEachQuestion<CardQuizPart>
 {
-    public const float Step = 450;
-
     /// <summary>How far from the right one the others are, in the order of all.</summary>
-    public int[] others = [0, 3, 5, 8];
+    public int[] others = [];
 
     /// <summary>Only so many cards belong together, or all of them.</summary>
     public int group = int.MaxValue;
 
     /// <summary>Where the first one lies, and the way to the next.</summary>
-    public Vector2 first = new(-1.5f * Step, -468), next = new(Step, 0);
+    public Vector2 first, next;
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(CardQuizPart quiz, int asked)
     {
-        if (Node.Get<CardQuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == asked || quiz.questionNum >= quiz.problems.Length) return;
-        asked = quiz.questionNum;
         var cards = quiz.cardTransList;
         var right = Array.FindIndex(cards, card => card.Name == quiz.problems[asked]._answer);
         foreach (var card in cards) card.Hide();
