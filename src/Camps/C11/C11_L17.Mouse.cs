@@ -19,9 +19,6 @@ public sealed partial class C11_L17
     // From his brow, his arms and his back.
     static Node Pouring(float x) => AsOne(Enumerable.Range(0, 12).Select(i => (X: x - 260 + i * 5 % 12 * 48, Y: 330 - i * 7 % 5 * 40, At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Floating().Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
 
-    // What a raised hand wears.
-    static Node WithWatch(float x, float size) => AsOne(Friend("panda", x, Pose.PointUp, size, Feet), Pic("⌚", x - 150 * size, Feet + 504 * size, 130 * size).Floating());
-
     public Node V3() => AskOnPages(new LookThenTap(), Place.Playground, "rabbit",
         new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, 1.3f, Mood.Day,
             Spot("snail", -620, -220, 400, 360, Friend("🐌", -620, Pose.Stand, 1.1f, Feet), Friend("🐌", -620, Pose.Cheer, 1.1f, Feet)),
@@ -47,7 +44,7 @@ public sealed partial class C11_L17
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
                 View(Place.Street, 1.2f, Mood.Evening, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
             ([("panda", "My watch sits on my wrist, and it's always late.")],
-                View(Place.Station, 1.6f, Mood.Day, WithWatch(0, 1.4f), Friend("mouse", 560, Pose.Point, .9f, Feet))));
+                View(Place.Station, 1.6f, Mood.Day, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720).Floating(), Friend("mouse", 740, Pose.Point, .9f, Feet))));
 
     public Node V8()
     {

@@ -83,15 +83,21 @@ public sealed partial class C11_L17 : Lesson
         Box(-470, -60, 640, 210, 50, sleeve, sleeve.Darker(.15f)), Box(-150, -60, 56, 226, 28, sleeve.Lighter(.2f), sleeve),
     ];
 
-    // Somebody else's, from above, in a doctor's glove.
-    static IEnumerable<Node> TwoFingers() =>
-    [
-        .. Enumerable.Range(1, 3).Select(i => Oval(50, -50, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
-        Box(25, 50, 54, 190, 27, "#7FC4F2", "#4F9BD8"), Box(82, 50, 54, 190, 27, "#7FC4F2", "#4F9BD8"),
-        Oval(62, 160, 190, 150, "#8CCDF6", "#5FAAE2"),
-        Box(62, 420, 190, 420, 40, Color.White, "#DCE6F2"), Box(62, 232, 210, 50, 25, Color.White, "#E8EEF6"),
-        Pic("❤️", -130, 110, 170).Floating(),
-    ];
+    // Of the other hand, from above: two lie where the blood knocks, the others are bent.
+    static IEnumerable<Node> TwoFingers()
+    {
+        Color skin = "#F3BD9A", shade = "#DB9670";
+        return
+        [
+            .. Enumerable.Range(1, 3).Select(i => Oval(50, -50, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
+            Box(-38, 170, 52, 170, 26, skin, shade).Turned(-32),
+            Box(146, 150, 50, 110, 25, skin, shade), Box(192, 166, 46, 90, 23, skin, shade),
+            .. new[] { 26, 88 }.SelectMany(x => new[] { Box(x, 60, 56, 230, 28, skin, shade), Box(x, -26, 32, 40, 14, "#FFE9DF", "#F7CDBB") }),
+            Oval(100, 215, 240, 190, skin, shade),
+            Box(100, 460, 210, 400, 40, "#F58FB0", "#D96C92"), Box(100, 292, 230, 50, 25, "#FFC2D4", "#F58FB0"),
+            Pic("❤️", -150, 110, 160).Floating(),
+        ];
+    }
 
     static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
 
@@ -346,7 +352,7 @@ public sealed partial class C11_L17 : Lesson
         return On(Place.LivingRoom, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Seen.With(Bear(i)) : Later(t.Seen.With(Bear(i)))),
-            Group("clock", 500, -100, 560, 560,
+            Group("clock", 500, -155, 560, 560,
             [
                 Pill("rim", 0, 0, 580, 580, "#F2C14E"),
                 Pill("face", 0, 0, 520, 520, "#FFFDF5"),
@@ -356,7 +362,7 @@ public sealed partial class C11_L17 : Lesson
                 part.clock_second,
                 Pill("middle", 0, 0, 50, 50, Color.Red),
                 .. new[] { -225, 225 }.Select(x => Oval(x, -195, 120, 120, "#8A5A48", "#6B4236")),
-            ]).Sized(.82f),
+            ]).Sized(.72f),
             part.input_pane,
         ]));
 
