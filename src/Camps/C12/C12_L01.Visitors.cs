@@ -74,10 +74,10 @@ public sealed partial class C12_L01
             ])));
     }
 
-    public Node V6() => NameThem([Place.Classroom, Place.River, Place.SchoolYard, Place.Jungle, Place.Snow, new(Place.Desert, Mood.Evening)],
+    public Node V6() => NameThem([Place.Classroom, Place.River, Place.SchoolYard, Place.Jungle, Place.Snow, new(Place.Hills, Mood.Evening)],
     [
         Taught("language", "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
-        Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders."),
+        Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders.") with { Picture = "🇲🇽" },
         Taught("greeting", "A greeting costs nothing.", "You say it first, and you wave."),
         Taught("Brazil", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
         Taught("Canada", "In Canada the lakes freeze.", "Its flag has a red leaf."),
