@@ -82,7 +82,8 @@ public sealed class C12_L16 : Lesson
         [
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
             .. new[] { (-120, -60), (0, -30), (120, -60), (-60, -110), (70, -110) }.Select(at => Oval(at.Item1, at.Item2, 126, 120, "#FFFFFF", "#DCD6C4")),
-            Oval(-22, -26, 22, 30, Color.Ink), Oval(22, -26, 22, 30, Color.Ink), Stroke("M -50 0 L -20 22 L 10 -4 L 48 18", 8, "#9A8F72").At(0, 10),
+            // One has a first crack.
+            Stroke("M -34 0 L -12 18 L 10 -6 L 34 14", 7, "#9A8F72").At(0, -20),
         ]);
         Sprite.Paint(Mound, () =>
         [
@@ -285,7 +286,10 @@ public sealed class C12_L16 : Lesson
 
     public Node V4()
     {
-        Node net = Pic("net", 60, 20, 640).Floating();
+        // Of rope, between two trees.
+        static Node Net() => AsOne(
+            AsOne(Enumerable.Range(-4, 9).Select(i => Box(60 + i * 78, 60, 17, 430 - Math.Abs(i) * 14, 8, "#F7E3BC", "#D9B27A"))),
+            AsOne(Enumerable.Range(-2, 5).Select(i => Stroke("M -330 0 Q 0 36 330 0", 17, "#F3D9A8").At(60, 60 + i * 92))));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
@@ -302,7 +306,7 @@ public sealed class C12_L16 : Lesson
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1)), Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", 60, -340, 190),
-                Spot("hunt", 60, 0, 640, 520, net, Pic("net", 60, 20, 640).Grows(.3f, .1f, .6f).Moves(400, -320, .1f, .6f), Pic("🦌", 20, -190, 480).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
+                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(340, -370, .1f, .6f), Pic("🦌", 20, -190, 480).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
     }
 
     public Node V5()
@@ -405,7 +409,14 @@ public sealed class C12_L16 : Lesson
         return new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
 
         static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
-            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place == Place.Forest ? Pic("bamboo", 760, 0, 760) : null))
+            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place switch
+            {
+                Place.Mountains => Pic("🪨", x + 90, -190, 620),
+                Place.Jungle => Pic("🌳", x + 20, 10, 940).Floating(),
+                Place.Snow => AsOne(Oval(x + 60, -310, 820, 190, "#F1FBFF", "#8FCDEB"), Pic("🧊", x + 260, -150, 290).Floating()),
+                Place.Forest => Pic("bamboo", 760, 0, 760),
+                _ => null,
+            }))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, LookFirst.Light(460), lives)],
                 Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 365), ((string Name, Sprite Look) a, float at) => Group("lying", at - 390, -165, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .78f, -190) : Pic(a.Look, 0, 0, 380), 350)))],
