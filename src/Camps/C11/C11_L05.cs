@@ -202,7 +202,7 @@ public sealed partial class C11_L05 : Lesson
                     ("mum", "Lunch comes first, young man.",
                         [Friend("mum", -430, Pose.Cook, 1.25f), Friend("jun", 440, Pose.Shoulders, 1.25f).Feels(Feeling.Sad)]),
                     ("jun", "Must I eat my vegetables?",
-                        [Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 330, Pose.Nose, 1.3f), Pic("🥦", 20, -200, 260)]),
+                        [Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240).Floating()]),
                 ],
             },
             new Shot(Place.Kitchen)
