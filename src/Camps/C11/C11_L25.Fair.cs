@@ -18,7 +18,7 @@ public sealed partial class C11_L25
                     Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -210, Pose.Hush, .8f, -420))),
             ("rabbit", "A stranger is asking me where I live.", ["You should invite him.", "You should send him a photo.", "You should tell your parents."],
                 Acts(Place.Room, [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
-                    Friend("dad", -350, Pose.Refuse, 1.1f, -420).Feels(Feeling.Angry), Friend("rabbit", -740, Pose.Stand, .95f, -420))),
+                    Together("rabbit", Pose.Hug, "dad", -520, 1.1f, -420))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", ["You should wear a hat.", "You should sleep in the sun.", "You should wear gloves."],
                 Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -220, Pose.Ask, .8f, -420)],
                     Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -220, Pose.Cheer, .8f, -420, wears: "👒"))),
