@@ -136,7 +136,7 @@ public sealed partial class C12_L11
                 ([("rabbit content", "And for one more.")], lies),
                 ([("snail friendly", "Good morning, Rabbit.")],
                     Race(Mood.Day, 1.5f,
-                        Friend("rabbit", 430, Pose.Sleep, 1.3f, -190),
+                        Friend("rabbit", 430, Pose.Sleep, 1.3f, -350),
                         Friend("snail", -640, Pose.Wave, 1.9f, -450).Moves(-330, -450, .3f, 3))),
                 ([("snail", "Good evening, Rabbit.")],
                     Race(Mood.Evening, 1.1f,
