@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -58,11 +57,6 @@ public sealed partial class C8_L07 : Lesson
             Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
             Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
         })));
-        Sprite.Paint("flurry", 256, canvas =>
-        {
-            using var snow = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(256, 0), [new(255, 255, 255, 0), new(246, 250, 255, 235), new(255, 255, 255, 0)], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(0, 0, 256, 256, snow);
-        });
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
@@ -209,63 +203,54 @@ public sealed partial class C8_L07 : Lesson
         View(Place.Bedroom, 1.3f, Mood.Day, Friend("bear", 0, Pose.SleepInBed, 1.15f, -400), Pic("⏰", 330, 100, 260).Floating().Wobbles(18, .3f).Wobbles(18, .9f)).Bare(),
     ]);
 
-    // Summer lies on the left, and winter on the right.
+    // The year is told once more, a scene for each line. What is found then goes on.
     public Node V4()
     {
-        var year = AskedPlaces.Of(new C8_L07_V4(), Place.Room, "Do you remember the story? Here are its pictures.",
-        [
-            Group("year", 0, 0, 0, 0,
-            Group("summer", -223, -20, 790, 890, new Mask(), Landscape(new(Place.Hills), .95f, 160, 60)),
-            Group("winter", 563, -20, 790, 890, new Mask(), Landscape(new(Place.Snow, Mood.Night), .95f, -160, 60)),
-            // The year goes over into winter in a flurry of snow.
-            Scenic.Stretched("flurry", 170, -20, 330, 900),
-            Friend("owl", 320, Pose.Stand, .42f, -330).Meant(),
-            Pic("snowdrift", 318, -118, 80),
-            Flat("wall", 640, -85, 520, 440, "#FFE9C2", 20),
-            Flat("upstairs", 640, -70, 520, 20, "#C08552", 0),
-            Flat("roof", 640, 150, 580, 60, "#C24A3C", 24),
-            Flat("bed", 640, -35, 280, 50, "#A9704A", 16),
-            Pic("snowdrift", 640, 195, 600)),
-        ],
-        [
-            ("The ant was small and strong.", Playing("ant", -290, -10, 230, 210, Ant(-290, size: .58f, y: -120),
-                Ant(-290, Pose.Cheer, .58f, y: -120).Feels(Feeling.Effort), Pic("🪨", -290, 60, 210).Moves(-290, 190, .1f, .5f))),
-            ("She had two hundred grains of corn.", Playing("corn", -460, -190, 210, 260, Pic("🌽", -460, -190, 270),
-                InRows(9, 3, 80, 90, -440, -160).Select((at, i) => Pic("🌽", at.X, at.Y, 150).Comes(i * .12f)))),
-            ("The cricket gave his guitar a name.", Playing("guitar", -130, -200, 230, 260, Pic("🎸", -130, -200, 280),
-                Cricket(-130, Pose.PlayTheGuitar, .7f, y: -320), Pic("🎶", 40, 20, 130).Comes(.4f))),
-            ("It was hot, and she worked.", Playing("sun", "☀️", -475, 165, 215, sun => sun.Grows(1.35f, .1f, .5f).Turns(90, .1f, 2), Pic("💦", -180, 110, 110).Comes(.6f))),
-            ("He slept under it.", Playing("leaf", 65, -180, 200, 230, Pic("🍁", 65, -180, 230),
-                Cricket(65, Pose.Lie, .5f, y: -310).Feels(Feeling.Asleep), Pic("🍁", 95, -240, 230), Pic("💤", 110, -20, 110).Comes(.4f))),
-            ("\"That's mine!\" said the wind.", Playing("wind", 0, 240, 280, 240, Pic("blowing-cloud", 0, 240, 290),
-                Pic("blowing-cloud", 0, 240, 290).Wobbles(8, .1f), Pic("🍁", -130, 180, 150).Moves(-480, 60, .1f, 1.4f).Turns(300, .1f, 1.4f))),
-            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), [Cricket(140, Pose.Shoulders, .42f, y: -90).Feels(Feeling.Sad).Meant(), .. Snowing(270, 160)])),
-            ("He knocked, and his feet were cold.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
-                Pic("🚪", 450, -175, 270).Wobbles(4, .2f).Wobbles(4, .8f), Cricket(290, Pose.Point, .5f, y: -320).Feels(Feeling.Hungry))),
-            ("It was corn soup, of course.", Playing("soup", 600, -240, 140, 150, Pic("🥣", 600, -245, 140),
-                Pic("🥣", 600, -245, 140), Pic("🌽", 600, 100, 110).Moves(600, -190, .1f, .5f), Pic("smoke", 600, -110, 130).Comes(.7f))),
-            ("The ants gave him a warm blanket.", Playing("blanket", 640, 30, 240, 160, Duvet(640, 20, 260, 110, Color.Blue),
-                Cricket(640, size: .42f, y: -50).Feels(Feeling.Asleep), Duvet(640, 0, 260, 110, Color.Blue), Ant(460, Pose.Wave, .35f, y: -60).Comes(.2f), Ant(820, Pose.Wave, .35f, y: -60).Comes(.4f))),
-            ("The fire sang, too.", Playing("stove", 800, -200, 170, 220, Stove(Pic("🔥", 800, -215, 120)),
-                Stove(Pic("🔥", 800, -215, 120).Hops()), Pic("🎶", 800, -30, 120).Comes(.3f))),
-            ("The moon looked in and clapped.", Playing("moon", "🌙", 790, 300, 190, moon => moon.Wobbles(14, .1f).Wobbles(14, .7f), Pic("👏🏻", 650, 270, 130).Comes(.2f))),
-        ],
-        ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),
-        ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
-        ("It was white on the roof and on Owl.", "snow", "It's cold."),
-        ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
-        ("It has strings. He called it Susan.", "guitar", "You play it."),
-        ("It took his hat, his leaf and his song.", "wind", "You can't see it."),
-        ("Knock, knock! \"Who's there?\"", "door", "You open it."),
-        ("It was soft, and his cold feet were under it.", "blanket", "It lay on his bed."));
-        // It fills the whole stage.
-        foreach (var part in new[] { year["year"], year["Grid"] }) (part.Scale, part.Position) = (new(1.22f), new(-207, 25));
-        return year;
+        const float foot = -410;
+        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, with);
+        return AskedPages.Of(new C8_L07_V4(), Place.Room,
+            ("Do you remember the story? Here are its pictures.", At(Place.LivingRoom, Mood.Evening, Friend("owl", 0, Pose.Read, 1.4f, foot))),
+            [
+                ("ant", "The ant was small and strong.", At(Place.Hills, Mood.Day, Ant(0, Pose.Cheer, 1.4f, y: foot).Feels(Feeling.Effort), Pic("🪨", 0, 330, 480).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
+                ("corn", "She had two hundred grains of corn.",
+                    At(Place.Farm, Mood.Day, [Ant(-480, Pose.Cheer, 1.5f, y: foot).Feels(Feeling.Proud), .. InRows(9, 3, 230, 210, 290, -20).Select((at, i) => Pic("🌽", at.X, at.Y, 330).Floating().Comes(i * .1f))]),
+                    At(Place.LivingRoom, Mood.Day, [.. InRows(15, 5, 330, 260, 0, 60).Select(at => Pic("🌽", at.X, at.Y, 430).Floating()), Ant(0, Pose.Shrug, 1.4f, y: foot)])),
+                ("guitar", "The cricket gave his guitar a name.",
+                    At(Place.Meadow, Mood.Day, Cricket(-230, Pose.PlayTheGuitar, 1.3f, y: foot), Speaks("Susan!", 360, 240, 520)),
+                    At(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: foot).FacingRight())),
+                ("sun", "It was hot, and she worked.", At(Place.Farm, Mood.Day, Pic("☀️", 430, 230, 520).Floating().Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", foot).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Floating().Comes(.6f)), null),
+                ("leaf", "He slept under it.",
+                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.3f, y: foot + 60).Feels(Feeling.Asleep), Pic("🍁", 190, -190, 640).Floating().Meant(), Pic("💤", -230, 230, 260).Floating().Comes(.3f)),
+                    At(Place.Forest, Mood.Evening, Cricket(-160, Pose.Shoulders, 1.25f, y: foot).Feels(Feeling.Surprised), Pic("🍁", 260, 60, 560).Floating().Moves(1300, 400, .6f, 1.2f).Turns(300, .6f, 1.2f))),
+                ("wind", "\"That's mine!\" said the wind.",
+                    At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Floating().Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: foot).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Floating().Moves(900, 330, .4f, 1)),
+                    At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
+                ("snow", "It was cold, and he sang no more.",
+                    At(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
+                    At(Place.Street, Mood.Night, Pic("🏠", 250, 20, 780), Pic("snowdrift", 250, 320, 620).Floating(), Friend("owl", -250, Pose.Shrug, 1.1f, foot), Pic("snowdrift", -250, 300, 330).Floating())),
+                ("door", "He knocked, and his feet were cold.",
+                    At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
+                    At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),
+                ("soup", "It was corn soup, of course.",
+                    At(Place.Kitchen, Mood.Night, TableEdge(-250), Pic("🥣", 0, -70, 760), Pic("🌽", 0, 700, 330).Floating().Moves(-60, 190, .2f, .5f), Pic("smoke", 260, 260, 300).Floating().Comes(.8f)),
+                    At(Place.Kitchen, Mood.Night, Cricket(-240, Pose.Eat, 1.2f, "🥄", foot).Feels(Feeling.Yummy), Pic("🥣", 230, -190, 480), Pic("🌽", 210, 40, 240).Floating().Bobs(0, 60, .2f))),
+                ("blanket", "The ants gave him a warm blanket.",
+                    At(Place.Bedroom, Mood.Night, Cricket(0, Pose.SleepInBed, 1.2f, y: foot), Ant(-720, Pose.Wave, .9f, y: foot), Ant(720, Pose.Hush, .9f, y: foot)).Bare(), null),
+                ("stove", "The fire sang, too.",
+                    At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), Pic("🔥", 0, -110, 430).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
+                        Ant(-780, Pose.Dance, 1.1f, y: foot), Cricket(430, Pose.Dance, .95f, y: foot)), null),
+                ("moon", "The moon looked in and clapped.",
+                    At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Pic("🌝", -60, 130, 560).Floating(), Pic("👏🏻", 200, -140, 300).Floating().Wobbles(14, .2f).Wobbles(14, .8f)).Bare(), null),
+            ],
+            ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),
+            ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
+            ("It was white on the roof and on Owl.", "snow", "It's cold."),
+            ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
+            ("It has strings. He called it Susan.", "guitar", "You play it."),
+            ("It took his hat, his leaf and his song.", "wind", "You can't see it."),
+            ("Knock, knock! \"Who's there?\"", "door", "You open it."),
+            ("It was soft, and his cold feet were under it.", "blanket", "It lay on his bed."));
     }
-
-    static Node Stove(Node fire) => AsOne(Flat("stove", 800, -200, 160, 200, "#4A4F5E", 24), Flat("oven", 800, -215, 120, 130, "#2B2338", 20), fire);
-
-    static IEnumerable<Node> Snowing(float x, float y) => Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 100 + i * 40, y, 50).Moves(x - 100 + i * 40, -280, i % 3 * .3f, 1.5f));
 
     static readonly string[] words = ["slept", "gave", "worked", "lazy", "sang", "said"];
 
