@@ -48,7 +48,7 @@ public sealed partial class C3_L01
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
 
-    static Node Balloon(int i, float size = 190) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, size).Floating();
+    static Node Balloon(int i) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, 190).Floating();
 
     public Node V8()
     {

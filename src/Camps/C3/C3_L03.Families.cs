@@ -9,7 +9,7 @@ public sealed partial class C3_L03
 
     static Node Little(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
 
-    static Node Family(string mum, float x, float size, float from = 1300) => Friend(mum, from, Pose.Stand, size, Foot).Moves(x, Foot, .1f, .7f);
+    static Node Family(string mum, float x, float size) => Friend(mum, 1300, Pose.Stand, size, Foot).Moves(x, Foot, .1f, .7f);
 
     public Node V8()
     {

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Bear drives the little ones home. Their names are on the wagons.
+// Bear drives the little ones home. Each has a wagon.
 public sealed partial class C3_L03
 {
     public Node V7()

@@ -107,30 +107,30 @@ public sealed partial class C3_L04
     public Node V2()
     {
         var scene = TellAndAsk([.. drivers.Select(d => d.Word)],
-    [
-        // He is overtaken.
-            View(new(Place.Park), 1.4f, 0, 60,
-                Friend("jun", 110, Pose.RideABike, .78f, -370),
-                Friend("🐌", -140, Pose.Stand, .55f, -390)),
-            View(new(Place.Desert), 1.4f, 100, 60,
-                Pic("💨", 330, -230, 200).Floating(),
-                Pic("Zarir's motorbike", 60, -90, 540).Turned(-14).Floating()),
-            View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                Pic("🛏️", 130, 130, 250).Floating(),
-                Car("Bear's truck", 70, -370, 640)),
-            View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
-                Near("linden", -170, -80, 520),
-                Pic("🪜", 0, 0, 260).Turned(34).Floating(),
-                Friend("🐈", -100, Pose.Cheer, .36f, 60).Floating(),
-                Car("Panda's fire engine", 170, -370, 460))
-    ],
-    [
-        // Each of them drives off, and leaves the stage to its dust.
-        View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
-        View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Floating().Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Floating().Comes(.5f)),
-        View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 800), Friend("🐘", 190, Pose.Sit, .9f, -60).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.1f)),
-        View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -330, 130, 260).Floating().Leaves(1.3f), Pic("💦", 0, 190, 260).Floating().Moves(-330, 170, .5f, .8f)),
-    ]);
+            [
+                // He is overtaken.
+                View(new(Place.Park), 1.4f, 0, 60,
+                    Friend("jun", 110, Pose.RideABike, .78f, -370),
+                    Friend("🐌", -140, Pose.Stand, .55f, -390)),
+                View(new(Place.Desert), 1.4f, 100, 60,
+                    Pic("💨", 330, -230, 200).Floating(),
+                    Pic("Zarir's motorbike", 60, -90, 540).Turned(-14).Floating()),
+                View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                    Pic("🛏️", 130, 130, 250).Floating(),
+                    Car("Bear's truck", 70, -370, 640)),
+                View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
+                    Near("linden", -170, -80, 520),
+                    Pic("🪜", 0, 0, 260).Turned(34).Floating(),
+                    Friend("🐈", -100, Pose.Cheer, .36f, 60).Floating(),
+                    Car("Panda's fire engine", 170, -370, 460))
+            ],
+            [
+                // Each of them drives off, and leaves the stage to its dust.
+                View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
+                View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Floating().Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Floating().Comes(.5f)),
+                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 800), Friend("🐘", 190, Pose.Sit, .9f, -60).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.1f)),
+                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -330, 130, 260).Floating().Leaves(1.3f), Pic("💦", 0, 190, 260).Floating().Moves(-330, 170, .5f, .8f)),
+            ]);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
         return scene;

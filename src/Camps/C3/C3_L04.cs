@@ -46,7 +46,6 @@ public sealed partial class C3_L04 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("dust on the road", 512, () => Group("", 0, 0, 512, 512, new Mask(), Landscape(new(Place.Hills), .62f, 0, 60), Flat("road", 0, -160, 540, 170, "#7C8597", 0), Pic("💨", 90, -90, 210)));
         Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Driver("mouse", 150, 45, 100)));
         Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("zarir", Pose.Sit), 40, 55, 390), Pic("🏍️", 0, -50, 500)));
         Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Driver("bear", -150, 25, 104)));

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// The winners stand in the park as still as statues, until somebody gives them their names; and who does it, far from the park?
+// The winners get their names; and who does what they do, far from the sports day?
 public sealed partial class C3_L05
 {
     public Node V3() => NameThem([Place.Playground, Place.SchoolYard, Place.Theatre, Place.Park, Place.Mountains], [.. Words[..3], Words[3] with { Question = "Fox and the snail run. What is it?" }, Words[4]],

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Monkey goes home through the jungle, and takes everybody for something else: a slide, a boat, a bridge, a bed.
 public sealed partial class C3_L07
 {
-    static Node Monkey(string does, float x, float size = 480, float foot = -400) => Beast("monkey", does, x, size, foot).Mirrored();
+    static Node Monkey(string does, float x, float size = 480) => Beast("monkey", does, x, size, -400).Mirrored();
 
     public Node V8()
     {

@@ -15,7 +15,7 @@ public sealed partial class C3_L07
     // Monkey washes, combs and feeds everybody, and they thank him in their own way.
     public Node V4()
     {
-        static Node Helper(string does = "holds", float x = -740) => Beast("monkey", does, x, 520).Mirrored();
+        static Node Helper(string does = "holds") => Beast("monkey", does, -740, 520).Mirrored();
         Node comb = Helper(), rain = Helper("sits"), melon = Helper(), small = Helper("waves"), bird = Helper("sits");
         return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
             new("Who has a very long neck?", "giraffe", View(Place.Jungle, 1.3f, Mood.Day,

@@ -47,7 +47,6 @@ public sealed partial class C3_L08 : Lesson
     {
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
-        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 20, -130, 500)));
         Sprite.Paint("dragon's shadow", 512, canvas =>
         {
             using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#120C38B0", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };

@@ -15,7 +15,7 @@ public sealed partial class C3_L09
         return Spot(name, x, Floor + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
     }
 
-    static Node Fox(Pose pose, float x = -700, float size = 1.15f) => Friend("fox", x, pose, size, Floor).FacingRight();
+    static Node Fox(Pose pose) => Friend("fox", -700, pose, 1.15f, Floor).FacingRight();
 
     static Node River(float x) => AsOne(
         Scenic.Stroke("M -300 -60 Q -120 -190 0 -60 T 300 -60", 170, "#7CCB6A", "#5FAE48").At(x, -300),

@@ -6,9 +6,9 @@ namespace Kestova.Camps;
 public sealed partial class C3_L14
 {
     // He is so large, and his tree is so small.
-    static Node[] BearAtHisTree(float x, float size, float y, Pose pose = Pose.Eyes, Feeling feels = Feeling.Happy) =>
+    static Node[] BearAtHisTree(float x, float size, float y, Pose pose = Pose.Eyes) =>
     [
-        Friend("bear", x, pose, size, y).Feels(feels),
+        Friend("bear", x, pose, size, y).Feels(Feeling.Happy),
         Pic("🌳", x, y + 135 * size, 270 * size),
         Grass(x, y, 520 * size),
     ];
@@ -17,17 +17,17 @@ public sealed partial class C3_L14
         Pic("scenery/wooden bed", x + 40 * size, y + 370 * size, 860 * size).Floating().Wobbles(5, .4f, .3f).Wobbles(5, 1.8f, .3f),
         Friend("panda", x, Pose.Crawl, size, y));
 
-    static Node MouseInHerShoe(float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
+    static Node MouseInHerShoe(float x, float y, float size) => AsOne(
         Pic("👟", x, y, size),
-        Group("opening", x - .2f * size, y + .3f * size, .5f * size, .5f * size, new Mask { Radius = .12f * size }, Friend("mouse", 0, pose, size / 1000, -.34f * size).Floating()));
+        Group("opening", x - .2f * size, y + .3f * size, .5f * size, .5f * size, new Mask { Radius = .12f * size }, Friend("mouse", 0, Pose.Cheer, size / 1000, -.34f * size).Floating()));
 
     static Node RabbitAtHerStone(float x, float y, float size, float ducks = 0) => AsOne(
         Friend("rabbit", x, Pose.Stand, size / 620, y - .1f * size).Moves(x, y - .4f * size, ducks, .3f).Floating(),
         Pic("🪨", x, y - .1f * size, size),
         Grass(x, y - .45f * size, size * 1.3f));
 
-    static Node ZarirInHisBox(float x, float size, float y, Pose pose = Pose.Laugh) => AsOne(
-        Friend("zarir", x, pose, size, y + 90 * size).Floating(),
+    static Node ZarirInHisBox(float x, float size, float y) => AsOne(
+        Friend("zarir", x, Pose.Laugh, size, y + 90 * size).Floating(),
         Pic("open-box", x, y + 130 * size, 420 * size));
 
     static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();

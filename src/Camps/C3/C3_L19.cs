@@ -447,18 +447,17 @@ public sealed partial class C3_L19 : Lesson
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
         static Node Sea() => Scenic.Stretched("scenery/sea", 0, -340, 1920, 420);
         // What happens takes the whole page.
-        static QuestionPage Read(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits, then);
         return AskOnPages(Place.River, "mei",
-            Read("Good morning! But Pip is still in her [tent].", "spy, yacht", "Come out of the tent, Pip!",
+            ToRead("Good morning! But Pip is still in her [tent].", "spy, yacht", "Come out of the tent, Pip!",
                 Morning(Pic(Tent, -230, 60, 1000), Pic("💤", 130, 300, 230).Floating(), Near("wildflowers", -860, -380, 620)),
                 Morning(Pic(Tent, -230, 60, 1000), Friend("pip", -230, Pose.SitOnTheGround, 1.15f, -400, wears: "nightcap").Feels(Feeling.Tired), Near("wildflowers", -860, -380, 620))),
-            Read("Mouse wants to see you from far away. She needs a [telescope].", "tent, spy", "Mouse can see you with her telescope.",
+            ToRead("Mouse wants to see you from far away. She needs a [telescope].", "tent, spy", "Mouse can see you with her telescope.",
                 Morning(Friend("mouse", -230, Pose.Eyes, 1.8f, -430), Near("bush", -860, -430, 760)),
                 Morning(Glass(-230, 20, Friend("mouse", 0, Pose.Wave, 2.4f, -700).Feels(Feeling.Laughs)).Sized(.9f))),
-            Read("Who's coming down the river? Fox has got a [yacht]!", "telescope, tent", "Ahoy! Fox is on his yacht.",
+            ToRead("Who's coming down the river? Fox has got a [yacht]!", "telescope, tent", "Ahoy! Fox is on his yacht.",
                 Morning(Sea(), Friend("mei", -430, Pose.Wave, 1.5f, -700).FacingRight(), Near("reeds", -900, -330, 700)),
                 Morning(Sea(), Friend("fox", -60, Pose.Wave, .75f, -190).Feels(Feeling.Happy), Pic(Yacht, -260, -60, 1000), Swell(Mood.Day, -260, -340, 1500), Near("reeds", -900, -330, 700))),
-            Read("Psst! Somebody is coming on tiptoe. It's a [spy]!", "yacht, telescope", "It's a spy. Who is under the hat?",
+            ToRead("Psst! Somebody is coming on tiptoe. It's a [spy]!", "yacht, telescope", "It's a spy. Who is under the hat?",
                 Morning(Hat(-230, -130).Sized(1.3f), Near("bush", -230, -420, 1000)),
                 Morning(Friend("panda", -230, Pose.Stand, 1.5f, -690).Wears(Clothes.Coat).WithMoustache("#5B3A29"), Hat(-230, 130).Sized(1.5f), Near("bush", -760, -440, 800), Near("bush", 280, -480, 800))));
     }

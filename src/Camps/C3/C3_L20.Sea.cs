@@ -95,7 +95,7 @@ public sealed partial class C3_L20
             ("Oh no! Where is Bear's guitar?", "guitar"));
     }
 
-    // It is seen through a spyglass, and its name is on board.
+    // Who is at sea needs something, and gets it when its name is read.
     public Node V6()
     {
         const float foot = -400;

@@ -1,7 +1,7 @@
 
 namespace Kestova.Camps;
 
-// A night among lanterns, told from page to page.
+// A night with three cats, told from page to page.
 public sealed partial class C4_L03
 {
     static readonly Color moonlight = "#A9B2E6";
@@ -13,7 +13,7 @@ public sealed partial class C4_L03
 
     static Node Moonlit(string piece, float x, float y, float size) => Lit(moonlight, Pic(piece, x, y, size).Floating());
 
-    // A word glows on each lantern. When it is found, its own page opens, and on the last one everybody is at home.
+    // Each word helps somebody, and the last one brings them all home.
     public Node V6() => AskOnPages(Place.Hills, "mouse",
         ToRead("The black cat is hungry! Mouse hides [under] the tree.", "on, hill", "Nobody can see me here!",
             AtNight(Place.Forest, 1.3f, -100, 60,

@@ -13,7 +13,7 @@ public sealed partial class C4_L05
 
     static Node SmallBath(float x) => Spot("bath", x, -230, 420, 300, Furniture("bath", x, -270, 1.05f));
 
-    static Node Slippers(float x, float size = 360) => Pic("slippers", x, -270, size);
+    static Node Slippers(float x) => Pic("slippers", x, -270, 360);
 
     // Something small to choose from where there is little room.
     static Node Left(string what, Sprite look, float x) => Spot(what, x, -330, 190, 190, Pic(look, x, -330, 190));

@@ -213,7 +213,7 @@ public sealed partial class C4_L05 : Lesson
         static Node RoundWindow(float x, float y, float size, params IEnumerable<IPiece?> behind) => AsOne(
             Scenic.Oval(x, y, size + 50, size + 50, "#FFF6DF", "#E3C08E"),
             Group("window", x, y, size, size, [new Mask { Radius = size / 2 }, new Shape { Color = "#FFE3A0", Radius = size / 2, Touchable = false }, .. behind]));
-        static Node Mouse(float x, Pose pose, float size, float foot = -430) => Friend("mouse", x, pose, size, foot);
+        static Node Mouse(float x, Pose pose, float size) => Friend("mouse", x, pose, size, -430);
 
         return TalkInPictures(
             AtHome(
@@ -272,7 +272,7 @@ public sealed partial class C4_L05 : Lesson
                 ("toilet", AsOne(Pip(Pose.Sit, -130, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
                 ("lamp", AsOne(new Instead { of = night }, Friend("pip", 250, Pose.Jump, .6f, -480))));
         scene.Add(waiting);
-        foreach (var piece in new[] { OpenHouse.Rooms(2, 1, 0, 0, 1920, 1080, 220), Scenic.Plank(-760, 60, 330, 34), Scenic.Plank(-210, 100, 360, 34), night })
+        foreach (var piece in new[] { OpenHouse.TwoRooms(), Scenic.Plank(-760, 60, 330, 34), Scenic.Plank(-210, 100, 360, 34), night })
             scene.Add(piece).Lowered = true;
         return scene;
     }

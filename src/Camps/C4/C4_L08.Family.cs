@@ -76,11 +76,11 @@ public sealed partial class C4_L08
     public Node V8()
     {
         const float foot = -400;
-        static Node Dad(float x, Pose pose = Pose.Stand) => Friend("dad", x, pose, 1.15f, foot);
+        static Node Dad(float x) => Friend("dad", x, Pose.Stand, 1.15f, foot);
         static Node Grandpa(float x, Pose pose = Pose.Stand) => Friend("grandpa", x, pose, 1.15f, foot);
         static Node Grandma(float x, Pose pose = Pose.Stand) => Friend("grandma", x, pose, 1.15f, foot);
-        static Node Jun(float x, Pose pose = Pose.Stand) => Friend("jun", x, pose, 1.05f, foot);
-        static Node Oldest(float x, Pose pose = Pose.Stand) => Grandfather(x, pose, 1.1f, foot);
+        static Node Jun(float x) => Friend("jun", x, Pose.Stand, 1.05f, foot);
+        static Node Oldest(float x) => Grandfather(x, Pose.Stand, 1.1f, foot);
         static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, foot, holds);
         static Node InBed(float x, Color blanket, Node who) => Beds.Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);

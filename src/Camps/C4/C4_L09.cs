@@ -34,23 +34,12 @@ public sealed partial class C4_L09 : Lesson
 
     public override Phrase[] Tale => ["Pip is half asleep.", "She brushes her hair with the toothbrush and combs her teeth, and Fox laughs and laughs."];
 
-    // Pip does it all herself.
-    static readonly (string Name, Sprite Picture)[] steps =
-    [
-        ("get up", PictureOf("get up")),
-        ("get dressed", PictureOf("get dressed")),
-        ("make the bed", PictureOf("make the bed")),
-        ("put on my shoes", PictureOf("put on my shoes")),
-        ("pack my bag", PictureOf("pack my bag")),
-        ("go to school", "pip goes to school"),
-    ];
-
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
         Group("carrier", x, y, 0, 0, load, InRed(Friend("pip", 0, Pose.Run, size, 0).FacingRight()));
 
     static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Beds.Bed(x, foot, size, "#FF9CC0", who, hangs);
 
-    static Node Sleeps(string who, float size, Feeling feels = Feeling.Asleep) => InPyjamas(Friend(who, 0, Pose.Stand, size).Feels(feels));
+    static Node Sleeps(string who, float size) => InPyjamas(Friend(who, 0, Pose.Stand, size).Feels(Feeling.Asleep));
 
     static Node InPyjamas(Node who) => who.Wears(Clothes.Pyjamas);
 
@@ -60,7 +49,7 @@ public sealed partial class C4_L09 : Lesson
     static Node Rings(float x, float y, float size) => Big(Alarm, x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
-    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 185 * size).Feels(Feeling.Surprised), x, size, foot);
+    static Node WithTheCat(float x, float size) => Carrier(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 185 * size).Feels(Feeling.Surprised), x, size, -440);
 
     public Node V1() => PictureForEachLine.Story(
     [

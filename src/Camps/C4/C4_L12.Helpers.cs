@@ -86,7 +86,7 @@ public sealed partial class C4_L12
             ]));
         }
         static Node Towels(float at) => AsOne(Flat("towel", at, -390, 470, 60, "#FFB8D2", 24), Flat("towel", at, -334, 440, 60, "#A5E0FF", 24));
-        static Node Mum(Pose pose = Pose.Ask) => Friend("mum", x, pose, 1.2f, Foot);
+        static Node Mum() => Friend("mum", x, Pose.Ask, 1.2f, Foot);
 
         var quiz = By(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Garden, "mum",
             Asked("It has one long leg and a lot of hair.", "broom", ["plant", "soap"], new(Place.LivingRoom), 0, AsOne(Mum(), Crumbs(x, 4)),

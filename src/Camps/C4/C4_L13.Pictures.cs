@@ -72,10 +72,4 @@ public sealed partial class C4_L13
     static Node Doorway(float x, float y, float width, float height, Mood hour, params IEnumerable<IPiece?> outside) => AsOne(
         Box(x, y, width + 70, height + 60, 22, "#FFF6E6", "#E9CFA8"),
         Group("doorway", x, y, width, height, new Mask { Radius = 10 }, Landscape(new(Place.Garden, hour), .8f, -200, 60), AsOne(outside)));
-
-    static Node Window(float x, float y, float width, float height, Mood hour, params IEnumerable<IPiece?> outside) => AsOne(
-        Box(x, y, width + 60, height + 60, 24, "#FFFFFF", "#E6D9C4"),
-        Group("window", x, y, width, height, new Mask { Radius = 14 }, Landscape(new(Place.Garden, hour), .7f, -100, 20), AsOne(outside)),
-        Box(x, y, 18, height, 0, "#FFFFFF"),
-        Box(x, y - height / 2 - 36, width + 120, 34, 12, "#FFFFFF", "#DCCDB4"));
 }

@@ -83,7 +83,6 @@ public sealed partial class C4_L13 : Lesson
             foreach (var (x, y, size) in new[] { (0f, 280f, 150f), (110, 340, 100), (40, 170, 100) }) ((Sprite)"✨").Paint(canvas, SKRect.Create(x, y, size, size));
         });
         Sprite.Paint("drawer", 512, canvas => PaintChest(canvas, 92, "🧦"));
-        Sprite.Paint("full drawer", 512, canvas => PaintChest(canvas, 26, "🧦", "🧸", "📕"));
         Coats.Dye("old sandwich", "🥪", new(.62f, 1.25f, .5f), .06f);
         Sprite.Paint("walking sandwich", 512, canvas =>
         {

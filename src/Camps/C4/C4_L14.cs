@@ -542,8 +542,8 @@ public sealed class C4_L14 : Lesson
                 _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
             });
         }
-        static Node Left(float size = 760) => Chair(-150, size, foot);
-        static Node Right(float size = 760) => Chair(610, size, foot);
+        static Node Left() => Chair(-150, 760, foot);
+        static Node Right() => Chair(610, 760, foot);
 
         var twin = Mirror(golden, 400, 800, foot, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
         var loved = Mirror(sleepy, 330, 800, foot, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());

@@ -153,7 +153,7 @@ public sealed partial class C4_L15 : Lesson
             Spoken(part.contentList[3], "bear"),
         ];
         static Node Melon(float x) => AsOne(Table(x, -430, 560, 200, "#FFE3A0"), Pic("🍉", x, -110, 300).Floating());
-        static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, 1.35f, -480);
+        static Node Bear(float x) => Friend("bear", x, Pose.Stand, 1.35f, -480);
         return Scene(part,
             View(new(Place.Beach), 1.3f, 0, 40,
                 Friend("bear", -560, Pose.Listen, 1.2f, -430),

@@ -7,8 +7,8 @@ public sealed partial class C4_L17
 
     static Node Letter(string text, float x, float y, float at) => Text(text, 150, x, y, 700, color: Color.Orange, weight: 800).Comes(at);
 
-    static Node Bathing(float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
-        Friend("🐾🦊", x + 20 * size, pose is Pose.Cheer ? Pose.Wave : pose, .85f * size, y - 50 * size).Floating(),
+    static Node Bathing(float x, float y, float size) => AsOne(
+        Friend("🐾🦊", x + 20 * size, Pose.Wave, .85f * size, y - 50 * size).Floating(),
         Pic("🛁", x, y, 420 * size).Floating());
 
     static Node Onion(float x, float size) => AsOne(Table(x, Foot, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, Foot + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, Foot + 200 + 60 * size, 170 * size).Floating());

@@ -185,7 +185,6 @@ public sealed partial class C4_L17 : Lesson
                 word == "cake"
                     ? Group("lines", 0, 40, 450, 300, Enumerable.Range(0, 3).Select(i => Text("cake cake", 84, 0, 88 - i * 88, 420, weight: 800)))
                     : Text("CHEESE", 116, 0, 40, 430, color: "#F2942E", weight: 800)));
-        Sprite.Paint("ha ha", 512, () => Group("", 0, 0, 512, 512, Text("Ha, ha!", 130, 0, 0, 500, color: Color.Orange, weight: 800)));
         Sprite.Paint("long letter", 512, () => Group("", 0, 0, 512, 512,
             [
                 Flat("sheet", 0, 0, 230, 508, "#FFFBF0", 14),

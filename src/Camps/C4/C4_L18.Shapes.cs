@@ -1,3 +1,5 @@
+using static Kestova.Camps.YesNoPictures;
+
 namespace Kestova.Camps;
 
 // Shapes are everywhere, and each of them becomes something.
@@ -73,8 +75,6 @@ public sealed partial class C4_L18
             "And an oval? It has no corners at all.");
         Node[] told = [PaperBoat.Counted("triangle", 130, 60, 660, 2), PaperBoat.Counted("diamond", 130, 40, 660, .6f), Big("paper oval", 130, 40, 700).Turns(360, .5f, 1.6f)];
         static Node Rope() => AsOne(Scenic.Box(-700, -270, 50, 400, 16, "#F0524B"), Scenic.Box(400, -270, 50, 400, 16, "#F0524B"), Scenic.Box(-150, -190, 1120, 28, 14, "#2F7FD6"));
-        static Node Turning(Place place, float x, Node before, params IEnumerable<IPiece?> after) =>
-            new Node("page") { With = { View(new(place), 1.3f, x, 40, AsOne(before).At(130, 0)), Later(View(new(place), 1.3f, x, 40, AsOne(after).At(130, 0))) } }.Fill();
         return YesOrNo(part, told.Select((shape, i) => View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100 - i * 100, 40, Friend("owl", -600, i == 1 ? Pose.Wave : Pose.Point, 1.2f, Foot), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
             ("paper oval", "An oval has two corners.", false, "An oval has no corners."),
@@ -83,18 +83,18 @@ public sealed partial class C4_L18
             ("paper cube", "This cube looks like a box.", true, "It's a nice box for a present."),
             ("paper line", "This is an oval.", false, "It's a line."))
             .OnPages(
-                Turning(Place.CampSite, 0, Pic("paper triangle", -150, -60, 700),
+                Turning(Place.CampSite, 1.3f, 0, Pic("paper triangle", -150, -60, 700),
                     PaperBoat.Counted("triangle", -150, -60, 700, .1f), Scenic.Cut("M 0 0 L 90 260 H -90 Z", 12, "#2B7A48").At(-150, -80), Friend("mouse", -150, Pose.Wave, .62f, -330)),
                 // It rolls, and whoever stands on it must run.
-                Turning(Place.Hills, 200, Pic("paper oval", -150, -100, 700),
+                Turning(Place.Hills, 1.3f, 200, Pic("paper oval", -150, -100, 700),
                     Pic("paper oval", -150, -140, 640).Floating().Turns(720, .1f, 4), Friend("pip", -150, Pose.Run, .9f, 90).Floating().Meant()),
-                Turning(Place.Street, 0, Pic("paper square", -150, 0, 640),
+                Turning(Place.Street, 1.3f, 0, Pic("paper square", -150, 0, 640),
                     PaperBoat.Counted("square", -150, 0, 640, .1f), Scenic.Box(-150, 0, 360, 360, 16, "#FFE9A8"), Friend("🐈", -150, Pose.Wave, .85f, -170).Floating().Meant()),
-                Turning(Place.Beach, -200, Pic("paper diamond", -150, 0, 660),
+                Turning(Place.Beach, 1.3f, -200, Pic("paper diamond", -150, 0, 660),
                     Pic("🪁", 20, 200, 560).Floating().Wobbles(8, .1f).Wobbles(8, 1), Friend("fox", -430, Pose.PointUp, 1, Foot).FacingRight()),
-                Turning(Place.Party, 0, Pic("paper cube", -150, -60, 640),
+                Turning(Place.Party, 1.3f, 0, Pic("paper cube", -150, -60, 640),
                     Pic("🎁", -150, -120, 580), Friend("panda", -640, Pose.Clap, 1, Foot), Pic("🎉", 180, 260, 230).Comes(.3f)),
-                Turning(Place.Circus, 0, Rope(),
+                Turning(Place.Circus, 1.3f, 0, Rope(),
                     Rope(), Friend("fox", -400, Pose.Walk, 1, -180, "☂️").FacingRight().Moves(60, -180, .2f, 2.5f).Meant()));
     }
 

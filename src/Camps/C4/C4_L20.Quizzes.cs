@@ -108,7 +108,7 @@ public sealed partial class C4_L20
     public Node V8()
     {
         const string line = "The last bell! What was it for? Find our things.";
-        static Node Other(string name, Sprite look, float x, float size = 330) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+        static Node Other(string name, Sprite look, float x) => Spot(name, look, x, Foot + 165, 330, thing => thing);
         // In the classroom each thing lies on a desk.
         static Node Desk(Sprite look, float x) => AsOne(Table(x, Foot, 450, 210), Pic(look, x, Foot + 365, 350));
         static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x));

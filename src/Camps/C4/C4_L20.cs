@@ -35,7 +35,7 @@ public sealed partial class C4_L20 : Lesson
 
     public override Phrase[] Tale => ["The bell rings, and Fox runs.", "He brings his football to music and his drum to PE."];
 
-    static Node Ringing(float x, float y, float size, float at = .2f) => Swinging(x, y, size, at).Sounds(Bell, at);
+    static Node Ringing(float x, float y, float size) => Swinging(x, y, size, .2f).Sounds(Bell, .2f);
 
     static Node Swinging(float x, float y, float size, float at)
     {

@@ -74,11 +74,11 @@ public sealed partial class C4_L21
     public Node V8()
     {
         const string line = "Thank you for coming! What was in the show?";
-        static Node Thing(string name, Sprite look, float x, float size = 300) => Spot(name, x, -250, size, size, Pic(look, x, -250, size));
+        static Node Thing(string name, Sprite look, float x) => Spot(name, x, -250, 300, 300, Pic(look, x, -250, 300));
         static Node Star(string name, Node who, float x) => Spot(name, x, -120, 380, 620, who, who.Copy());
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
-        static Node Hat(float x, float size = 380) => Pic("🎩", x, -230, size);
-        static Node Acrobat(float x, float size = 620) => Pic("boy on his hands", x, -130, size).Floating();
+        static Node Hat(float x) => Pic("🎩", x, -230, 380);
+        static Node Acrobat(float x) => Pic("boy on his hands", x, -130, 620).Floating();
         static Node Bear(float x) => Pic("strong bear", x, -170, 520).Floating();
 
         Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);

@@ -104,7 +104,7 @@ public sealed partial class C4_L23
     {
         const string line = "I'm fine again! Do you know all this, too?";
         static Node Other(string what, string who, float x) => Spot(what, x, -120, 360, 620, Sick(what, who, x, .95f), Sick(what, who, x, .95f));
-        static Node Thing(string name, Sprite look, float x, float size = 300) => Spot(name, x, -250, size, size, Pic(look, x, -250, size));
+        static Node Thing(string name, Sprite look, float x) => Spot(name, x, -250, 300, 300, Pic(look, x, -250, 300));
         static Node Person(string name, string who, float x) => Spot(name, x, -120, 360, 620, Friend(who, x, Pose.Stand, 1, Foot));
         static Node Found(string what, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(what, x, -90, 420, 680, waits, then);
 

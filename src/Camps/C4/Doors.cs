@@ -129,6 +129,4 @@ static class Doors
     /// <summary>Stands at the wall, perhaps with its number.</summary>
     public static Node Door(string colour, float x, int number = 0) =>
         Group($"{colour} door", x, 70, 600, 600, Pic($"{colour} door", 0, 0, 600), number == 0 ? null : Pill("plate", 0, 190, 104, 104, Color.White, Text($"{number}", 72, 0, 0, 96, 104, weight: 800)));
-
-    public static Node Opened(string colour, float x) => Pic($"open {colour} door", x, 70, 600);
 }

@@ -12,9 +12,9 @@ static class Surprises
     }
 
     /// <summary>Somebody who waits on the stage gets this answer when it is found, and does something with it: <c>Spot(…).GoesTo(fox, Pose.Drink, "🥥")</c>.</summary>
-    public static Node GoesTo(this Node spot, Node who, Pose does, Sprite? thing = null, Sprite? wears = null, Feeling feels = Feeling.Happy)
+    public static Node GoesTo(this Node spot, Node who, Pose does, Sprite? thing = null, Feeling feels = Feeling.Happy)
     {
-        spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Wears = wears, Feels = feels });
+        spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Feels = feels });
         return spot;
     }
 
@@ -31,13 +31,12 @@ public sealed class Pleases : Component
 {
     public Node? Who;
     public Pose Does;
-    public Sprite? Holds, Wears;
+    public Sprite? Holds;
     public Feeling Feels;
 
     protected override void OnShown()
     {
         var actor = Who!.Get<Actor>()!;
         (actor.Pose, actor.Holds, actor.Feeling) = (Does, Holds, Feels);
-        if (Wears is not null) actor.Wears = Wears;
     }
 }
