@@ -154,11 +154,11 @@ public sealed partial class C3_L04
             new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 230, 430), Vehicle("plane", -230, y: -20), Vehicle("helicopter", 660, y: -20))),
             new("Tickets, please! Find the bus and the train.", "bus,train", Road(new(Place.Airport), 1.5f, -200, 140, Vehicle("bus", 250), Vehicle("train", -260), Vehicle("motorbike", 710, 420))),
             new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -250), Vehicle("fire engine", 240, 500), Vehicle("taxi", 720, 420))),
-            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Vehicle("boat", 690, 430, y: -70), Vehicle("bike", -250), Vehicle("truck", 240, 420))),
+            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 690, 470, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -250), Vehicle("truck", 240, 420))),
             new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Vehicle("motorbike", -260, 420), Vehicle("taxi", 230), Vehicle("bus", 710))),
             new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 740, 380), Vehicle("truck", 280, 560), Vehicle("motorbike", -260))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                Pic("🪨", -220, 60, 760).Floating(), Pic("🔥", -330, 250, 330).Floating(), Pic("🔥", -90, 180, 260).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
+                Pic("🔥", -600, 130, 200).Floating(), Pic("🔥", -480, 90, 260).Floating(), Pic("🔥", 330, 130, 230).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
         quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());

@@ -28,9 +28,10 @@ public sealed partial class C3_L11 : Lesson
     // The world is white like paper, and whatever gets its colour begins to live.
     public Node V7()
     {
+        var yellowSun = Dyed("☀️", "#FFE83D");
         (string Name, Sprite Picture, string Colour, float X, float Y, float Size, Node Lives)[] things =
         [
-            ("sun", "☀️", "yellow", -330, 330, 300, Pic("☀️", 0, 0, 300).Turns(90, 0, 3)),
+            ("sun", yellowSun, "yellow", -330, 330, 300, Pic(yellowSun, 0, 0, 300).Turns(90, 0, 3)),
             ("tree", "🌳", "green", 610, 110, 560, AsOne(Pic("🌳", 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f).Floating(), Pic("🍎", 90, 60, 90).Comes(.5f).Floating(), Pic("🍎", -30, 10, 90).Comes(.6f).Floating())),
             ("car", "🚗", "red", 120, -60, 330, AsOne(Friend("🐁", 10, Pose.Wave, .8f, 15).Floating(), Pic("🚗", 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
             ("fish", "🐟", "blue", 400, -90, 210, AsOne(Pic("💦", 0, -50, 170).Comes(.2f).Floating(), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f).Floating())),

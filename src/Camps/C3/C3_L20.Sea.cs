@@ -101,16 +101,17 @@ public sealed partial class C3_L20
         const float foot = -400;
         Sprite Of(string word) => Words.First(w => w.Text == word).Picture!;
         static Backdrop Sea(Mood hour = Mood.Day) => new(Place.Sea, hour);
+        static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                Friend("panda", -230, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), -900, -20, 900).Floating().Moves(-200, -20, .1f, 1.4f)),
+                Friend("panda", -230, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), -900, -20, 900).Floating().Moves(-200, -20, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                Friend("mouse", -230, Pose.Row, 1.5f, foot), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f)),
+                Friend("mouse", -230, Pose.Row, 1.5f, foot), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f), Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
-                AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
-                Pic(Of("ship"), 60, 60, 700).Floating(), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Pic("💦", -500, -330, 330).Floating().Comes(.7f)),
+                AsOne(Pic(Of("ship"), -60, 30, 760).Floating().Moves(60, 30, .3f, 3), Water(), Scenic.Plank(-760, -430, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
+                Pic(Of("ship"), 60, 60, 700).Floating(), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                Friend("panda", -230, Pose.PointUp, 1.3f, foot), Pic(Of("island"), -200, -20, 900).Floating()),
+                Friend("panda", -230, Pose.PointUp, 1.3f, foot), Pic(Of("island"), -200, -20, 900).Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", new(Place.ShipDeck), 1.2f,
                 AsOne(Friend("panda", -430, Pose.Ears, 1.2f, foot), Friend("mouse", 130, Pose.Ears, 1.2f, foot)), Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
     }

@@ -10,7 +10,7 @@ public sealed partial class C3_L25
     {
         var (slide, swing, bench, sand) = (((Sprite)"🛝", 740f), ((Sprite)"scenery/swing", 760f), ((Sprite)"scenery/bench", 520f), ((Sprite)"sand", 520f));
         return new TestOneTapPart2().LooksOn(
-            Choice("Up, and then down, whee! What is it?", "slide", 0, new(Place.Park), [], slide,
+            Choice("Climb up, sit down, and whee! What is it?", "slide", 0, new(Place.Park), [], slide,
                 x => [Pic("🛝", x, -69, 740), Friend("panda", x + 70, Pose.SitOnTheGround, .75f, 0).FacingRight().Feels(Feeling.Laughs).Moves(x + 200, -170, .1f, .5f).Moves(x + 300, -330, .6f, .4f)], -380, swing, bench),
             Choice("It has two ropes. Where is the swing?", "swing", 1, new(Place.Park), [], swing,
                 x => [Pic("scenery/swing", x, -61, 760), Friend("rabbit", x, Pose.Sit, .75f, -290).Feels(Feeling.Laughs).Moves(x + 80, -240, .1f, .4f).Moves(x - 80, -240, .5f, .7f).Moves(x, -290, 1.2f, .4f)], -380, slide, sand),
@@ -162,7 +162,7 @@ public sealed partial class C3_L25
             ],
             ("It's round, and we can see it at night. Where is the moon?", "moon"),
             ("It can fly to the moon. What is it?", "rocket"),
-            ("It has two long wings. What is it?", "plane"),
+            ("It has two long wings and many windows. What is it?", "plane"),
             ("Who is awake at night? Hoo, hoo!", "owl"),
             ("It's small and yellow. Find the star.", "star"))
         .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", Page(new Backdrop(Place.Hills, Mood.Night),

@@ -101,7 +101,7 @@ public sealed partial class C4_L04 : Lesson
             Friend("snail", 640, size: 1.8f, y: -420))),
         ("snail", "It says: happy birthday! And it's a nice roof, too.", Page(new Backdrop(Place.Garden, Mood.Rain),
             Friend("snail", -60, size: 3, y: -470),
-            Pic("✉️", 80, 260, 800).Turned(-6).Trembles(.4f),
+            Pic("✉️", -250, 275, 520).Turned(-6).Trembles(.4f),
             Friend("🐞", 640, Pose.Stand, .8f, -430))),
     ]);
 

@@ -129,12 +129,13 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They jump through his dream.
+        // They jump through his dream, and each time there are more of them.
+        static Node Behind(int number) => Herd("🐑", (number - 40) / 4, 0, -90, 270, 110, 130);
         Vector2[] clouds = [new(-20, 250), new(350, 330), new(740, 230), new(160, -130), new(590, -160)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
-            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Does, 0, 0, 360), c.Number == 70 ? Pic("🃏", 0, -30, 120) : null),
-                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Glad, 0, 0, 360).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
+            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Behind(c.Number), Sheep(c.Number, c.Does, 0, 0, 360), c.Number == 70 ? Pic("🃏", 0, -30, 120) : null),
+                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Behind(c.Number), Sheep(c.Number, c.Glad, 0, 0, 360).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
             return Group($"{c.Number}", at.X, at.Y, 350, 360,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
@@ -312,6 +313,7 @@ public sealed partial class C4_L07 : Lesson
             Friend("mei", 0, Pose.Jump, 1.05f, -400),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
+            Herd("🐑", 35, -640, -330, 620, 230, 560), Herd("🐑", 35, 640, -330, 620, 230, 560),
             Sheep(70, "jumps right", -480, 0, 760).Moves(-260, -60, .2f, .4f).Moves(-330, -60, .7f, .3f),
             Sheep(70, "jumps", 560, 0, 760).Moves(300, -60, .2f, .4f).Moves(390, -60, .7f, .3f),
             Pic("💥", 10, 130, 330).Comes(.6f))),
@@ -329,7 +331,7 @@ public sealed partial class C4_L07 : Lesson
 
     // Who has her word jumps for joy.
     public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], words,
-        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(n == 100 ? Herd("🐑", 30, 0, -112, 640, 110, 150) : null, Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
+        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 4, 0, -112, 640, 110, 150), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()

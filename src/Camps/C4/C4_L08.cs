@@ -221,20 +221,28 @@ public sealed partial class C4_L08 : Lesson
     static void Candles(SKCanvas canvas, int? wind)
     {
         Color[] wax = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
-        (float Width, float Top, float Height, Color Icing, int Candles)[] tiers = [(400, 330, 190, "#FFC2DA", 24), (660, 510, 190, "#FFF1C9", 30), (940, 690, 240, "#FF9CC0", 40)];
-        foreach (var (width, top, height, icing, candles) in tiers)
+        // They are round, and each stands on the next.
+        (float Width, float Rim, float Foot, Color Icing, int Candles)[] tiers = [(400, 354, 550, "#FFC2DA", 24), (660, 550, 746, "#FFE39A", 30), (940, 746, 874, "#FF9CC0", 40)];
+        foreach (var (width, rim, foot, icing, _) in tiers.Reverse())
         {
-            var left = 512 - width / 2;
-            Drawn.Fill(canvas, FormattableString.Invariant($"M {left} {top + 30} Q {left} {top} {left + 30} {top} H {left + width - 30} Q {left + width} {top} {left + width} {top + 30} V {top + height} H {left} Z"), icing, icing.Darker(.1f));
+            var (left, right, wide, deep) = (512 - width / 2, 512 + width / 2, width / 2, width * .06f);
+            Drawn.Fill(canvas, FormattableString.Invariant($"M {left} {rim} V {foot} A {wide} {deep} 0 0 0 {right} {foot} V {rim} Z"), icing, icing.Darker(.14f));
+            // Cream runs down.
+            for (var x = left + 22; x < right; x += 44) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {Front(x)} v {14 + x * .37f % 40}"), "#FFFDF6", 36);
+            Drawn.Fill(canvas, FormattableString.Invariant($"M {left} {rim} A {wide} {deep} 0 1 0 {right} {rim} A {wide} {deep} 0 1 0 {left} {rim} Z"), "#FFFFFF", "#FFF3E0");
+
+            float Front(float x) => rim + deep * MathF.Sqrt(1 - MathF.Pow((x - 512) / wide, 2));
+        }
+        foreach (var (width, rim, _, _, candles) in tiers)
             for (var i = 0; i < candles; i++)
             {
-                var (row, place) = (i / (candles / 2), i % (candles / 2));
-                var (x, foot) = (left + width * (place + .3f + row * .4f) / (candles / 2), top + 16 + row * 34);
+                // Every other one stands further back.
+                var along = (i + .5f) / candles * 2 - 1;
+                var (x, foot) = (512 + along * (width / 2 - 14), rim + width * (i % 2 == 0 ? .052f : .03f) * MathF.Sqrt(1 - along * along));
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot} V {foot - 66}"), wax[i % 5], 11);
                 if (wind is { } bent) Drawn.Line(canvas, FormattableString.Invariant($"M {x + bent * .3f} {foot - 80} l {bent} {(bent > 0 ? -4 : -13)}"), i % 2 == 0 ? "#FFB02E" : "#FFD23F", 17);
                 else Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot - 76} q 9 -12 0 -24"), "#B9C2D6", 5);
             }
-        }
     }
 
     static void Wheel(SKCanvas canvas, float x, float y, float radius)

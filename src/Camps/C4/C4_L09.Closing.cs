@@ -45,7 +45,7 @@ public sealed partial class C4_L09
         Scenic.Plank(-50, -250, 1080, 48),
         .. others.Split(',').Zip(SideBySide(3, 345), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, -45, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, name == "shoe" ? -155 : -45, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));

@@ -372,9 +372,9 @@ public sealed partial class C4_L16 : Lesson
                 Friend("🦒", -230, Pose.Stand, 1.3f, foot).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, foot), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 200, -260, 330)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
-            ToRead("Monkey has fallen out of his tree, on his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
+            ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
-            ToRead("Now the doctor is tired, too. He can't lift his [arm].", "back, leg", "My arm wants to hug you!", Zoo(Mood.Evening), 1.5f,
+            ToRead("Bear wants to wave, but he can't lift his [arm].", "back, leg", "My arm wants to hug you!", Zoo(Mood.Evening), 1.5f,
                 Bear(-230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Cured(Bear(-230, Pose.Wave, 1.3f, foot), "arm")))
             .Speaks("fox", with: "bear");
     }

@@ -76,7 +76,7 @@ public sealed partial class C4_L17
             Act("Bear is laughing. What is so funny?", "book", 1.3f, 200, Friend("bear", -480, Pose.Laugh, 1.15f, Foot), ["microphone", "keyboard"],
                 Friend("bear", -520, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩").Floating()),
             Act("Rabbit is crying. But she isn't sad! What is it?", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Cry, 1.25f, Foot), ["book", "sheet"],
-                Friend("rabbit", -480, Pose.Wave, 1.25f, Foot).Feels(Feeling.Laughs), Pic("🧅", -30, -270, 300).Moves(1300, 300, .2f, 1.2f).Turns(720, .2f, 1.2f))));
+                Friend("rabbit", -480, Pose.Cry, 1.25f, Foot).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
     }
 
     // A word is read, and somebody does it.

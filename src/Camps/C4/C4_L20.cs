@@ -130,7 +130,7 @@ public sealed partial class C4_L20 : Lesson
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.",
                 At(Place.Playground, 1.2f, 0, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
                 Friend("fox", x - 60, Pose.Run, 1.1f, Foot).Feels(Feeling.Spicy), Friend("bear", x + 330, Pose.Run, 1.05f, Foot).Feels(Feeling.Spicy)),
-            ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has eight pieces.",
+            ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",

@@ -56,7 +56,7 @@ public sealed partial class C4_L21 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
-            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(660, 2.6f).Does(Pose.Think, 4.4f))),
+            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(660, 2.6f).Does(Pose.Shrug, 4.4f).Feels(Feeling.Sad, 4.4f))),
         ([("fox", "I can help you! I can throw a hat."), ("🤡", "Hop! It's on my nose! But where are you, Fox?")],
             Ring(1.4f, 200,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
@@ -212,19 +212,20 @@ public sealed partial class C4_L21 : Lesson
     public Node V6()
     {
         const float x = -230;
+        var boy = Pic("boy on his hands", x + 150, -60, 620).Floating();
         return AskOnPages(Place.Playground, "🤡",
-            ToRead("Look at that big tent! Let's go to the [circus]!", "show, top hat", "The circus is here! The elephant can't get in.",
+            ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.",
                 Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
                 Pic("🐘", x - 330, -110, 560).Moves(x - 180, -110, .1f, .6f).Bobs(40, 0, .8f)),
-            ToRead("Sit down, Fox! Now comes the [show].", "acrobat, circus", "Shh! The show is starting.",
+            ToRead("The circus is open! The [show] starts at three o'clock.", "acrobat, circus", "Shh! The show is starting.",
                 Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f)),
                 Clown(x + 200, Pose.Bow, 1.2f), Clock(3, 0, x + 200, 380, 230)),
             ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, show", "Fox can juggle. Oh no, those are eggs!",
                 Page(Place.Circus, Friend("fox", x, Pose.Cheer, 1.15f)),
                 AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
-            ToRead("Clap your hands! Here comes the [acrobat].", "juggle, circus", "This acrobat has eight hands!",
-                Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f)),
-                Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
+            ToRead("Look, he can stand on his hands! He's an [acrobat].", "juggle, circus", "This acrobat has eight hands!",
+                Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
+                new Instead { of = boy }, Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
                 Page(Place.Circus, Clown(x - 420, Pose.Shrug, 1.1f)),
                 Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));

@@ -140,7 +140,7 @@ public sealed partial class C4_L23
             new("The thermometer says forty!", "fever", View(new(Place.LivingRoom, Mood.Evening), 1.3f, -100, 40,
                 Other("headache", "rabbit", -300), Found("fever", 230, Fever("bear", 230, 1),
                     Fever("bear", 230, 1), Pic("🌡️", -30, 230, 380).Floating().Comes(.1f), Pic("💥", 30, 400, 200).Floating().Comes(.8f)), Other("cough", "owl", 800)))));
-        return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");
+        return Closing(quiz, Grows.Robot).Ends("panda", "No, I don't have a cough. I have a robot!");
     }
 
     [ModuleInitializer]

@@ -166,7 +166,7 @@ public sealed partial class C4_L24
                 Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, Foot).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, Foot), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
                 Bored(690, 1.1f))),
             new("My kite is in the tree. Is it broken?", "worried", At(Place.Park, 1.2f, 0, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),
-                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Happy), new Instead { of = kite }, Friend("🐿️", 560, Pose.Hold, .9f, 0, "🪁").Floating()),
+                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Happy), new Instead { of = kite }, Friend("🐿️", 600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", 370, 150, 330).Floating().Turned(16), Pic("🩹", 370, 190, 130).Floating()),
                 Small("banana", "🍌", 690))),
             new("It's yellow. Fox slips on it!", "banana", At(Place.Street, 1.4f, 100, runs,
                 Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f), new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, Foot).Sounds("fx:bounce", .1f)),

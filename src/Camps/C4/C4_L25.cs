@@ -183,7 +183,7 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
-                250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -245)),
+                250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -205)),
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
                     Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
                     t.Toy switch { "ball" => Desk(), "doll" => Front(), _ => AsOne() }))])
