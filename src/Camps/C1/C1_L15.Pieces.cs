@@ -37,7 +37,6 @@ public sealed partial class C1_L15
             Drawn.PutAround(canvas, "⚙️", 440, 340, 130);
             Drawn.PutAround(canvas, "⚙️", 570, 420, 170);
         });
-        Sprite.Paint("our robot", () => [Friend("robot", 0, Pose.Wave, .92f, -290)]);
         Sprite.Paint("car without wheels", 1024, canvas => Car(canvas, hasWheels: false));
         Sprite.Paint("car wheels", 1024, canvas =>
         {

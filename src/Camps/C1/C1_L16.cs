@@ -29,21 +29,11 @@ public sealed partial class C1_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("closed fridge", 512, () => Small(false));
-        Sprite.Paint("open fridge", 512, () => Small(true));
         Sprite.Paint("rain cloud", 512, () => Group("", 0, 0, 500, 500,
             [.. new[] { (-130, 60), (-65, 135), (0, 70), (65, 145), (130, 65) }.Select(at => Drop(at.Item1, at.Item2)), Pic("scenery/cloud", 0, 70, 480)]));
 
         static Node Drop(int x, int y) =>
             Scenic.Cut($"M {x} {y - 32} C {x + 4} {y - 14} {x + 15} {y - 4} {x + 15} {y + 9} A 15 15 0 0 1 {x - 15} {y + 9} C {x - 15} {y - 4} {x - 4} {y - 14} {x} {y - 32} Z", 2, "#A9DEFF", "#58AEF2");
-
-        static Node Small(bool open)
-        {
-            var fridge = Fridge(0, -245, "🥛", "🧀", "🍰", "🍎", "🥕", "🥚");
-            fridge.Zoom = .7f;
-            if (open) fridge.Opened();
-            return Group("", 0, 0, 500, 500, fridge);
-        }
     }
 
     static readonly Clip bell = "tune@bell:E6:0.45 C6:0.45 E6:0.45 C6:0.6",

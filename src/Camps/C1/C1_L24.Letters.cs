@@ -46,7 +46,7 @@ public sealed partial class C1_L24
                 Has('F', -620, "🐟"), Has('S', 0, "☀️", Up('S', 0), Pic("☀️", 0, 300, 430).Floating().Turns(90, .1f, 1.5f)), Has('K', 620, "🪁"))),
             new("U is for umbrella. Where is the U?", "U", At(Place.Park, 1.5f, Mood.Rain,
                 Has('U', -580, "☂️", Walker('U', -580, 430), Pic("☂️", -580, 260, 560).Floating(), Pic("💧", -400, 440, 110).Floating().Moves(-360, -260, .1f, .7f), Pic("💧", -780, 460, 110).Floating().Moves(-820, -260, .4f, .7f)), Has('A', 40, "🍎"), Has('W', 650, "🫗"))),
-            new("A is for apple. Find the A.", "A", At(Place.Farm, 1.3f, Mood.Day, 
+            new("A is for apple. Find the A.", "A", At(Place.Farm, 1.3f, Mood.Day,
                 Has('B', -620, "⚽"), Has('S', 0, "one sock"), Has('A', 580, "🍎", Up('A', 580), Pic("🍎", 580, 250, 300).Floating().Wobbles(10, .2f).Wobbles(10, 1)))),
             new("B is for ball. Find the B.", "B", At(Place.Playground, 1.7f, Mood.Day,
                 Has('F', -640, "🐟"), Has('B', -40, "⚽", Up('B', -40), Pic("⚽", -40, 300, 300).Floating().Bobs(0, 110, .1f, .35f).Bobs(0, 110, .8f, .35f)), Has('T', 640, "🚂"))),

@@ -12,7 +12,7 @@ public sealed partial class C2_L09
             ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!", new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
                 Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
-                Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), Near("long bath", -230, -230, 900), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f)),
+                Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), tub.Copy(), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f)),
             ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus), 1.3f, Friend("owl", -330, Pose.Stand, 1.4f, Foot),
                 Friend("owl", -330, Pose.Fly, 1.3f, -240).Moves(-560, -100, .1f, .6f).Moves(-130, -100, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot)),
             ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, Foot),

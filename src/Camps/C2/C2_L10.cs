@@ -48,8 +48,6 @@ public sealed partial class C2_L10 : Lesson
         return Group(name, x, 0, 956, World.Height, new Mask(), Group("room", 0, 0, World.Width, World.Height, new Backdrop(place)), who);
     }
 
-    internal static Node OnPhone(string who, float size = 1.2f) => Friend(who, 0, Pose.Phone, size);
-
     /// <summary>Who is far away is seen on it, with what is there.</summary>
     static Node Smartphone(float x, float y, float size, Backdrop place, params IEnumerable<Node> there) => Group("smartphone", x, y, 0, 0,
         Box(0, 0, 470, 800, 80, "#7C8CE0", "#46549E").Shaded(16),

@@ -107,17 +107,19 @@ public sealed partial class C2_L15
     public Node V6()
     {
         Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, Foot, wears: hat).Wears(clothes), round);
+        static QuestionPage Hill(string line, string others, string told, Mood weather, params IEnumerable<Node> comes) =>
+            ToRead(line, others, told, new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot), [Landscape(new(Place.Hills, weather), 1.3f, 0, 60), .. comes]);
         return AskOnPages(Place.Hills, "fox",
-            ToRead("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot),
-                Landscape(new(Place.Hills, Mood.Snow), 1.3f, 0, 60), Fox(Pose.Shoulders, Winter, "woolly-hat", 1.25f), Pic("snowdrift", -330, 330, 330).Floating()),
-            ToRead("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot),
-                Landscape(new(Place.Hills), 1.3f, 0, 60), GreySky(), Fox(Pose.PointUp, Winter, null, 1.25f).Looks(0, -8)),
-            ToRead("Hold on to your hat, Fox! It's [windy].", "cloudy, sunny", "Help! I can fly!", new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot),
-                Landscape(new(Place.Hills), 1.3f, 0, 60), Pic("windy tree", -760, -60, 760).Floating(), Friend("fox", -230, Pose.Fly, 1.2f, -200).Wears(Rain).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30), Pic("🍂", -560, 330, 170).Floating()),
-            ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot),
-                Landscape(new(Place.Hills, Mood.Rain), 1.3f, 0, 60), Pic("puddle", -330, -390, 620).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, Foot, wears: "☂️").Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 200, Pose.Cheer, .8f, Foot)),
-            ToRead("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot),
-                Landscape(new(Place.Hills), 1.3f, 0, 60), Pic("☀️", 130, 300, 430).Floating(), Fox(Pose.Cheer, Summer, "👒")));
+            Hill("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", Mood.Snow,
+                Fox(Pose.Shoulders, Winter, "woolly-hat", 1.25f), Pic("snowdrift", -330, 330, 330).Floating()),
+            Hill("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", Mood.Day,
+                GreySky(), Fox(Pose.PointUp, Winter, null, 1.25f).Looks(0, -8)),
+            Hill("Hold on to your hat, Fox! It's [windy].", "cloudy, sunny", "Help! I can fly!", Mood.Day,
+                Pic("windy tree", -760, -60, 760).Floating(), Friend("fox", -230, Pose.Fly, 1.2f, -200).Wears(Rain).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30), Pic("🍂", -560, 330, 170).Floating()),
+            Hill("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", Mood.Rain,
+                Pic("puddle", -330, -390, 620).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, Foot, wears: "☂️").Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 200, Pose.Cheer, .8f, Foot)),
+            Hill("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", Mood.Day,
+                Pic("☀️", 130, 300, 430).Floating(), Fox(Pose.Cheer, Summer, "👒")));
     }
 
     public Node V7()

@@ -22,7 +22,7 @@ public sealed partial class C2_L24
         static Node Boat(float y) => Group("boat", 200, y, 0, 0, Pic("⛵", 0, 0, 520), Friend("mouse", -100, Pose.Wave, .66f, -166));
         static Node Sea(Mood hour) => Stretched("scenery/sea", 0, -330, 2000, 420).Lit(hour == Mood.Evening ? "#F5B8C4" : Color.White);
         static Node Chess() => AsOne(Pic("scenery/stool", 290, -330, 380).Floating(), Pic("chessboard", 290, -110, 400).Floating());
-        static Node House() => Pic(TreeHouse.Stages[6], 200, -40, 820).Floating();
+        static Node House() => Pic("tree house 6", 200, -40, 820).Floating();
 
         string[] shown = ["panda", "train", "cat", "me", "clown", "boat", "chess", "snail", "tree house", "thumb"];
         var quiz = AskOnPages(Place.Garden, "pip",

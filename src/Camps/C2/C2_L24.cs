@@ -110,7 +110,7 @@ public sealed partial class C2_L24 : Lesson
             Pic("chessboard", -90, -130, 230),
             Pic("🐦", -110, then ? 90 : 10, 150).Bobs(0, 80, .4f, .2f).Bobs(0, 80, 1.1f, .2f).Bobs(0, 80, 1.8f, .2f),
         ],
-        "tree house" => [Pic(TreeHouse.Stages[6], -60, 10, 470), Pic("🐘", 165, then ? -40 : -110, 210)],
+        "tree house" => [Pic("tree house 6", -60, 10, 470), Pic("🐘", 165, then ? -40 : -110, 210)],
         "panda" => [Friend("panda", 0, Pose.PlayThePiano, .74f, -240).AtIt(), Pic("🎵", then ? 190 : -190, 130, 90)],
         "boat" => [Group("boat", then ? 230 : 0, -20, 0, 0, Pic("⛵", 0, 0, 390), Friend("mouse", -75, Pose.Wave, .5f, -125)).Wobbles(5, .3f, .4f)],
         "snail" => [Pic("🌻", 110, 10, 450), Friend("snail", -80, size: .72f, y: -225).Feels(Feeling.Asleep)],

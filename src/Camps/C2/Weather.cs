@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>What weather does: "hot fox", "cold fox", "tree in the wind", "grey sky", "house in the snow"; and what falls from the sky.</summary>
+/// <summary>What weather does: "hot fox", "cold fox", "tree in the wind"; and what falls from the sky.</summary>
 static class Weather
 {
     public static IEnumerable<Node> Rain(float width, float top, float length = 46) => Enumerable.Range(0, 14).Select(i =>
@@ -16,19 +16,6 @@ static class Weather
     internal static void Paint()
     {
         Sprite.Paint("tree in the wind", () => [Pic("windy tree", 0, 0, 600)]);
-        Sprite.Paint("grey sky", 512, () => Face("#8494AA", "#C9D3E0",
-        [
-            Pic("☁️", -130, 60, 330),
-            Pic("☁️", 140, 100, 310),
-            Pic("☁️", 30, -60, 380),
-        ]));
-        Sprite.Paint("house in the snow", 512, () => Face("#6FA3DE", "#CFE2F6",
-            [
-                Oval(0, -330, 900, 420, Color.White, "#DCEBF9"),
-                Pic("🏠", 0, -40, 400),
-                Stroke("M -170 -50 L 0 -158 L 170 -50", 62, Color.White, "#E8F2FC"),
-                .. Enumerable.Range(0, 12).Select(i => Oval((i * .618f % 1 - .5f) * 540, 250 - i % 5 * 90, 30, 30, Color.White)),
-            ]));
         Sprite.Paint("hot fox", 512, () => Face("#FFC76B", "#FFE9B8",
             [
                 Pic("☀️", 190, 190, 170),
