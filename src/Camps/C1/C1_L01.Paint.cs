@@ -53,7 +53,8 @@ public sealed partial class C1_L01
             Cake(),
             Friend("fox", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry).Looks(8, -4),
             AsOne(
-                Friend("fox", 130, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Yummy).WithMoustache("#F0304A"),
+                Pic("🍓", 400, 130, 540).Floating(),
+                Friend("fox", -60, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Yummy).WithMoustache("#F0304A"),
                 Friend("pip", -640, Pose.Stand, 1.2f, -460).Feels(Feeling.Surprised).Looks(8, -6))),
         new("🚗", "Paint the car red.", "A red car! Beep, beep!", 170, -40, 760, new(Place.Street, Mood.Evening),
             AsOne(),

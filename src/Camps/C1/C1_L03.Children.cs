@@ -139,8 +139,8 @@ public sealed partial class C1_L03
     static Node Marked(Node friend, float x, float y, float size) => OnBody(friend.Wears(Clothes.Scarf), x, y, Ring(size * friend.Height / 500));
 
     static Node Ring(float size) => Group("ring", 0, 0, size, size, new Springy(),
-        Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(20, Color.White),
-        Box(0, 0, size, size, size, Color.Clear).Edged(12, "#FFC21F"),
+        Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(32, Color.White),
+        Box(0, 0, size, size, size, Color.Clear).Edged(20, "#2F6BFF"),
         // She has been on Fox, and now she walks over Jun.
         Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f));
 

@@ -180,7 +180,7 @@ public sealed partial class C1_L06
         groups.Children.ShowOnly(0);
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
-        return On(Place.Beach, Scene(part, [groups, .. part.numbersList,
+        return On(Place.Beach, Scene(part, [groups, Box(137, -298, 1500, 150, 74, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
             part.grandpa = Friend("grandpa", -740, Pose.Stand, .82f, -225).OnFace(Helmet(), 0, 1.25f).Floating(),
             part.bucket = Pic("🪣", -570, -60, 230).Floating(),
             part.wrongSign]));

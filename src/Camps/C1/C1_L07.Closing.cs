@@ -23,7 +23,7 @@ public sealed partial class C1_L07
                 Toy("kite", "🪁", 220, 480, Pic("🪁", 220, -200, 480).Floating().Moves(260, 190, .1f, .8f), Friend("🐁", 420, Pose.Fly, .9f, -330).Floating().Moves(500, -110, .1f, .8f)), Toy("robot", Doing("robot", Pose.Stand), 760, 400))),
             new("Choo, choo! What is it?", "train", At(Place.Kitchen, Mood.Day, 200, Toy("yo-yo", "🪀", -260, 310),
                 Toy("train", "🚂", 230, 520, Pic("🚂", 230, -190, 560).Moves(130, -190, .1f, 1), Pic("🧸", 330, 130, 260).Floating().Moves(230, 130, .1f, 1), Pic("☁️", 20, 250, 260).Floating().Comes(.3f)), Toy("doll", "🪆", 770, 330))),
-            new("Mei dances with it.", "doll", At(Place.Garden, Mood.Day, 0, dancer,
+            new("She has a little sister inside.", "doll", At(Place.Garden, Mood.Day, 0, dancer,
                 Toy("doll", "🪆", 280, 430, new Instead { of = dancer }, Who("mei", -220, Pose.Dance, 1.3f).Feels(Feeling.Laughs), Dolls.Doll(230, -170, 540, Pic("🪆", 0, Dolls.Within(540), 320)).Opens(.2f), Pic("🎶", 60, 330, 190).Floating().Comes(.3f)), Toy("ball", "⚽", 780, 290))),
             new("One piece, two pieces! It's green.", "puzzle", At(Place.LivingRoom, Mood.Evening, 0, Toy("teddy", "🧸", -260, 320),
                 // It was his nose.

@@ -35,7 +35,7 @@ public sealed partial class C1_L09
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
             Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
-            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
+            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Hold, "🍴").Feels(Feeling.Yummy), Pic("🍰", 210, -170, 280)),
             Toy("🪁"),
             Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
             Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),

@@ -186,7 +186,8 @@ public sealed partial class C1_L10 : Lesson
         part.guests = [Guest("fox", -390, 530, 620), Guest("bear", 60, 520, 600), Guest("panda", 500, 510, 580)];
         part.dishes = foods;
         return Scene(part,
-            new Backdrop(Place.Beach, Mood.Evening),
+            // The boat stops somewhere else with every dish, and once more by night.
+            WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Rain, Mood.Night }.SelectMany(hour => new[] { Place.Beach, Place.Sea }.Select(place => Landscape(new(place, hour), 1.2f, 0, 60)))),
             Group("guests", 0, 0, 0, 0, part.guests),
             LaidTable(0, 10, 1880, 230, "#FFB59E"),
             Group("plates", 0, 0, 0, 0, part.targetTransList),

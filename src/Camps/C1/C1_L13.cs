@@ -86,7 +86,7 @@ public sealed partial class C1_L13 : Lesson
         scene.Add(Later(Group("Window", 0, 0, World.Width, World.Height,
         [
             RedWall(),
-            Cow(480, Pose.Stand, .95f, -500).Feels(Feeling.Happy),
+            Cow(500, Pose.Stand, .82f, -470).Feels(Feeling.Happy),
             .. talkers.Select((who, i) =>
             {
                 const float size = 365;

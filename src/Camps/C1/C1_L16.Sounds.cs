@@ -102,8 +102,8 @@ public sealed partial class C1_L16
                 AsOne(Island(-140, 440), Pic("☎️", 0, 0, 250)),
                 AsOne(Island(-140, 440), Friend("🐙", 0, Pose.Hold, 1, -150, "☎️"))),
             Spot("rain", 0, 0, 500, 420,
-                Pic("rain cloud", 0, 0, 560),
-                Pic("rain cloud", 0, 0, 560).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
+                Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6"),
+                Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6").Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
                 // An umbrella is a boat, too.
                 Pic("☂️", 0, -330, 430).Turned(180),
                 Friend("🐸", 0, Pose.Cheer, .75f, -470),

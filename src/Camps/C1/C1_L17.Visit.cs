@@ -81,14 +81,14 @@ public sealed partial class C1_L17
     // It was a large cake, and now they are as round as balls.
     static Node CakeInTheMorning()
     {
-        static Node Guest(string who, float x, float y, float size, Pose does, Feeling feels, float full = 0, Sprite? holds = null) =>
-            Group(who, 0, 0, 0, 0, Friend(who, x, does, size, y, holds).Round(full).Feels(feels));
+        static Node Guest(string who, float x, float y, float size, Pose does, Feeling feels, float full = 0) =>
+            Group(who, 0, 0, 0, 0, Friend(who, x, does, size, y).Round(full).Feels(feels));
         return View(new(Place.Forest), 1.3f, 0, -40,
             Group("breakfast", 0, 0, 0, 0,
                 Guest("panda", 0, -360, 1.25f, Pose.Cheer, Feeling.Happy),
                 Pic("🎂", 0, -340, 560).Floating(),
-                Guest("pip", -560, -480, 1.4f, Pose.Eat, Feeling.Yummy, holds: "🍰"),
-                Guest("fox", 580, -560, 1.5f, Pose.Eat, Feeling.Yummy, holds: "🍰")),
+                Guest("pip", -560, -480, 1.4f, Pose.Clap, Feeling.Happy),
+                Guest("fox", 580, -560, 1.5f, Pose.Beg, Feeling.Hungry)),
             Later(Group("eaten", 0, 0, 0, 0,
                 Guest("pip", -620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
                 Guest("fox", 620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),

@@ -152,14 +152,14 @@ public sealed partial class C1_L18
         part.bag = Pic("🧺", -760, -290, 260);
         return Scene(part,
         [
-            // Each of them flies into a face, and slides down.
-            new SomeCards { At = [new(-270, -150), new(230, -215), new(720, -150)], From = new(0, 250) },
+            // They come down over the heads of those who can't catch them.
+            new SomeCards { At = [new(-270, 240), new(230, 215), new(720, 240)], From = new(0, 250) },
             // It blows them all over the town.
             WithEachQuestion(new[] { Place.Street, Place.Park, Place.SchoolYard, Place.Market, Place.Playground, Place.Garden, Place.Street, Place.Hills, Place.Beach }.Select((place, i) => Landscape(new(place), 1.2f + i % 3 * .1f, 0, 60))),
             Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
-            Friend("bear", -270, Pose.Explain, 1.35f, -480).Feels(Feeling.Laughs),
-            Friend("rabbit", 230, Pose.Explain, 1.25f, -480).Feels(Feeling.Laughs),
-            Friend("zarir", 720, Pose.Explain, 1.3f, -480).Feels(Feeling.Surprised),
+            Friend("bear", -270, Pose.Beg, 1.15f, -660).Feels(Feeling.Laughs),
+            Friend("rabbit", 230, Pose.Explain, 1.1f, -660).Feels(Feeling.Laughs),
+            Friend("zarir", 720, Pose.Shrug, 1.1f, -660).Feels(Feeling.Surprised),
             Drifting("🍃", -500, 340, 110),
             Drifting("🍃", 20, 360, 110),
             part.bag,

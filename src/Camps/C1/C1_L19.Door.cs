@@ -122,7 +122,7 @@ public sealed partial class C1_L19
                     Friend("🐕", 260, Pose.Laugh, 1, -400))),
             ("It's behind Fox. Is it a C?",
                 View(new(Place.Forest), 1.4f, 0, 0,
-                    Clay("C/waves/right", -480, -240, 760),
+                    Clay("C/waves/right", -290, -240, 760),
                     Friend("fox", 20, Pose.Hush, 1.7f, -640).Looks(6, 0)),
                 View(new(Place.Forest), 1.6f, -200, 0,
                     Friend("fox", 180, Pose.Mouth, 1.5f, -560).Feels(Feeling.Surprised).Looks(-8, 2),

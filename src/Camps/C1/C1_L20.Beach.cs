@@ -59,7 +59,7 @@ public sealed partial class C1_L20
         const float foot = -400;
         static Backdrop Beach(Mood hour = Mood.Day) => new(Place.Beach, hour);
         return AskOnPages(Place.Beach, "pip",
-            ToRead("Mouse is hungry. Give her some [grapes]!", "horse, fish", "Yummy! The grapes are for Mouse.", Beach(), 1.3f,
+            ToRead("Mouse is hungry. Give her some [grapes]!", "horse, juice", "Yummy! The grapes are for Mouse.", Beach(), 1.3f,
                 Friend("mouse", -230, Pose.Beg, 1.7f, foot).Feels(Feeling.Hungry),
                 Friend("mouse", -480, Pose.Eat, 1.6f, foot, "🍇").Feels(Feeling.Yummy), Pic("🍇", 150, -110, 560).Comes(.2f)),
             ToRead("Rabbit is thirsty. She wants some [juice].", "fish, horse", "Slurp! The juice is for Rabbit.", new(Place.Park), 1.4f,
@@ -69,7 +69,7 @@ public sealed partial class C1_L20
                 Friend("fox", -230, Pose.Listen, 1.35f, foot),
                 Friend(horse, -1100, Pose.Run, .85f, foot).FacingRight().AtIt().Moves(-130, foot, .1f, 1.2f)),
             ToRead("Splash! What was that? It's a [fish]!", "grapes, ice cream", "Hello, little fish!", new(Place.Sea), 1.3f,
-                Pic("💦", -200, 0, 420).Floating(),
+                AsOne(Pic("💦", -560, -60, 300).Floating(), Group("tail", -200, 0, 700, 420, new Mask(), Pic("🐟", 0, -230, 640).Turned(80).Floating()), Pic("💦", 160, -60, 300).Floating().Mirrored()),
                 Pic("🐟", -200, -260, 640).Floating().Moves(-200, 150, .1f, .6f).Turns(-20, .1f, .6f), Pic("💦", -560, -160, 260).Floating().Comes(.2f), Pic("💦", 160, -160, 260).Floating().Comes(.2f)),
             ToRead("Bear is too hot! He wants an [ice cream].", "juice, horse", "Brr! The ice cream is for Bear.", Beach(), 1.5f,
                 AsOne(Pic("☀️", -720, 250, 300).Floating(), Friend("bear", -230, Pose.Beg, 1.3f, foot).Feels(Feeling.Tired)),

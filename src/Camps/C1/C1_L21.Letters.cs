@@ -25,7 +25,7 @@ public sealed partial class C1_L21
             Drawn.Fill(canvas, FormattableString.Invariant($"M 0 0 H 1024 V {150 - back} Q 900 {210 - back} 780 {140 - back} T 520 {130 - back} T 250 {120 - back} T 0 {110 - back} Z"), colour, colour);
     });
 
-    public Node V2() => NameThem([Place.Farm, Place.Hills, Place.Garden, new(Place.Bedroom, Mood.Night), Place.Meadow], [Words[2], Words[0], Words[4], Words[1], Words[3]],
+    public Node V2() => NameThem([Place.Farm, Place.Hills, Place.Garden, new(Place.Bedroom, Mood.Night), Place.Meadow], [Words[2], Words[0] with { Question = "Up, up! It flies in the wind. K, k!" }, Words[4], Words[1], Words[3]],
         Friend("fox", 0, Pose.Drink, .47f, -112, "glass of milk").WithMoustache(),
         AsOne(Pic("🪁", -70, 100, 190).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -112)),
         AsOne(Pic("🍊", 0, -30, 210), Friend("mouse", 0, Pose.Dance, .5f, 50)),

@@ -41,7 +41,7 @@ public sealed partial class C1_L22
                 One("sock", sock, -60, 480, Pigs(-60, Pose.Cheer, 1.1f), Pic(sock, -60, 235, 300).Turned(180)),
                 One("TV", "📺", 620, 400))),
             new("S, s! I see it at night.", "star", View(new(Place.Night), 1.2f, 0, 40,
-                Spot("star", 60, 200, 420, 420, Pic("⭐", 60, 200, 380), Pic("soft light", 60, 130, 1100).Floating(), Pic("⭐", 60, 60, 560), AsOne(InASock(pig, 60, 160, .55f)).Wobbles(6, .3f), Pic("💤", 330, 420, 170)),
+                Spot("star", 60, 200, 420, 420, Pic("⭐", 60, 200, 380), Pic("soft light", 60, 130, 1100).Floating(), Pic("⭐", 60, 200, 480), AsOne(InASock(pig, 230, -150, .42f)).Wobbles(6, .3f), Pic("💤", 370, 110, 130)),
                 One("train", "🚂", -640, 400), One("radio", "📻", 640, 380))),
             new("T, t! It goes choo, choo!", "train", View(new(Place.Mountains), 1.3f, 0, 40,
                 Near("tracks", 0, -395, 1960),

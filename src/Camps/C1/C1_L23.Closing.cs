@@ -21,7 +21,7 @@ public sealed partial class C1_L23
         var quiz = AskOnPages(Place.Hills, "mum",
             new("I see a van. Do you?", "van", View(Wet(Place.Street), 1.3f, 0, 40,
                 One("umbrella", "☂️", -640, 400),
-                Spot("van", 200, -130, 640, 480, Van(200, 640).At(200, -150), Van(200, 640).At(200, -150).Moves(60, -150, .1f, 1.2f), AsOne(Snail(0, Floor, 1)).Moves(-420, 0, .1f, 1.2f)))),
+                Spot("van", 200, -130, 640, 480, Van(200, 640).At(200, -150), Van(200, 640).At(200, -150).Moves(60, -150, .1f, 1.2f), Friend("🐌", 0, Pose.Cheer, 1, Floor).Moves(-420, Floor, .1f, 1.2f)))),
             new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
                 Somebody("fox", -640, Feeling.Sad),
                 Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.2f, Floor), Snail(150, 150, .5f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),

@@ -22,10 +22,9 @@ public sealed partial class C1_L23
     // All its water was in it still.
     static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
         Big("☀️", 600, 300, 420),
-        Friend("bear", -120, Pose.Cheer, 1.6f, -700).Feels(Feeling.Happy).Feels(Feeling.Surprised, 2).Does(Pose.Head, 2),
-        Pic("☂️", -120, 330, 900).Floating().Leaves(1.7f),
-        Pic("🌂", 420, -100, 520).Floating().Comes(1.7f),
-        Drops(-120, 330, 420, 1.8f));
+        Friend("bear", -120, Pose.Cheer, 1.5f, -760).Feels(Feeling.Happy).Feels(Feeling.Surprised, 2).Does(Pose.Head, 2),
+        Pic("☂️", -120, 230, 800).Floating().Turns(-20, 1.6f, .3f),
+        Drops(-420, 160, 330, 1.8f));
 
     static Node SoapOnTheVan() => View(new(Place.Farm), 1.3f, 200, 30,
     [

@@ -15,6 +15,8 @@ public sealed partial class C1_L24
     public Node V8()
     {
         const string queen = "👸🏻";
+        // As blue as the sea it would hardly be seen.
+        var orange = Dyed("🐟", "#FF9B3D");
         var quiz = AskOnPages(Place.Hills, "mei",
             new("It's the first letter. It's an A!", "A", View(new(Place.Station), 1.4f, 0, 40,
                 One("S", "walking letter S", -640, 430),
@@ -39,7 +41,7 @@ public sealed partial class C1_L24
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
                 InTheWater(-180),
                 One("apple", "🍎", -640, 330),
-                One("fish", "🐟", 20, 460, Pic("🐟", 20, 60, 560).Floating().Turns(-20, .1f, .5f).Moves(-120, -190, .6f, .8f), Pic("💦", 290, -160, 300).Floating(), Pic("💦", -280, -160, 300).Floating().Mirrored()),
+                One("fish", orange, 20, 460, Pic(orange, 20, 60, 560).Floating().Turns(-20, .1f, .5f).Moves(-120, -190, .6f, .8f), Pic("💦", 330, 60, 260).Floating(), Pic("💦", -470, 90, 260).Floating().Mirrored()),
                 One("wagon", "wagon", 660, 400))),
             new("K! It flies over the beach.", "kite", View(new(Place.Beach), 1.3f, 0, 40,
                 One("fish", "🐟", -640, 380),

@@ -31,18 +31,21 @@ public sealed partial class C2_L01
             Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 215, i => places[i])));
         part.objs =
         [
-            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Landscape(f.Room, 1.25f, 160, 40), Friend(f.Who, -500, size: f.Size).Looks(6), slots[i])),
+            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Landscape(f.Room, 1.25f, 160, 40), Comes(f.Who, -500, Pose.Stand, f.Size, Ground).Looks(6), slots[i])),
             Group("all", 0, 0, 0, 0,
             [
                 new Instead { of = things },
                 Landscape(new(Place.Garden, Mood.Snow | Mood.Night), 1.3f, 0, 60),
                 Pic("snowman gasps", 690, -60, 560).Floating(),
-                .. friends.Select((f, i) => Dressed(Friend(f.Who, -620 + i * 380, i == 1 ? Pose.Dance : Pose.Cheer, 1.05f, -300 - i % 2 * 60), f.Clothes)),
+                .. friends.Select((f, i) => Dressed(Comes(f.Who, -620 + i * 380, i == 1 ? Pose.Dance : Pose.Cheer, 1.05f, -300 - i % 2 * 60), f.Clothes)),
             ]),
         ];
         foreach (var friend in part.objs[1..]) friend.Hide();
         return Scene(part, [.. part.objs, things]);
     }
+
+    // Panda's shorts are as green as his jumper.
+    static Node Comes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).PutsOn(who == "panda" ? ["👚"] : []);
 
     static Node Wardrobe() => AsOne(
         Plank(450, 50, 880, 900),

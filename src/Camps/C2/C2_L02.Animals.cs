@@ -18,13 +18,13 @@ public sealed partial class C2_L02
         Lives("elephant", "🐘", -480, 90, 1);
         Lives("bear", "bear", 60, 90, .64f);
         Lives("whale", "🐳", 640, 60, .85f);
-        Lives("ant", "🐜", -800, -140, .7f);
+        Lives("ant", "🐜", -740, -140, .7f);
         Lives("goat", "🐐", -220, -150, .72f);
         Lives("tiger", "🐯", 350, -150, .6f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
         scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.35f, 130));
         return scene.Lying(AsOne(
-            Landscape(new(Place.Zoo), 1.35f, 0, 100),
+            Landscape(new(Place.Zoo), 1.6f, 0, 420),
             Near("pond", 640, 60, 760),
             Near("oak", -900, 260, 900)));
 

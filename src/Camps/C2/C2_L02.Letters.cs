@@ -44,9 +44,9 @@ public sealed partial class C2_L02
 
     static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
         Pic("🌕", 640, 360, 190).Floating(),
-        Block("Z", -130, 130, 500).Moves(-330, 60, 4.6f, .6f),
+        Block("Z", -60, 70, 520),
         Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
-        Friend("zarir", -640, Pose.Think, 1.3f, -480).Does(Pose.Cheer, 2.8f).Moves(-330, -480, 4.4f, .5f).Does(Pose.Refuse, 4.9f),
+        Friend("zarir", -640, Pose.Think, 1.3f, -480).Does(Pose.Cheer, 2.8f).Moves(-520, -480, 4.4f, .5f).Does(Pose.Refuse, 4.9f),
         Friend("🐐", 830, Pose.Stand, 1.1f, -400).Wobbles(6, .6f).Moves(760, -400, 3.6f, 1).Wobbles(6, 4.7f));
 
     public Node V7()

@@ -86,7 +86,7 @@ public sealed partial class C2_L03
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
             new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),
-                Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat }, Friend("🐐", -600, Pose.Cheer, 1.7f, foot).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-420, 40, .5f, .4f).Grows(.5f, .4f, .5f).Leaves(1)))),
+                Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat }, Friend("🐐", -600, Pose.Cheer, 1.7f, foot).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-400, 20, .5f, .4f).Grows(.7f, .4f, .5f)))),
             new("b, b, bear! Where is the big letter B?", "B", At(Place.Hills, 1.3f, 0,
                 Right("B", -560, Friend("bear", -580, Pose.Cheer, .55f, 170).Floating().Feels(Feeling.Laughs)), Letter("b", 60), Letter("D", 680))),
             new("Boom! Whose drum is this?", "dog", At(Place.Street, 1.4f, 200, drum, Who("cat", "🐱", -640),

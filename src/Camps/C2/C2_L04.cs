@@ -813,7 +813,7 @@ public sealed class C2_L04 : Lesson
             ("i, i … It's red with black spots.", "insect"),
             ("h, h … Mouse lives in it.", "house"),
             ("It's tall and black. Put it on!", "hat on the roof"),
-            ("Wash your hands! They are red and sweet.", "red and sweet"),
+            ("It's red and sweet. Wash it off your hands!", "red and sweet"),
             ("It has six legs, and it can fly.", "six legs"),
             ("Look, so many hats! Who wears them?", "king")), part,
             Page(new Backdrop(Place.Hills, Mood.Night),

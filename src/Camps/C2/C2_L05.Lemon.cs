@@ -47,6 +47,7 @@ public sealed partial class C2_L05
 
     static Node WhatIsThis() => View(new(Place.Market), 1.7f, 0, -60,
         Friend("fox", -330, Pose.Think, 1.7f, -660).Feels(Feeling.Surprised).Looks(8, -2),
+        Plank(430, -430, 1000, 260),
         Pic(Lemon, 430, -60, 620).Floating(),
         Friend("🐞", 470, Pose.Wave, .5f, 160));
 

@@ -9,7 +9,7 @@ public sealed partial class C2_L06
     [
         Taught("rabbit", "It's a rabbit. Show me your teeth!"),
         Taught("snake", "It's a snake. Don't hug my lamp!"),
-        Taught("turtle", "It's a turtle. Good morning! Wake up!") with { Picture = Doing("🐢", Pose.Wave) },
+        Taught("turtle", "It's a turtle. Good morning! Wake up!"),
         Taught("snail", "It's a snail. Stop! Don't run!"),
     ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It has a little house."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [

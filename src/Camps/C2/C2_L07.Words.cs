@@ -81,7 +81,7 @@ public sealed partial class C2_L07
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "It's eight o'clock. Time for bed!", new(Place.Zoo, Mood.Evening), 1.4f,
                 Friend("owl", -230, Pose.Think, 1.35f, foot), Friend("owl", -600, Pose.Explain, 1.2f, foot), Pic("⌚", 90, 0, 760).Floating().Comes(.1f)),
             ToRead("Mei is so tired! She has to [yawn].", "wolf, watch", "Aaah! Good night, Mei.", new(Place.Bedroom, Mood.Night), 1.5f,
-                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸"), Pic("pillow", -200, 40, 1150).Floating(), Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
+                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🧸").Feels(Feeling.Tired), Pic("pillow", -200, 40, 1150).Floating(), Friend("mei", -200, Pose.Think, 1.6f, -560).Feels(Feeling.Tired), Pic("💤", 300, 330, 230).Floating().Comes(.5f)));
     }
 
     // Good morning! Whoever is found wakes up, and the yawn goes on to the next one.

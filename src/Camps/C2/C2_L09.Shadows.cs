@@ -16,7 +16,7 @@ public sealed partial class C2_L09
             ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"]),
             ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"]),
             ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"]),
-            ("Who walks and says nothing?", "walk", "A penguin. Good night!", ["run", "hop", "walk"]),
+            ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"]),
         ];
         Node Seen(string word, float x, bool lit)
         {

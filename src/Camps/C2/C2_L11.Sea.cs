@@ -51,9 +51,9 @@ public sealed partial class C2_L11
                 Pic("🚢", 900, 430, 260).Floating().Moves(-300, 430, .5f, 9),
                 Friend("🐙", 0, Pose.Cheer, .45f, 370).Floating().Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
             tank,
-            Pic("🛟", 850, 470, 250).Floating(),
-            Oval(850, 470, 130, 130, Color.White),
-            Group("count", 850, 470, 180, 180, count),
+            Pic("🛟", 850, 405, 250).Floating(),
+            Oval(850, 405, 130, 130, Color.White),
+            Group("count", 850, 405, 180, 180, count),
             .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}",
                 -830 + i % 6 * 310 + i / 6 * 150, -165 - i / 6 * 135 + i * 11 % 4 * 14, 170, 170, thing)),
         ]));

@@ -84,7 +84,7 @@ public sealed partial class C2_L12
         // Whatever is drawn becomes the wheels of Fox's car, and there is room to see it.
         (scene["paper"].Position, scene["paper"].Size) = (new(-325, 90), new(650, 790));
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
-        (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
+        (host.Position, host.Scale) = (host.Position with { X = -795 }, host.Scale * .7f);
         (part.reward!.Position, part.reward.Scale) = (new(490, 20), new(1.95f));
         // He tries them everywhere.
         return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (Landscape(new(place, Mood.Evening), 1.3f, 0, 60), Landscape(new(place), 1.3f, 0, 60))));

@@ -14,19 +14,19 @@ public sealed partial class C2_L14
         Node nose = Fox(Pose.Nose), hat = Fox(Pose.Head), thirsty = Fox(Pose.Beg);
 
         return AskOnPages(Place.Farm, "fox",
-            new("It's dirty! Who needs a bath?", "potato", In(Place.Farm, Mood.Day, 0, Fox(Pose.Nose), Food("herb", -210, 310),
-                Thing("potato", Dirty, 230, 400, Pic("🥔", 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 330))),
-            new("One coat, two coats, and wet eyes!", "onion", In(Place.Farm, Mood.Day, 200, Fox(), Food("pot", -260, 300),
-                Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Floating().Grows(.6f, .2f, .8f).Moves(230, -300, .2f, .8f), Coats(320, 300)), Food("corn", 790, 290))),
-            new("It has so many yellow teeth!", "corn", In(Place.Garden, Mood.Day, 0, Fox(), Food("onion", -200, 310),
+            new("It's dirty! Who needs a bath?", "potato", In(Place.Farm, Mood.Day, 0, Fox(Pose.Nose), Food("herb", -210, 380),
+                Thing("potato", Dirty, 230, 400, Pic("🥔", 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 380))),
+            new("One coat, two coats, and wet eyes!", "onion", In(Place.Farm, Mood.Day, 200, Fox(), Food("pot", -260, 380),
+                Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Floating().Grows(.6f, .2f, .8f).Moves(230, -300, .2f, .8f), Coats(320, 300)), Food("corn", 750, 380))),
+            new("It has so many yellow teeth!", "corn", In(Place.Garden, Mood.Day, 0, Fox(), Food("onion", -200, 380),
                 // They bite.
-                Food("corn", 230, 470, Pic("🌽", 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 330))),
-            new("Is it grass? Mmm, no! It smells good!", "herb", In(Place.Meadow, Mood.Day, 100, nose, Food("potato", -200, 310),
-                Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f), Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 320))),
-            new("Is it a red hat? No, it's heavy!", "pot", In(Place.Farm, Mood.Evening, 0, hat, Food("corn", -200, 320),
-                Food("pot", 230, 430, new Instead { of = hat }, Who("fox", 130, Pose.Dance, 1.35f).Wears("pot", 0), Pic("⭐", 430, 300, 150).Floating().Comes(.3f), Pic("⭐", -130, 290, 110).Floating().Comes(.5f)), Food("herb", 750, 320))),
-            new("Is it orange juice? No, it's hot!", "soup", In(Place.Farm, Mood.Night, 200, thirsty, Food("potato", -200, 310),
-                Food("soup", 230, 430, new Instead { of = thirsty }, Who("fox", 130, Pose.Shout, 1.4f).Feels(Feeling.Spicy), Pic("🔥", 490, 70, 330).Floating().Comes(.3f), Pic("soup", -480, -300, 300)), Food("onion", 790, 290))))
+                Food("corn", 230, 470, Pic("🌽", 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 380))),
+            new("Is it grass? Mmm, no! It smells good!", "herb", In(Place.Meadow, Mood.Day, 100, nose, Food("potato", -200, 380),
+                Food("herb", 230, 400, new Instead { of = nose }, Fox(Pose.Hold).Gets("🌿", .1f).Does(Pose.Sneeze, .7f), Pic("🌿", 230, -230, 400).Moves(800, 200, 1, .5f), Pic("💨", -260, 60, 260).Floating().Comes(1.1f)), Food("onion", 750, 380))),
+            new("Is it a red hat? No, it's heavy!", "pot", In(Place.Farm, Mood.Evening, 0, hat, Food("corn", -200, 380),
+                Food("pot", 230, 430, new Instead { of = hat }, Who("fox", 130, Pose.Dance, 1.35f).Wears("pot", 0), Pic("⭐", 430, 300, 150).Floating().Comes(.3f), Pic("⭐", -130, 290, 110).Floating().Comes(.5f)), Food("herb", 750, 380))),
+            new("Is it orange juice? No, it's hot!", "soup", In(Place.Farm, Mood.Night, 200, thirsty, Food("potato", -200, 380),
+                Food("soup", 230, 430, new Instead { of = thirsty }, Who("fox", 130, Pose.Shout, 1.4f).Feels(Feeling.Spicy), Pic("🔥", 490, 70, 330).Floating().Comes(.3f), Pic("soup", -480, -300, 300)), Food("onion", 750, 380))))
         .After(
             ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.5f, 0, 60,
                 Friend("fox", -380, Pose.Wash, 1.5f, -500).FacingRight(), Pic("🥔", 270, 90, 430).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🛁", 300, -170, 780), Pic("🫧", 640, 230, 260).Floating().Comes(.6f))),

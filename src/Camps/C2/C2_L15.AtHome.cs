@@ -107,18 +107,20 @@ public sealed partial class C2_L15
     public Node V6()
     {
         Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, Foot, wears: hat).Wears(clothes), round);
-        static QuestionPage Hill(string line, string others, string told, Mood weather, params IEnumerable<Node> comes) =>
-            ToRead(line, others, told, new(Place.Hills, Mood.Evening), 1.3f, Friend("fox", -330, Pose.Think, 1.4f, Foot), [Landscape(new(Place.Hills, weather), 1.3f, 0, 60), .. comes]);
+        // The first sign of it is there.
+        static QuestionPage Hill(string line, string others, string told, Node sign, Mood weather, params IEnumerable<Node> comes) =>
+            ToRead(line, others, told, new(Place.Hills, Mood.Evening), 1.3f, AsOne(sign, Friend("fox", -330, Pose.Think, 1.4f, Foot)), [Landscape(new(Place.Hills, weather), 1.3f, 0, 60), .. comes]);
+        static Node Signs(Sprite of, float size) => AsOne(new Vector2[] { new(-780, 130), new(-640, 400), new(-60, 390), new(130, 170) }.Select(at => Pic(of, at.X, at.Y, size).Floating().Bobs(20, -40, .3f)));
         return AskOnPages(Place.Hills, "fox",
-            Hill("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", Mood.Snow,
+            Hill("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", Signs("❄️", 130), Mood.Snow,
                 Fox(Pose.Shoulders, Winter, "woolly-hat", 1.25f), Pic("snowdrift", -330, 330, 330).Floating()),
-            Hill("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", Mood.Day,
+            Hill("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", Signs("☁️", 430), Mood.Day,
                 GreySky(), Fox(Pose.PointUp, Winter, null, 1.25f).Looks(0, -8)),
-            Hill("Hold on to your hat, Fox! It's [windy].", "cloudy, sunny", "Help! I can fly!", Mood.Day,
+            Hill("Look, the leaves can fly! It's [windy].", "cloudy, sunny", "Help! I can fly, too!", AsOne(Pic("windy tree", -760, -60, 760).Floating(), Signs("🍂", 130)), Mood.Day,
                 Pic("windy tree", -760, -60, 760).Floating(), Friend("fox", -230, Pose.Fly, 1.2f, -200).Wears(Rain).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30), Pic("🍂", -560, 330, 170).Floating()),
-            Hill("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", Mood.Rain,
+            Hill("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", AsOne(Signs("💧", 110), Pic("🌧️", -700, 330, 400).Floating()), Mood.Rain,
                 Pic("puddle", -330, -390, 620).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, Foot, wears: "☂️").Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 200, Pose.Cheer, .8f, Foot)),
-            Hill("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", Mood.Day,
+            Hill("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", AsOne(Pic("🌤️", 130, 300, 430).Floating()), Mood.Day,
                 Pic("☀️", 130, 300, 430).Floating(), Fox(Pose.Cheer, Summer, "👒")));
     }
 

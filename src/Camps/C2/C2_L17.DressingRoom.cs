@@ -45,7 +45,7 @@ public sealed partial class C2_L17
         static Node Cat() => CatWithABow(620, Pose.Sleep, 1.3f, -110);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
         static Node Hat() => AsOne(Oval(-424, -20, 270, 26, "#3A143070"), Pic("🎩", -430, 100, 290));
-        static Node Fallen() => Pic(FallenMask, -230, -250, 400).Floating();
+        static Node Fallen() => Pic(FallenMask, -230, -240, 560).Floating();
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(

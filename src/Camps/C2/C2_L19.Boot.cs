@@ -30,7 +30,7 @@ public sealed partial class C2_L19
             ("Knock, knock! Are you the spider?", "spider"),
             ("Where is the bee?", "bee"),
             ("I have a leaf for the caterpillar.", "caterpillar"),
-            ("Who can fly?", "bee,butterfly"),
+            ("Two of them can fly. Find one!", "bee,butterfly"),
             ("Now find the butterfly.", "butterfly"))
             .Placed([.. windows.Select(w => (w.Name, w.X, w.Y, 290f))])
             .ShowsOff("bee", 0, new(150, 60), new(0, 130), new(-150, 60))

@@ -46,12 +46,12 @@ public sealed partial class C2_L20
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
                 Friend("mouse", -400, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🔨", -200, -60, 560).Floating().Moves(330, 130, .3f, 1).Turns(400, .3f, 1), Pic("walnut", 560, -300, 260))));
 
-    public Node V6() => NameThem([Place.Park, Place.Forest, Place.Garden], [.. Words[..5], Words[5] with { Sentence = "Ouch, Bear! That's a hammer." }],
+    public Node V6() => NameThem([Place.Park, Place.Forest, Place.Garden], [.. Words[..4], Words[4] with { Picture = "🏠" }, Words[5] with { Sentence = "Ouch, Bear! That's a hammer." }],
         AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
         AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),
         AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .4f, -112).Moves(1, -40, .2f, .6f)),
         AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic(Wall, 0, -80, 220)),
-        AsOne(Pic(Roof, 0, -50, 310).Floating(), Friend("fox", 0, Pose.Cheer, .27f, 20).Floating()),
+        AsOne(Pic("🏠", 0, -20, 240), Friend("fox", 0, Pose.Cheer, .2f, 82).Floating()),
         AsOne(Friend("bear", 0, Pose.Hold, .5f, -112, "🔨").Feels(Feeling.Cries), Pic("💥", 110, -30, 130).Floating().Comes(.3f)));
 
     public Node V7()

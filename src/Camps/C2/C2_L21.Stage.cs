@@ -22,7 +22,7 @@ public sealed partial class C2_L21
         Node[] told = [RocksTheStage(), MouseApplauds(), ABirdSingsAlong(), HatsFly(), DancesOutOfABasket()];
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, told.Select((page, i) => i == 0 ? page : Later(page)));
         // Whoever is found goes on playing, and the instrument isn't on the floor any more.
-        (float X, float Y, float Size)[] players = [(-740, -130, 1), (-370, -130, 1), (0, -130, 1), (370, -130, 1), (740, -130, 1.1f)];
+        (float X, float Y, float Size)[] players = [(-700, -130, 1), (-350, -130, 1), (0, -130, 1), (350, -130, 1), (700, -130, 1.1f)];
         int[] order = [3, 0, 4, 1, 2];
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             Group("choices", 0, 0, World.Width, World.Height,

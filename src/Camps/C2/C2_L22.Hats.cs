@@ -82,7 +82,7 @@ public sealed partial class C2_L22
                 There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f), King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
             new("It's tall and black. Is it for my head?", "hat", At(Mood.Night, 0, There("house", -300, 340),
                 There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, Foot).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
-            new("It has a yellow sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
+            new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
                 Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200).Floating(), Hat(95, 165, 150)), Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, Foot)))));
         quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420).Floating());
         foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150).Floating()).With(answer: i + 1));

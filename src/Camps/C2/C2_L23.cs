@@ -244,7 +244,7 @@ public sealed partial class C2_L23 : Lesson
             Read("It's little, and it's black and white.", "seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
-            Read("Who is hot and yellow?", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
+            Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
                 AsOne(Pic("🌞", -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
                 Pic("🌞", -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
             Read("Up, up, up! What do plants do?", "grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
