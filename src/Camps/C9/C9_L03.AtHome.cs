@@ -278,9 +278,9 @@ public sealed partial class C9_L03
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
         Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "breathe", "mammal"],
             AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
-        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "reptile", "breathe"],
-            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 130).Floating().Moves(-20, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "lay eggs", "different"],
+        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "breathe", "reptile"],
+            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 130).Floating().Moves(0, 300, .1f, 1).Grows(2.8f, .1f, 1)),
+        Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "different", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
         Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
             Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating(), Pic("💤", 190, 30, 170).Floating()));

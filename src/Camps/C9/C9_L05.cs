@@ -463,6 +463,8 @@ public sealed partial class C9_L05 : Lesson
             Group("prompt", 0, 0, 0, 0, Panel("paper", 60, 430, 760, 110, "#FFF3C9"), prompt),
             Group("homes", 0, 0, 0, 0,
             [
+                // Nest and hive are on one tree.
+                Box(5, 60, 120, 720, 40, "#A9744A", "#7A5033"), Oval(-230, 330, 620, 330, "#7ACB62", "#4FAE55"), Oval(240, 330, 620, 330, "#7ACB62", "#4FAE55"), Oval(5, 400, 620, 330, "#8ADB70", "#57B55A"),
                 Pic("branch", -230, -20, 430).Floating(), Pic("branch", 240, -60, 330).Floating(),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),

@@ -44,8 +44,8 @@ public sealed partial class C9_L09
                 [Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Stand, 1.15f), Pic("💦", -440, 60, 260).Floating(), Friend("fox", 500, Pose.Laugh, 1.15f)],
                 Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Dance, 1.15f), Pic("💦", 190, 60, 260).Floating(), Friend("fox", 500, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
             ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
-                [Friend("🦆", -330, Pose.Stand, 1.3f), Friend("pip", 400, Pose.Stand, .8f)],
-                Friend("🦆", -330, Pose.Cheer, 1.3f), Friend("pip", 400, Pose.Jump, .8f))),
+                [Friend("🦆", -330, Pose.Stand, 1.3f, wears: "🎩"), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
+                Friend("🦆", -330, Pose.Cheer, 1.3f, wears: "🎩"), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
             ("", "And you are getting …", "", "", "faster and faster!", Above(new(Place.Street), -205, Friend("rabbit", 1000, Pose.Run, 1.2f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(300, -160, 0, 2))),
         ];
         const float line = -300;

@@ -310,8 +310,8 @@ public sealed partial class C9_L09 : Lesson
         {
             row = 10,
             column = 10,
-            question = "How old is he? A tall candle is ten years!",
-            questionClip = Spoken("How old is he? A tall candle is ten years, and a small one is one!"),
+            question = "How old is his little brother? A tall candle is ten years!",
+            questionClip = Spoken("How old is his little brother? A tall candle is ten years, and a small one is one!"),
             lowerSoundClip = Spoken("Lower!"),
             higherSoundClip = Spoken("Higher!"),
             repeatClip = Spoken(found),

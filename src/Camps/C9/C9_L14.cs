@@ -374,10 +374,10 @@ public sealed partial class C9_L14 : Lesson
         (string Told, string Answer, Node Fox)[] asked =
         [
             ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Stand, Feeling.None)),
-            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry)),
-            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews)),
-            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None)),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None)),
+            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry, Weighed("basket-of-apples", "1 kg"))),
+            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews, Weighed("🍒", "250 g"))),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None, Weighed("🍞", "500 g"))),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None, Weighed("🪶", "0 g"))),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
@@ -410,6 +410,9 @@ public sealed partial class C9_L14 : Lesson
             ])),
         ]));
 
-        static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 700, pose, 1.1f).Feels(feeling);
+        static Node Fox(Pose pose, Feeling feeling, Node? slate = null) => AsOne(Friend("fox", 700, pose, 1.1f).Feels(feeling), slate);
+
+        // What was on the scales before is written above them.
+        static Node Weighed(Sprite what, string weight) => Panel("slate", 5, 420, 440, 150, Color.Ink, Pic(what, -130, 0, 130).Floating(), Text(weight, 76, 70, 0, 260, color: Color.White, weight: 800));
     }
 }

@@ -211,7 +211,7 @@ public sealed class C9_L15 : Lesson
         return scene;
 
         static Node Frame(string name, Sprite picture) => AsOne(
-            Panel("frame", 0, 60, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815))),
+            Panel("frame", 0, 60, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815), name == "lake" ? Pic("🛶", 130, -90, 280).Floating() : null)),
             Flat("plate", 0, -250, 400, 96, "#8C5A2B", 20).Says(name));
     }
 

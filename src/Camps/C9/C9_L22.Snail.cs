@@ -100,7 +100,7 @@ public sealed partial class C9_L22
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
-                [("wool", Bed("🧶")), ("ice", Bed("🧊")), ("straw", Bed("🌾"))], 1, Pic("🐧", -20, 60, 200)),
+                [("wool", Bed("🧶", "🐈")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "🐔"))], 1, Pic("🐧", -20, 60, 200)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
@@ -163,7 +163,9 @@ public sealed partial class C9_L22
             Pic("🪣", 0, 120 - rope, 100),
             Flat("wall", 0, 165, 210, 70, "#A9B4C4", 20));
 
-        static Node Bed(Sprite of) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 350), Pic(of, -30, -30, 150), Pic(of, 70, -30, 150));
+        // Nobody else wants the icy one.
+        static Node Bed(Sprite of, Sprite? sleeper) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 350), Pic(of, -30, -30, 150), Pic(of, 70, -30, 150),
+            sleeper is null ? Pic("❄️", 20, 130, 130).Floating() : AsOne(Pic(sleeper, 20, 90, 200).Floating(), Pic("💤", 110, 200, 90).Floating()));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
             Pic(plant, -90, -70, 190),

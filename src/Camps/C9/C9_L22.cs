@@ -59,6 +59,7 @@ public sealed partial class C9_L22 : Lesson
             Mountain(-190, 200),
             Mountain(200, 280),
             Mountain(10, 440),
+            Pic("☁️", -130, 10, 290).Floating(), Pic("☁️", 170, -20, 310).Floating(),
             Pic("🚩", 30, 215, 130)));
         Sprite.Paint(Longest, 512, () => Group("", 0, 0, 600, 600,
             Flat("grass", 0, 0, 590, 590, "#A6DC86", 60),
@@ -72,13 +73,15 @@ public sealed partial class C9_L22 : Lesson
             Hole(-190, 130),
             Hole(0, 240),
             Hole(190, 400),
-            Pic("🚩", 205, -185, 130)));
+            // A diver looks out of each.
+            Pic("🤿", -190, 70, 130).Floating(), Pic("🤿", 0, -35, 130).Floating(), Pic("🤿", 190, -190, 130).Floating(),
+            Pic("🚩", 205, 225, 130)));
         Sprite.Paint(Coldest, 512, () => Group("", 0, 0, 600, 600,
             Flat("wall", 0, 0, 590, 590, "#E8F4FF", 60),
             Thermometer(30, -190, 0, 480),
             Thermometer(12, 0, 0, 480),
             Thermometer(-20, 190, 0, 480),
-            Pic("❄️", 120, -200, 130),
+            Pic("🧣", 190, -30, 170).Floating(), Pic("❄️", 95, -200, 120),
             Pic("🚩", 235, 200, 140)));
         Sprite.Paint(Driest, 512, () => Group("", 0, 0, 600, 600,
             Flat("wet", 0, 200, 590, 180, "#7CCB6A", 50),
