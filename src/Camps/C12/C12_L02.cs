@@ -178,7 +178,7 @@ public sealed partial class C12_L02 : Lesson
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
-                "Yes, I have. It was enough for nine people.",
+                "Yes, I have. It was enough for all of us.",
                 "What is he holding in his arms?"),
             ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 300, -400).Sized(2)),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),

@@ -187,7 +187,7 @@ public sealed partial class C12_L05
                 [At("mei", -300, Pose.Hold, 1.15f, "🍽️"), At("fox", 260, Pose.Hold, 1.15f, "🍽️")],
                 At("mei", -300, Pose.Eat, 1.15f, Bun), At("fox", 260, Pose.Eat, 1.15f, Bun))),
             ("Fox told me to bring sticks and a [snake].", There(Place.Party, 1.2f,
-                [At("panda", -60, Pose.Explain, 1.2f)], At("panda", -60, Pose.Hold, 1.2f), Sticks(-60, 0, 15), Snake(480, Pose.Cheer, 1, feet))),
+                [Snake(390, Pose.Stand, 1.2f, feet), At("panda", -160, Pose.Explain, 1.2f)], At("panda", -60, Pose.Hold, 1.2f), Sticks(-60, 0, 15), Snake(480, Pose.Cheer, 1, feet))),
             ("It's too loud! Can you [repeat] that?", There(Place.Room, 1.3f,
                 [At("mouse", -380, Pose.Drum, 1.7f), At("fox", 360, Pose.Whisper)], At("mouse", -380, Pose.Listen, 1.7f), At("fox", 360, Pose.Shout, 1.15f))),
             ("I'm sorry, I heard it [wrong].", There(Place.Market, 1.3f,

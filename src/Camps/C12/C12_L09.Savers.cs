@@ -63,7 +63,7 @@ public sealed partial class C12_L09
             ([("owl", "Panda wanted a drum.")],
                 At(Place.Street, 1.2f, Mood.Day, Pic("scenery/shop front", 420, 60, 900), Pic("🥁", 420, 0, 360).Floating(), PriceTag("¥104", 560, -170, 110), Friend("panda", -420, Pose.PointUp, 1.4f, -420).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock."), ("owl", "After a year the sock could drum.")],
-                At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -420, Pose.Clap, 1.5f, -460), Pic(Sock, 380, -60, 760).Bobs(0, 40, 1.4f).Bobs(0, 40, 1.9f), Pic(Coin, 300, 500, 140).Floating().Moves(300, 240, .2f, .5f).Leaves(.7f))),
+                At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -420, Pose.Clap, 1.5f, -460), Box(640, 235, 1000, 12, 6, "#D9B27A"), Pic(Sock, 380, -30, 600).Floating().Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 300, 500, 140).Floating().Moves(300, 240, .2f, .5f).Leaves(.7f))),
             ([("owl", "Snail saved up for a fast car."), ("owl", "When she reached the shop, it was a museum.")],
                 At(Place.Museum, 1.3f, Mood.Day, Pic("🏎️", 300, -30, 980), Pic("🕸️", 700, 120, 330).Floating(), Friend("snail", -560, Pose.Stand, 1.6f, -390).Feels(Feeling.Surprised))),
             ([("owl", "Jun spent his pocket money on seeds."), ("owl", "Now he sells tomatoes and has more money than before.")],

@@ -164,7 +164,7 @@ public sealed partial class C12_L09
                 Town(Mood.Evening, Friend("fox", 60, Pose.Hold, 1.1f, feet, "👛"), Pic("🛍️", 520, -100, 380)),
                 Town(Mood.Evening, Friend("fox", 215, Pose.Carry, 1.1f, feet), Pic("🛍️", -130, -120, 330), Pic("🛍️", 560, -120, 330), Pic("🎺", 215, 390, 230).Floating())),
             ("It's raining, and Pip has an [umbrella].", "envelope, elephant",
-                Town(Mood.Rain, Friend("pip", 60, Pose.PointUp, 1.05f, feet), Friend("fox", 430, Pose.Shoulders, 1.05f, feet)),
+                Town(Mood.Rain, Friend("pip", 60, Pose.Hold, 1.05f, feet, "🌂"), Friend("fox", 430, Pose.Shoulders, 1.05f, feet)),
                 Town(Mood.Rain, Pic("☂️", 215, 280, 620).Floating(), Together("fox", Pose.Hug, "pip", 215, 1.05f, feet))));
         Closing(scene, Grows.House);
         scene["growing"].At(-720, -400).Zoom = 1.15f;

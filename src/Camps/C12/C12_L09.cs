@@ -88,7 +88,6 @@ public sealed partial class C12_L09 : Lesson
             Pic(Coin, 40, 245, 130),
             Cut("M -95 -190 L 95 -190 Q 190 -40 130 40 Q 280 60 255 180 Q 220 270 50 260 Q -150 260 -170 80 Q -180 -60 -95 -190 Z", 0, "#FF8F7A", "#E8695C"),
             Box(0, 185, 230, 74, 30, Color.White, "#DCE6F2"),
-            Oval(185, -170, 130, 130, "#3D9BFF"),
             .. InRows(4, 2, 130, 120, -10, -60).Select(at => Oval(at.X, at.Y, 96, 96, "#FFB8A8", "#FF8F7A")),
         ]);
         Sprite.Paint(FlatBall, () => [Sagging(Pic("⚽", 0, -130, 560)), Pic("🩹", 70, -70, 190)]);

@@ -367,7 +367,7 @@ public sealed class C12_L12 : Lesson
             ("pip", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
             ("mum", "There are four pairs of gloves in mine.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
             ("dad",
-                "Mine has binoculars and a mosquito net in it.", "suitcase with binoculars,jungle", "Say hello to the sloth.",
+                "Mine has binoculars and a mosquito net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
                 "Mosquitoes wouldn't like it there."),
             ("mei",
                 "I only need a map of the museums.", "suitcase with a map,city", "Look left before you cross!",

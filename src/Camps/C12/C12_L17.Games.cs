@@ -21,7 +21,7 @@ public sealed partial class C12_L17
             ("jun", "I play soccer. In Britain it's called football.",
                 View(Place.Park, 1.3f, Mood.Day, Pic("🥅", 560, -90, 760), Friend("jun", -360, Pose.Kick, 1.3f, -400), Pic("⚽", 40, -270, 220).Moves(560, -60, .3f, .7f))),
             ("mei", "I'm an athlete. I run a hundred metres and then I sit down.",
-                View(Place.Park, 1.6f, Mood.Day, Pic("bench", 430, -170, 620), Friend("mei", -560, Pose.Run, 1.25f, -400).Moves(-60, -400, .1f, 1.4f))),
+                View(Place.Park, 1.6f, Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Floating().Mirrored().Comes(.3f))),
             ("owl", "I'm the judge. I look strict and eat biscuits.",
                 View(Place.Park, 1.8f, Mood.Day, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🍪"), Pic("whistle", 430, -60, 430).Floating())),
             ("🐌 happy", "I take part. That's my sport.",

@@ -385,7 +385,7 @@ public sealed partial class C12_L23 : Lesson
         ("The [ox] swam with a friend on his head.", Page(Place.Sea, Until(Pic(Team, 0, -260, 900).Floating(), Pic(Team, 0, 40, 900).Floating().Moves(160, 40, .1f, 3)), Deep(-100))),
         ("Every [zodiac] year has its own animal.", Page(Place.Castle, Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
         ("It has scales, it flies, and it came fifth: the [dragon].", Water(Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
-    ]).Ends("mouse", "Everybody gets a slice, and the cat gets two!");
+    ]).Ends("mouse", "Everybody gets a slice, and I get two!");
 }
 
 static class RaceVoices
