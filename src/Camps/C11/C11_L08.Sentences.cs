@@ -94,11 +94,12 @@ public sealed partial class C11_L08
     {
         var book = new SentenceBook(-66);
         static Node Bear(Pose does, float x = 300, float size = 1.35f) => Friend("bear", x, does, size, Feet);
+        static Node Wall() => AsOne(Box(-760, 20, 300, 900, 0, "#E39A76", "#C0704F"), AsOne(InRows(14, 2, 150, 120, -760, 20).Select((at, i) => Box(at.X + i / 2 % 2 * 40 - 20, at.Y, 130, 100, 10, "#D9835F", "#B96748"))));
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
         [
             ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.",
-                View(Place.Street, 1.3f, Mood.Day, Friend("jun", 230, Pose.Kick, 1.35f, Feet), Bear(Pose.Stand, 700, 1.2f)),
-                View(Place.Street, 1.3f, Mood.Day, Friend("jun", 230, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 700, 1.2f), Pic("⚽", -600, -60, 240).Floating().Moves(700, 330, .1f, .5f).Bobs(0, 60, .8f))),
+                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Kick, 1.35f, Feet), Pic("⚽", -60, Feet + 100, 220), Bear(Pose.Stand, 700, 1.2f)),
+                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 700, 1.2f), Pic("⚽", -600, -60, 240).Floating().Moves(700, 330, .1f, .5f).Bobs(0, 60, .8f))),
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Push, 1.2f, 20).AtIt().FacingRight(), Pic("🥚", -80, 110, 260).Floating(), Bear(Pose.Sleep, 560, 1.1f)),
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Mouth, 1.2f, 20).Feels(Feeling.Surprised), Bear(Pose.Cheer, 480).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),

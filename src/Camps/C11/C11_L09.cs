@@ -259,7 +259,11 @@ public sealed class C11_L09 : Lesson
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
                 View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -340, -320, 210), Pic("👟", -140, -320, 210)).Moves(-70, 0, .2f, 1.2f)),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
-                View(Place.Room, 1.6f, Mood.Evening, wire), new Instead { of = wire }, Group("runs", 0, 0, 0, 0, Pic("wire", -300, -60, 560), Pic("👟", -400, -340, 190), Pic("👟", -200, -340, 190)).Moves(130, 0, .3f, 1.2f), Box(260, -120, 260, 620, 12, "#D98F6C", "#B36A54")),
+                View(Place.Room, 1.6f, Mood.Evening, wire), new Instead { of = wire }, Pic("socket", -700, 120, 300), Pic("🔌", -700, 50, 200).Floating(),
+                // The wall is open, and somebody lives in it.
+                Box(-90, 20, 980, 400, 60, "#FFF3E2", "#E2B48F"), Box(-90, 20, 930, 350, 44, "#7A4E3C", "#5A3629"),
+                Stroke("M -465 -60 C -300 -200 -160 120 0 -40 S 300 -160 465 -40", 20, "#E5484D").At(-90, 40),
+                Friend("mouse", -420, Pose.Run, .5f, -145).FacingRight().Floating().Moves(180, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",

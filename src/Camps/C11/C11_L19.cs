@@ -142,7 +142,7 @@ public sealed partial class C11_L19 : Lesson
         return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
-Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
+                Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
                 Mountain(130, .85f),
                 Friend("fox", 640, Pose.SitOnTheGround, 1.2f), Froth(690, -360, 200)),
             .. steps.Select((_, now) => Later(Sheet(now))),
