@@ -38,7 +38,7 @@ public sealed partial class C9_L08 : Lesson
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
     const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "mouth with two teeth",
-        Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
+        Children = "three children", Men = "three men", Women = "three women", Wolves = "two wolves";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,8 +63,8 @@ public sealed partial class C9_L08 : Lesson
             Friend("jun", 185, size: .68f, y: -250),
             Friend("mei", 0, Pose.Wave, .74f, -280),
         ]);
-        Sprite.Paint(Men, () => [Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)]);
-        Sprite.Paint(Women, () => [Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)]);
+        Sprite.Paint(Men, () => [Friend("dad", -190, size: .68f, y: -285), Friend("👨🏻‍🦱", 190, Pose.Hold, .68f, -285, "💌"), Friend("grandpa", 0, size: .72f, y: -295)]);
+        Sprite.Paint(Women, () => [Friend("mum", -190, size: .7f, y: -285), Friend("👩🏾", 190, Pose.Hold, .68f, -285, "✈️"), Friend("grandma", 0, size: .72f, y: -295)]);
     }
 
     // A foot from below, with all its toes.
@@ -184,8 +184,8 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Farm, 1.3f, Mood.Day, Pic("🪿", -190, -110, 560).Bobs(0, 80, .3f), Pic("🪿", 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -190, Pose.Dance, 1.05f, -400), Friend("👨🏻‍🦱", 210, Pose.Dance, 1.05f, -400), Pic("🎵", 0, 340, 220).Floating().Comes(.4f)),
-        View(Place.River, 1.3f, Mood.Evening, Friend("mum", -190, Pose.Cheer, 1.05f, -400), Friend("grandma", 210, Pose.Cheer, 1.05f, -400), Pic("🐘", 1000, -160, 560).Moves(640, -160, .4f, 1)),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Floating().Comes(.4f)),
+        View(Place.River, 1.3f, Mood.Evening, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 

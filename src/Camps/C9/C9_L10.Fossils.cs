@@ -118,6 +118,9 @@ public sealed partial class C9_L10
         return print;
     }
 
+    // The sea comes back over the mountain.
+    static Node Rises() => Box(0, -1100, 2100, 1100, 0, "#4FB4EE90", "#1F6FB8B0").Moves(0, 0, .2f, 1);
+
     static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, 0, 40, with);
 
     // A thing under glass.
@@ -138,7 +141,7 @@ public sealed partial class C9_L10
             ("the claw", "This claw was sharper than Grandma's needle.",
                 Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ("the shell", "This mountain was once at the bottom of the sea.",
-                View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Pic("🐟", -100, 330, 260).Floating().Comes(.5f), Friend("mouse", -560, Pose.Point, 1, -410))),
+                View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Friend("mouse", -560, Pose.Point, 1, -410), Rises(), Pic("🐟", -100, 230, 300).Floating().Comes(1))),
         ];
         string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
         (string Line, string Answer)[] asked =
@@ -165,7 +168,7 @@ public sealed partial class C9_L10
                 Hall(1.6f, Pic("boiling-pot", -660, -230, 380), Pic(Feathered, -660, 20, 300).Floating().Bobs(0, 40, .2f), Friend("mouse", -260, Pose.PointUp, 1.1f, -410), Pic("tape-measure", 190, -200, 380)),
                 View(new(Place.River), 1.4f, 0, 40, Oval(-60, -170, 860, 440, "#6B4B33", "#4A3222"), Pic(Dyed("🪶", "#F3DFB8"), -60, -150, 420).Floating(), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
                 View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190).Floating()).Bare(),
-                View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Pic("🐠", -250, 260, 330).Floating().Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Floating().Bobs(0, 50, .6f)),
+                View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Floating().Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Floating().Bobs(0, 50, .6f)),
             },
         };
         var part = new C9_L10_V8

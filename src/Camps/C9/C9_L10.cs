@@ -155,7 +155,7 @@ public sealed partial class C9_L10 : Lesson
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
             LongAgo(
                 Pic("🌳", 420, 80, 860),
-                Pic("🦕", -380, 60, 800).Leaves(.9f), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 300).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
+                Pic("🦕", -380, 60, 800).Leaves(.9f), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
                 Pic(Feathered, -60, -230, 230).Moves(330, 250, 2.6f, 1.4f),
                 Pic(Feathered, 120, -260, 210).Moves(540, 190, 2.8f, 1.4f))),
         ("Today they wake you up at five o'clock!",

@@ -55,7 +55,7 @@ public sealed partial class C9_L12 : Lesson
         ]);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
         // Shoulder to shoulder, those behind look over the others.
-        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -206 + i * 103 : -165 + (i - 5) * 110, Pose.Stand, i < 5 ? .44f : .5f, i < 5 ? -110 : -290)));
+        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -206 + i * 103 : -165 + (i - 5) * 110, Pose.Stand, .5f, i < 5 ? -145 : -290)));
         // Of whoever walks in the rain one sees a coat, legs and an umbrella.
         foreach (var (i, who) in walkers.Index())
             Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);

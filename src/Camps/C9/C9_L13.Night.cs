@@ -144,7 +144,7 @@ public sealed partial class C9_L13
             ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Ducky(0, -150, 330)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
             ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x - 480, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, .8f, 190).Floating().Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
             ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Near("door", x, -30, 520), Pic("cuckoo-clock", x, 370, 270).Floating(), Pic("🐦", x + 210, 370, 190).Floating().With(answer: 6))),
-            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("jun", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x - 40, 150, 190).Floating().With(answer: 7))),
+            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
             ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.1f), Friend("🕷️", x - 330, Pose.Wave, .5f, 200).Meant().With(answer: 10))),
         ];

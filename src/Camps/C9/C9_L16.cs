@@ -71,10 +71,10 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(Cheaper, () =>
         [
             Pill("glow", -150, 40, 300, 480, "#57C56888"),
-            Pic("top-hat #E0455A", -150, 130, 270),
-            Pic("top-hat #3D7BFF", 150, 130, 270),
-            Text("$2", 170, -150, -120, 300, color: Color.Ink, weight: 800),
-            Text("$5", 170, 150, -120, 300, color: Color.SoftInk, weight: 800),
+            Pic("top-hat #E0455A", -150, 130, 290),
+            Pic("top-hat #3D7BFF", 150, 130, 290),
+            PriceTag("$2", -150, -120, 170),
+            PriceTag("$5", 150, -120, 170),
         ]);
         Sprite.Paint(Better, () =>
         [

@@ -12,11 +12,11 @@ public sealed partial class C9_L19
         // A photo comes alive when it has its word.
         (string Word, string Line, Node Alive)[] words =
         [
-            ("unhappy", "Who ate his honey? Oh. He did.", Friend("bear", 0, Pose.Hold, .52f, -180, "🍯").Feels(Feeling.Yummy)),
-            ("untidy", "Under the socks there's a bed.", AsOne(Pic("🛏️", 0, -20, 330), Pic("🧦", -100, 0, 170).Moves(-100, 700, .3f), Pic("🧦", 90, 0, 170).Moves(90, 700, .6f))),
+            ("unhappy", "Who ate his honey? Oh. He did.", AsOne(Friend("bear", -30, Pose.Cry, .52f, -180), Pic("🍯", 140, -120, 130).Turned(95))),
+            ("untidy", "Under the socks there's a bed.", AsOne(Pic("🛏️", 0, -20, 330), Pic("👕", 60, 10, 170).Turned(-30), Pic("👖", -70, -100, 150).Turned(80), Pic("🧦", -100, 20, 150).Moves(-100, 150, .3f).Moves(-60, 20, .8f))),
             ("unfair", "Mouse, take a bigger fork!", AsOne(Friend("mouse", -70, Pose.Cheer, .75f, -180), Pic("🍴", 120, 20, 260).Wobbles(14, .4f))),
             ("unlucky", "The sun is one step to the left, Fox.", AsOne(Pic("☀️", -130, 120, 150).Floating(), Pic("🌧️", 120, 120, 170).Floating(), Friend("fox", 120, Pose.Walk, .4f, -180).Moves(-80, -180, .4f, 1))),
-            ("unwell", "Soup, tea, and back to bed!", Friend("panda", 0, Pose.Hold, .52f, -180, "soup").Feels(Feeling.Happy)),
+            ("unwell", "Soup, tea, and back to bed!", AsOne(Friend("panda", -20, Pose.Hold, .52f, -180, "soup").Feels(Feeling.Sick), Pic("🌡️", 140, 120, 140).Floating())),
             ("unsafe", "Come down, please. Slowly!", AsOne(Pic("broken-ladder", 60, 10, 350), Friend("pip", 60, Pose.Stand, .45f, 20).Floating().Moves(-130, -180, .3f, 1.4f))),
             ("unlock", "The door says thank you.", AsOne(Pic("🚪", 0, 0, 360), Pic("🔓", 40, 0, 110), Pic("💛", 130, 100, 110).Bobs(0, 60, .3f, .8f))),
             ("unpack", "And at the bottom: a wet towel.", AsOne(Pic("open-suitcase", 0, -50, 350), Pic("towel", 0, -40, 200).Moves(0, 90, .3f, .6f), Pic("💧", 90, 50, 90).Moves(100, -120, 1, .6f))),
@@ -33,7 +33,8 @@ public sealed partial class C9_L19
         Node[] photos = [.. words.Select((w, i) => Panel("photo", left + i % 4 * step, 125, 452, 590, Color.White,
             Pic(PictureOf(w.Word), 0, 60, 420),
             Later("whole", Group("", 0, 60, 0, 0, new PopUp(), Flat("paper", 0, 0, 430, 450, Pastels[i % 5], 30), w.Alive)),
-            part.slotItemList[i]))], cards = [.. part.dragItemList.Select(card => Home(card, left, -262))];
+            part.slotItemList[i]))];
+        Node[] cards = [.. part.dragItemList.Select(card => Home(card, left, -262))];
         string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
         return On(Place.Bedroom, Scene(part,
             new AFewAtATime { things = photos, now = Four("0,1,2,3", "4,5,6,7"), from = left, step = step },

@@ -115,7 +115,7 @@ public sealed partial class C9_L21
             "North America" => Page(Place.Hills, Pic("🦬", -430, -60, 700), Pic("🦬", 330, -130, 900)),
             "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic("🦙", -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
             "Australia" => Outback(Pic("🦘", -330, -130, 700).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f)),
-            "Antarctica" => Page(Place.Snow, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 500, -230 + i % 2 * 130, 480).Turned(-80).Moves(x + 100, -230 + i % 2 * 130, .1f, 2))),
+            "Antarctica" => Icy(Mood.Day, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 500, -230 + i % 2 * 130, 480).Turned(-80).Moves(x + 100, -230 + i % 2 * 130, .1f, 2))),
             "world" => Page(Place.Space, Pic("🌍", 0, 0, 900).Turns(20, .1f, 2)),
             "jacket" => Page(Place.Airport, Pic(Dyed("🧥", "#E5705A"), 430, -30, 780), Friend("panda", -400, Pose.Cheer, 1.6f, -430)),
             _ => Page(Place.Airport, Pic("open-suitcase", 260, -130, 800), Pic("🧀", 130, 130, 330).Floating(), Pic("🧀", 400, 160, 360).Floating(), Friend("panda", -560, Pose.Mouth, 1.5f, -430).Feels(Feeling.Yummy)),
@@ -127,7 +127,7 @@ public sealed partial class C9_L21
         (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
-                Page(Place.Street, Pic("🗼", -290, 40, 860), Friend("panda", -650, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Hungry)),
+                Page(Place.Street, Pic(Dyed("🗼", "#9C9A96"), -200, 60, 900), Friend("panda", -650, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
                 Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("panda", 0, Pose.Eat, 1.7f, -430, "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,
@@ -144,7 +144,7 @@ public sealed partial class C9_L21
                 Page(Place.Mountains, Friend("🦙", -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
             ("The penguin is sitting in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
                 Page(Place.Kitchen, Pic("scenery/open fridge", -300, -10, 980), Friend("🐧", -300, Pose.Sit, .85f, -150), Friend("fox", -720, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
-                Page(Place.Snow, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
+                Icy(Mood.Day, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
             ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
                 Page(Place.Street, Pic("🚌", -280, -130, 460), Friend("🦬", -700, Pose.Stand, 1.3f, -380)),
                 Page(Place.Hills, Pic("🦬", 0, -60, 900).Turns(360, .3f, 1.4f))),

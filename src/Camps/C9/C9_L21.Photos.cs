@@ -103,7 +103,7 @@ public sealed partial class C9_L21
         [
             ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Evening), Pic("bamboo", 130, 20, 760)), (x, size) => Friend("🐅", x, Pose.Stand, 1.6f * size, -420)),
             ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert), Pic("🌳", 200, 60, 760)), (x, size) => Friend("🐾🦁", x, Pose.Stand, 1.5f * size, -420)),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic("🗼", 180, 60, 860)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic(Dyed("🗼", "#9C9A96"), 180, 60, 860)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
             ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite), Pic("🏔️", 160, 20, 760)), (x, size) => Friend("🦬", x, Pose.Stand, 1.6f * size, -420)),
             ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), (x, size) => Friend("🦙", x, Pose.Stand, 1.6f * size, -420)),
             ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), (x, size) => Friend("🦘", x, Pose.Jump, 1.5f * size, -420)),

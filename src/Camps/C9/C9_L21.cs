@@ -144,7 +144,7 @@ public sealed partial class C9_L21 : Lesson
                 Panda(380, Pose.Eat, 1.36f, 1.35f, "🧁", -450),
                 Here("Australia")))],
         [("🐧", "Panda! At last! It's very cold. Put your jacket on!",
-            Page(new Backdrop(Place.Snow, Mood.Snow),
+            Icy(Mood.Snow,
                 Pic("igloo", -700, -130, 560),
                 Friend("🐧", -330, Pose.Wave, 1.3f, -420),
                 Panda(290, Pose.Shoulders, 1.42f, 1.2f, y: -430).Trembles(),
@@ -155,7 +155,7 @@ public sealed partial class C9_L21 : Lesson
                 Scenic.Oval(180, -170, 90, 90, "#FFE08A", "#E8A92F").Moves(-700, 260, .9f, .6f),
                 Friend("🐧", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Surprised)))],
         [("🐧", "No, Panda. You were smaller in Asia!",
-            Page(Place.Snow,
+            Icy(Mood.Day,
                 Friend("🐧", -640, Pose.Cheer, 1.35f, -420),
                 Panel("photo", -90, 60, 620, 470, Color.White, Photo(Page(Place.Airport, Panda(0, Pose.Cheer, 1, 1.7f, y: -480)), 0, 30, 560)).Turned(-4),
                 Panda(590, Pose.Think, 1.42f, 1.3f, y: -430)))],
@@ -168,7 +168,7 @@ public sealed partial class C9_L21 : Lesson
                 .. Penguins(-500, 7, 270, 1.05f),
             ]))],
         [("panda happy", "This is warmer than wool. And what's for dinner?",
-            Page(new Backdrop(Place.Snow, Mood.Evening),
+            Icy(Mood.Evening,
                 Panda(0, Pose.Clap, 1.42f, 1.35f, y: -430),
                 Friend("🐧", -560, Pose.Hold, 1.3f, -430, "🐟"),
                 Friend("🐧", 1300, Pose.Hold, 1.3f, -430, "🍰").Moves(580, -430, .6f, 1.2f)))]);
@@ -178,7 +178,7 @@ public sealed partial class C9_L21 : Lesson
         ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -320, Pose.Wave, 1.15f, -120), Friend("🦘", 330, Pose.Wave, 1.15f, -120))),
         ("North and South America, five and six!", Planet("North America", "South America", Friend("🦬", -340, Pose.Jump, 1.25f, -130), Friend("🦙", 330, Pose.Cheer, 1.15f, -130))),
         ("Antarctica's last, with its icy tricks!",
-            Page(Place.Snow,
+            Icy(Mood.Day,
             [
                 Friend("panda", 620, Pose.Cheer, 1.25f, -420),
                 .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 160 - i * 10, 330).Turns(-60, .2f, .4f).Moves(330 - i * 340, -260 - i % 2 * 70, .2f + i * .3f, 1.4f)),
@@ -202,6 +202,13 @@ public sealed partial class C9_L21 : Lesson
         Scenic.Box(0, -500, 1960, 820, 0, "#E69A68", "#CC6E42"),
         Pic("🌳", -800, 40, 520),
         Pic("🌳", 820, 60, 560),
+        .. there,
+    ]);
+
+    /// <summary>Icebergs, and no tree far and wide.</summary>
+    static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Snow, mood),
+    [
+        .. new[] { (-800, 620f), (480, 430), (850, 620) }.Select(ice => Pic("ice-mountain", ice.Item1, ice.Item2 * .5f - 320, ice.Item2).Floating()),
         .. there,
     ]);
 
@@ -232,6 +239,6 @@ public sealed partial class C9_L21 : Lesson
             Page(Place.Mountains, Friend("🦙", -60, Pose.Stand, 1.4f), Pic("🧳", 270, -260, 250)),
             Page(Place.Mountains, Friend("🦙", -60, Pose.Hold, 1.4f, holds: "🧳"), Pic("👒", 20, 225, 250).Comes(.2f))),
         ("Panda's jacket is too small.",
-            Page(Place.Snow, Panda(-60, Pose.Shoulders, 1.42f, 1.4f).Feels(Feeling.Effort)),
-            Page(Place.Snow, Panda(-60, Pose.Clap, 1.42f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
+            Icy(Mood.Day, Panda(-60, Pose.Shoulders, 1.42f, 1.4f).Feels(Feeling.Effort)),
+            Icy(Mood.Day, Panda(-60, Pose.Clap, 1.42f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
 }

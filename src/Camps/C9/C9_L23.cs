@@ -318,7 +318,8 @@ public sealed partial class C9_L23 : Lesson
                 Page(Place.Forest,
                     Pic("🌳", 0, 80, 980),
                     Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f),
-                    Pic("🗓️", -620, -160, 260))),
+                    // Seven days.
+                    AsOne(Enumerable.Range(0, 7).Select(day => Pic("☀️", -860 + day * 90, 290, 110).Floating().Comes(day * .4f))))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
                 Page(Place.Sea,
                     Flat("water", 0, -290, 1960, 600, "#5CC4F0", 0),

@@ -143,7 +143,7 @@ public sealed partial class C9_L24 : Lesson
     [
         Page(Place.Theatre, Friend("snail", -60, size: .85f), Friend("rabbit", 260, Pose.Bow, .7f)),
         Page(Place.Beach, Friend("bear", 20, Pose.Eat, .74f, holds: "🍦").Feels(Feeling.Surprised), Pic("☀️", 310, 60, 150), Oval(220, -320, 230, 50, "#FFF6E2", "#F3DDB8").Comes(.5f)),
-        Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", 200, Pose.SleepInBed, .6f), Friend("dad", -140, Pose.Hush, .7f)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", 130, Pose.SleepInBed, .6f), Friend("dad", -270, Pose.Hold, .7f, holds: "👞").Wears(Clothes.Barefoot).Walks(-220, .2f)),
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("bear", 90, Pose.SleepInBed, .66f), Pic("lamp", 320, -60, 210).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .66f)),
         Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -40, Pose.Point, .74f).FacingRight(), Pic("✂️", 165, -205, 150).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
@@ -153,7 +153,7 @@ public sealed partial class C9_L24 : Lesson
     ],
     [
         // They do it even where they shouldn't.
-        View(Place.Street, 1.3f, Mood.Day, Friend("snail", 0, size: 1.5f, y: -400).Moves(70, -400, .2f, 2.2f), Friend("bear", -640, Pose.Stand, 1, -400).Feels(Feeling.Bored).Moves(-400, -400, .2f, .8f)),
+        View(Place.Jungle, 1.3f, Mood.Day, Pic("branch", 0, 160, 900).Floating(), Pic("🦥", 0, 0, 620).Floating(), Pic("🍃", 330, -60, 230).Floating().Moves(210, 20, .2f, 4), Friend("snail", -420, size: .9f, y: -400).Feels(Feeling.Asleep)),
         View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 330, -110, 400).Moves(-640, -110, .4f, 1.8f)),
         View(Place.Library, 1.3f, Mood.Night, Friend("dad", 0, Pose.Hush, 1.05f, -400), Friend("🐘", 700, Pose.Walk, 1, -400).Moves(460, -400, .3f, 1.4f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Floating().Bobs(0, 80, .3f)).Bare(),
