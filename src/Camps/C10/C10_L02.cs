@@ -265,7 +265,7 @@ public sealed partial class C10_L02 : Lesson
             ("The sleepover / is / at / Panda's house.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Rug(), Bag("panda", -300, Color.Green, 1.2f)), Bag("mouse", 330, Color.Red, 1.35f), Pic("🧸", 20, 90, 270).Floating(), Pic("🔦", 20, -230, 220).Floating())),
             ("Are / they / going to / play outside?",
-                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -330, Pose.Kick, 1.15f), Friend("bear", 380, Pose.Catch, 1.15f), Pic("⚽", 20, 120, 210).Floating(), Pic("puddle", 20, -350, 420))),
+                Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -330, Pose.Kick, 1.15f), Friend("bear", 380, Pose.Catch, 1.15f), Pic("☂️", 40, -230, 300), Pic("puddle", 20, -350, 420))),
             ("She / isn't / going to / fly home.", Page(Place.Bus, Pic("🪑", -300, -170, 420), Friend("owl", -300, Pose.Sit, 1.15f), Friend("🐦", 380, Pose.Fly, 0.8f, 60))),
             ("See / you / all / next week!",
                 Page(Place.Hills,

@@ -15,7 +15,7 @@ public sealed partial class C10_L05
                 Spot("teddy", -190, -210, 320, 320, Pic("🧸", -190, -210, 320)),
                 Spot("code", 330, 0, 620, 620, Pic(Code, 330, 0, 620), Pic(Code, 330, 0, 620).Wobbles(8, .1f), Pic("✨", 660, 260, 230).Comes(.2f))),
                 "Don't tell anybody! Oh, that was me."),
-            new("Five, four, three … What's running?", "countdown", Behind("#BFE6CF",
+            new("Five, four, three … What counts backwards?", "countdown", Behind("#BFE6CF",
                 pip,
                 Spot("snail", -170, -210, 330, 300, Friend("snail", -170, size: .9f)),
                 Spot("countdown", 400, 120, 760, 430, Pic(Countdown, 400, 120, 720), Display(400, 120, 330, "5", "4", "3", "2", "1"), new Instead { of = pip }, Friend("pip", -640, Pose.Run, 1.2f).FacingRight().Walks(-300, .1f))),
@@ -42,7 +42,7 @@ public sealed partial class C10_L05
                 "Only a little! Look where it points."),
             new("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
                 Spot("sleep", -480, -200, 760, 330, Friend("panda", -480, Pose.Sleep, 1.1f)),
-                Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Flat("light", 600, -40, 380, 640, "#FFF0A0", 10), Friend("fox", 260, Pose.Run, 1.05f).FacingRight().Walks(1200, .4f))),
+                Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Flat("sky", 600, -40, 380, 640, "#9ADCFB", 10), Flat("grass", 600, -300, 380, 120, "#8BD46A", 10), Pic("☀️", 690, 190, 150).Floating(), Friend("fox", 600, Pose.Cheer, .8f, -300).Meant())),
                 "The great escape! Bye-bye, room!"));
     }
 

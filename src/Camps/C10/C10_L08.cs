@@ -219,7 +219,7 @@ public sealed partial class C10_L08 : Lesson
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.6f, -430))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Costume($"apron/dots/{Blue}"), Page(Place.Kitchen, InShirt("bear", "dots", Blue, -130, Pose.Hold, 1.15f, -420, "🍞", wears: "cook's cap"), Pic("🥐", 440, -250, 300))),
+            Costume($"apron/dots/{Blue}"), Page(Place.Kitchen, InShirt("bear", "dots", Blue, -130, Pose.Wave, 1.15f, -420, wears: "cook's cap"), Pic("🥐", 440, -250, 300))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Costume($"trousers/squares/{Green}"),
             Page(Place.Castle, Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green), Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1), Pic("💨", 560, -250, 330).Comes(.6f))),
@@ -400,18 +400,18 @@ public sealed partial class C10_L08 : Lesson
     // It's the evening of the play, and everybody gets what is missing.
     public Node V9()
     {
-        const float floor = -212, size = .98f;
+        const float floor = -212, size = .92f;
         (string Name, string Line, string Reply, Node? Waits, Node Then)[] asked =
         [
-            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.", Friend("fox", -780, Pose.Stand, size, floor), InShirt("fox", "stripes", Red, -780, Pose.Cheer, size, floor)),
-            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!", Friend("panda", -500, Pose.Stand, size, floor), InShirt("panda", "dots", Blue, -500, Pose.Cheer, size, floor)),
-            ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!", Friend("bear", 510, Pose.Stand, size, floor), InShirt("bear", "squares", Green, 510, Pose.Cheer, size, floor)),
-            ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.", Friend("jun", 770, Pose.Stand, size, floor), InShirt("jun", "plain", Yellow, 770, Pose.Cheer, size, floor)),
+            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.", Friend("fox", -715, Pose.Stand, size, floor), InShirt("fox", "stripes", Red, -715, Pose.Cheer, size, floor)),
+            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!", Friend("panda", -465, Pose.Stand, size, floor), InShirt("panda", "dots", Blue, -465, Pose.Cheer, size, floor)),
+            ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!", Friend("bear", 480, Pose.Stand, size, floor), InShirt("bear", "squares", Green, 480, Pose.Cheer, size, floor)),
+            ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.", Friend("jun", 715, Pose.Stand, size, floor), InShirt("jun", "plain", Yellow, 715, Pose.Cheer, size, floor)),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!", Friend("owl", -210, Pose.Stand, size, floor), Friend("owl", -210, Pose.Wave, size, floor, wears: Crown)),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.", null, Wide(Pic($"sewn/worn cape/stripes/{Red}", -210, floor + 166 * size, 370 * size).Floating(), 1.45f)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.", null, AsOne(Friend("🐉", 170, Pose.Sleep, 1.1f, floor - 6), Pic("💤", 300, 110, 150))),
-            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.", null, Sewn("dots", "#FF8A3D", 510, floor + 205, 112)),
-            ("sew", "How does Mouse close the hole?", "In and out, in and out.", null, Friend("mouse", 670, Pose.Hold, .62f, floor - 14, "🪡")),
+            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.", null, Sewn("dots", "#FF8A3D", 480, floor + 205, 112)),
+            ("sew", "How does Mouse close the hole?", "In and out, in and out.", null, Friend("mouse", 640, Pose.Hold, .62f, floor - 14, "🪡")),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!", null, AsOne(Pic("✨", -360, 330, 190), Pic("✨", 360, 330, 190), Pic("🎉", 0, 360, 230))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];

@@ -233,6 +233,8 @@ public sealed partial class C10_L09
                 Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
                 Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
                 snail,
+                // A lamp over the way in.
+                Pic("soft light", 370, 330, 460).Floating(), Pic("🎭", 370, 355, 210).Floating(), Pic("shape arrow #FFC93C", 70, 60, 230).Floating(),
                 Spot("mouse door", -100, -230, 260, 300, Scenic.Stretched("scenery/door", -100, -240, 130, 180)),
                 Spot("entrance", 370, -60, 480, 620, Scenic.Stretched("scenery/door", 370, -40, 480, 640), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
                 Spot("window", 790, 140, 300, 330, Pic("🪟", 790, 140, 320))),

@@ -199,9 +199,9 @@ public sealed partial class C10_L10 : Lesson
         [
             ("How long is the screw?", wide => Group("screw", 0, 0, wide, 100,
             [
-                Flat("body", 0, 0, wide, 44, "#9AA8BD", 10),
-                Flat("head", 22 - wide / 2, 0, 44, 110, "#6E7F99", 14),
-                .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 10, 64, "#6E7F99", 5)),
+                Flat("body", 0, 0, wide, 70, "#7F8FAA", 10),
+                Flat("head", 22 - wide / 2, 0, 44, 130, "#4A5A78", 14),
+                .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 12, 94, "#4A5A78", 5)),
             ]),
                 "The door is strong now.",
                 Yard(Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
@@ -213,8 +213,8 @@ public sealed partial class C10_L10 : Lesson
                 "Now I can draw a dragon.",
                 Yard(Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
             ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
-                Flat("body", 0, 0, wide, 30, "#9AA8BD", 14),
-                Flat("head", 14 - wide / 2, 0, 28, 120, "#6E7F99", 10)),
+                Flat("body", 0, 0, wide, 56, "#7F8FAA", 14),
+                Flat("head", 14 - wide / 2, 0, 28, 130, "#4A5A78", 10)),
                 "Bang! Our flag is up.",
                 Yard(Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
@@ -253,7 +253,7 @@ public sealed partial class C10_L10 : Lesson
         var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
         return On(Place.Garden, Scene(part,
             Host(holds: "📏"),
-            Panel("table", 215, 120, 1400, 530, "#A9704A"),
+            Panel("table", 215, 120, 1400, 530, "#F2DDB8"),
             Group("ruler", 215, -20, 1320, 170,
             [
                 Flat("wood", 0, 0, 1320, 170, "#8ADBC0", 20),

@@ -139,7 +139,7 @@ public sealed partial class C10_L11 : Lesson
             Taught("bald", "Mr Bell is bald, and he washes his hair with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
             Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
-            Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
+            Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Pip runs."),
             Taught("plait", "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
             Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows it's the detective. What is he wearing?"),
         ],
@@ -148,20 +148,20 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .95f).Feels(Feeling.Happy),
                 Pic("towel", 320, -120, 230).Moves(60, 150, .2f, .5f).Moves(130, 150, .7f, .3f).Moves(-10, 150, 1, .3f).Moves(300, -120, 1.3f, .5f)),
-            Page(Place.Shop, Big(Straight, 70, -110, 460), Pic("🪮", 270, 60, 170).Moves(270, -230, .2f, .8f).Moves(300, 30, 1.1f, .7f)),
-            Page(Place.Beach, Big(Wavy, 70, -120, 450), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
-            Page(Place.Farm, Big(Ponytail, -30, -110, 430).Wobbles(9, .2f), Big("🐴", 290, -130, 260)),
-            Page(Place.LivingRoom, Big(Plait, 20, -110, 430), Friend("grandma", 290, Pose.Clap, .8f)),
+            Page(Place.Shop, Friend("mouse", 60, Pose.Stand, 1.2f).Wearing("long #2B2F45"), Pic("🪮", 270, 60, 170).Moves(270, -230, .2f, .8f).Moves(300, 30, 1.1f, .7f)),
+            Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
+            Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Big("🐴", 290, -130, 260)),
+            Page(Place.LivingRoom, Friend("mouse", -60, Pose.Stand, 1.2f).Wearing("plaits #8A4B2A"), Friend("grandma", 290, Pose.Clap, .8f)),
             Page(Place.Street, Friend("fox", 70, Pose.Hold, 1, holds: "🍌").OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f))
         ],
         [
             // The wind comes in everywhere.
             View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
             View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
-            View(Place.Bathroom, 1.3f, Mood.Day, Pic(Straight, 0, -20, 760).Floating(), Friend("mouse", 700, Pose.Comb, 1.1f, -400).Moves(440, -400, .3f, .7f)),
-            View(Place.Sea, 1.3f, Mood.Evening, Pic(Wavy, 0, -60, 740).Floating(), Pic("⛵", -600, 250, 300).Floating().Moves(0, 360, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
-            View(Place.Park, 1.3f, Mood.Day, Pic(Ponytail, 0, -20, 760).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
-            View(Place.Mountains, 1.3f, Mood.Day, Pic(Plait, 0, 10, 760).Floating(), Friend("mouse", 280, Pose.Climb, 1, -300).Floating().Moves(280, -40, .3f, 1.6f)),
+            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Wave, 1.7f, -400).Wearing("long #2B2F45")),
+            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 380, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
+            View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
+            View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Floating().Moves(0, 390, .3f, .7f)),
             View(Place.Jungle, 1.3f, Mood.Day, Friend("fox", 0, Pose.Hush, 1.25f, -400).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
         ]);
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);

@@ -230,7 +230,10 @@ public sealed partial class C10_L14
         return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "fox" or "pip" or "bear" or "mei").Select((p, i) => Player(p.Who, -740 + i * 370, p.Plays, .95f))));
     }
 
-    public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station, Grows.Cake,
+    public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station,
+        // At last everybody is awake.
+        Page(Place.Theatre,
+            Player("mei", -720, Violin, 1), Player("fox", -370, Saxophone, .95f), Friend("panda", 0, Pose.Hold, 1.15f, holds: Cymbals).Feels(Feeling.Proud), Player("bear", 390, Drums, .9f), Player("pip", 740, Trumpet, 1.1f)),
         ("Lots of players make a big [orchestra].", Page(Place.Theatre,
             Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
             Player("rabbit", -760, Piccolo, .8f, -90), Player("fox", -380, Saxophone, .8f, -90), Player("bear", 0, Drums, .75f, -90), Player("pip", 400, Trumpet, .9f, -90), Player("mouse", 780, Clarinet, 1, -90),

@@ -207,7 +207,7 @@ public sealed partial class C10_L14 : Lesson
         const float upper = 40, lower = -345;
         Node[] answers = [.. things.Select((t, i) =>
         {
-            var (x, foot) = (i < 5 ? -400 + i * 305 : -250 + (i - 5) * 305, i < 5 ? upper : lower);
+            var (x, foot) = (i < 5 ? -415 + i * 295 : -300 + (i - 5) * 300, i < 5 ? upper : lower);
             return Spot(t.Name, x, foot + 160, 290, 340,
                 Pic(t.Picture, x, foot + 155, 310).Floating(),
                 Player(t.Who, x, t.Picture.Name, t.Who is "mouse" or "pip" ? .68f : .55f, foot).Meant(), Pic("🎶", x + 60, foot + 290, 110).Floating().Comes(.2f).Leaves(2));
@@ -225,7 +225,7 @@ public sealed partial class C10_L14 : Lesson
                 _rightaudio = Spoken(t.Line),
             })],
             cardTransList = answers,
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Prepend(AsOne(Scenic.Plank(205, upper - 22, 1540, 46), Scenic.Plank(205, lower - 22, 1540, 46))))),
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Prepend(AsOne(Scenic.Plank(150, upper - 22, 1520, 46), Scenic.Plank(150, lower - 22, 1520, 46))))),
         };
         return On(Place.Party, Scene(part,
             Host(),
@@ -254,12 +254,12 @@ public sealed partial class C10_L14 : Lesson
                 Player("bear", 680, Drums, 1.1f)))));
 
     /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up.</summary>
-    internal static Node ReadAlone(C10_L14_V9 part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> asked)
+    internal static Node ReadAlone(C10_L14_V9 part, Place place, Node end, params IReadOnlyList<(string Sentence, Node Page)> asked)
     {
         var scene = SentenceScenes.Gaps(part, place, asked);
         foreach (var question in part.problems) question._questionAudio = null;
         foreach (var line in scene["txt"].Children)
             line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);
-        return WithCounter(scene, part, grows);
+        return WithCounter(scene, part, end);
     }
 }

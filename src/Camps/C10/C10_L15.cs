@@ -44,7 +44,7 @@ public sealed partial class C10_L15 : Lesson
     Bottle = "green bottle",
     Table = "wooden table",
     Stairs = "stairs",
-        Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
+        Clock = "clock 10:10", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
 
     [ModuleInitializer]
     internal static void Paint()

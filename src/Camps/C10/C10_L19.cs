@@ -132,8 +132,9 @@ public sealed partial class C10_L19 : Lesson
     static Node SweetShop(float x, params IEnumerable<IPiece?> behind) => Group("sweet shop", x, 0, 0, 0,
     [
         Flat("wall", 0, 40, 640, 740, "#FFE3EE", 20),
-        Flat("board", -110, 190, 340, 18, "#D9849F", 6),
-        .. new Sprite[] { Lollipop, "🍬", "🍫" }.Select((sweet, i) => Pic(sweet, -220 + i * 110, 245, 100)),
+        // Full to the top.
+        .. Enumerable.Range(0, 3).Select(row => Flat("board", 0, 205 - row * 150, 620, 18, "#D9849F", 6)),
+        .. InRows(15, 5, 120, 150, 0, 125).Select((at, i) => Pic(new Sprite[] { Lollipop, "🍬", "🍫", "🍩", "🧁", "🍪", "🍬" }[i * 3 % 7], at.X, at.Y, 128).Floating()),
         .. behind,
         Flat("counter", 0, -235, 720, 220, "#F27D9E", 24),
         Flat("top", 0, -125, 770, 36, Color.White, 14),

@@ -48,16 +48,19 @@ public sealed partial class C10_L20 : Lesson
     {
         Sprite.Paint(Aisle, () =>
         [
-            Group("floor", 0, -20, 600, 560, new Form("M42 4 H62 L100 96 H4 Z", "#FFE9C2")),
-            Group("left", -190, 10, 220, 580, new Form("M3 3 L36 30 V62 L3 97 Z", "#C98E5C")),
-            Group("right", 190, 10, 220, 580, new Form("M36 3 L3 30 V62 L36 97 Z", "#C98E5C")),
-            .. new Sprite[] { "🥫", "🍞", "🍯" }.SelectMany((thing, i) => new[]
-            {
-                Pic(thing, -215, 170 - i * 160, 140 - i * 4),
-                Pic(thing, 215, 170 - i * 160, 140 - i * 4),
-            }),
-            .. new Sprite[] { "🧃", "🍪" }.SelectMany((thing, i) => new[] { Pic(thing, -120, 90 - i * 110, 84), Pic(thing, 120, 90 - i * 110, 84) }),
-            Pic("🛒", 0, -150, 220),
+            Scenic.Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
+            Scenic.Box(0, 20, 150, 190, 6, "#BFE3FF", "#8CC8EA"),
+            // Two long shelves run back, and everything on them gets smaller.
+            .. new[] { -1, 1 }.SelectMany(side => (Node[])
+            [
+                Scenic.Cut($"M {side * 300} -295 L {side * 70} -110 L {side * 70} 80 L {side * 300} 295 Z", 6, "#E8B98A", "#C98E5C"),
+                .. new[] { -1, 0, 1 }.SelectMany(row => (Node[])
+                [
+                    Scenic.Cord("#8A5A3C", 12, new(side * 298, row * 180 - 82), new(side * 72, row * 60 - 26)),
+                    .. new[] { 1, .68f, .46f }.Select(near => Pic(new Sprite[] { "🥫", "🍎", "🧃", "🍯", "🍪", "🥛" }[row + 1 + (side > 0 ? 3 : 0)], side * 250 * near, row * 165 * near, 150 * near).Floating()),
+                ]),
+            ]),
+            Pic("🛒", 0, -175, 230),
         ]);
         Sprite.Paint(Dairy, () =>
         [

@@ -178,12 +178,12 @@ public sealed partial class C10_L21 : Lesson
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
                 // It lies on its shelf, and they hang down.
-                Scenic.Plank(330, -150, 760, 50),
+                Scenic.Plank(330, -118, 760, 50),
                 MouseTail(250, -1), MouseTail(410, 1),
                 Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
-    static Node MouseTail(float x, float side) => Group("tail", x, -110, 0, 0, Scenic.Cord("#F2A9C0", 20,
-        Enumerable.Range(0, 24).Select(i => new Vector2(side * (i * 4 + MathF.Sin(i * .3f) * 34), i * -13f + MathF.Max(0, i - 17) * 34)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
+    static Node MouseTail(float x, float side) => Group("tail", x, -100, 0, 0, Scenic.Cord("#F2A9C0", 20,
+        Enumerable.Range(0, 24).Select(i => new Vector2(side * MathF.Sin(i * .26f) * 56, i * -11)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
     // A T-shirt on a stage of its own.
     static Node Shown(Place place, string size, float large) =>

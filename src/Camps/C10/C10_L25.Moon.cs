@@ -113,8 +113,7 @@ public sealed partial class C10_L25
                     mouse,
                     LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.8f, -470, "piccolo"), Pic("🎶", 260, 280, 260).Comes(.2f)))),
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
-                    Friend("panda", -560, Pose.Explain, 1.25f, -450),
-                    Pic("trombone", 130, 30, 700),
+                    Friend("panda", -260, Pose.Hold, 1.5f, -470, "trombone"),
                     LeadsTo(Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
                 ("Mei plays pretty well, and Fox plays a little. Mei is better.", true, "Ask Fox's neighbours!", Stage(
                     Friend("mei", -560, Pose.PlayTheViolin, 1.3f, -450),
