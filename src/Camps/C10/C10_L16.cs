@@ -109,7 +109,7 @@ public sealed partial class C10_L16 : Lesson
         .. bright,
     ]);
 
-    static Node NoColours() => Group("grey", 0, 0, World.Width, World.Height, new StolenColours());
+    static Node NoColours() => Group("grey", 0, 0, World.Width, World.Height, new OneColour { Color = "#808080" });
 
     public Node V1() => By(new C10_L16_V1(), () => Story(
         ("I'm Super Bear, and our town is in danger!",

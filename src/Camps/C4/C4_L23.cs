@@ -167,16 +167,7 @@ public sealed partial class C4_L23 : Lesson
             sick_lastStr = "You are ill. Go to bed, and sleep well!", fine_lastStr = "You are fine! Let's dance!",
             good_sprites = ["robot says o", "robot is worried"], notgood_sprites = ["robot says a", "robot is glad"],
             q_ng_sprites = [.. asked.Select((_, i) => new C4_L23_V4_Data { qSprites = talks[(i % 3)..] })],
-            _twoStateList = [.. asked.Select((a, i) => new TwoStates
-            {
-                Index = i,
-                Content = a.Line,
-                ContentClip = Spoken(a.Line),
-                YesDescription = a.Yes,
-                YesClip = Spoken(a.Yes),
-                NoDescription = a.No,
-                NoClip = Spoken(a.No),
-            })],
+            _twoStateList = [.. asked.Select((a, i) => TwoStates.Of(i, a.Line, a.Yes, a.No))],
             // On the screen of his computer, and what comes of each answer.
             questionTransList = [.. asked.Select(a => a.Picture.Name == "🍌"
                 ? Screen(Pic("👂🏻", -90, 0, 420), Pic(a.Picture, 95, 10, 290))

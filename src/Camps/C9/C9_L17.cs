@@ -98,12 +98,12 @@ public sealed partial class C9_L17 : Lesson
         Flat("sky", 0, 0, 530, 500, "#E9D3AE", 6),
         Flat("ground", 0, -170, 530, 160, "#CFAE7C", 6),
         Group("seen", 0, 0, 530, 500, [new Mask { Radius = 6 }, .. seen]),
-        Group("brown", 0, 0, 530, 500, new OldPhoto()));
+        Group("brown", 0, 0, 530, 500, OldPhoto.Brown));
 
     // So near that his handlebar goes out of the picture.
     static Node Rung(float x, float y, float size) => AsOne(Box((x - 1100) / 2, y - size * .317f, x + 1100, size * .1f, 20, "#B9C7DE", "#7F90B2"), Pic(Bell, x, y, size).Floating().Wobbles(7, .2f).Wobbles(7, 1));
 
-    static Node Brown() => Group("brown", 0, 0, 1920, 1080, new OldPhoto());
+    static Node Brown() => Group("brown", 0, 0, 1920, 1080, OldPhoto.Brown);
 
     const string Young = "👦🏻", Girl = "👧🏻", Mud = "mud in a face";
 

@@ -90,9 +90,7 @@ static class Prints
     // A net lies over the cloth: so many units are between its rows.
     const int Row = 6, Columns = 20;
 
-    static readonly ushort[] net = [.. from row in Enumerable.Range(0, (int)cloth.Height / Row) from column in Enumerable.Range(0, Columns) from knot in Square(row * (Columns + 1) + column) select (ushort)knot];
-
-    static int[] Square(int at) => [at, at + 1, at + Columns + 1, at + 1, at + Columns + 1, at + Columns + 2];
+    static readonly ushort[] net = Roll.Net((int)cloth.Height / Row, Columns + 1);
 
     // Half as wide as the body in each row of the net, and no narrower than close above and below: its round ends are covered, too.
     static IEnumerable<float> HalfWidths(Cut cut)

@@ -11,11 +11,16 @@ static class Roll
     // Across it, from edge to edge. Outermost is a soft rim, one point of the screen wide.
     static readonly float[] across = [-1, -1, -.7f, 0, .7f, 1, 1];
 
-    static readonly ushort[][] nets = [.. Enumerable.Range(0, Most + 1).Select(pieces => Net(pieces + 2 * End).ToArray())];
+    static readonly ushort[][] nets = [.. Enumerable.Range(0, Most + 1).Select(pieces => Net(pieces + 2 * End, across.Length))];
 
-    static IEnumerable<ushort> Net(int rows) => from row in Enumerable.Range(0, rows) from i in Enumerable.Range(0, across.Length - 1) from knot in Square(row * across.Length + i) select (ushort)knot;
-
-    static int[] Square(int at) => [at, at + 1, at + across.Length, at + 1, at + across.Length, at + across.Length + 1];
+    /// <summary>The triangles between the knots of a net, whose rows have so many each.</summary>
+    public static ushort[] Net(int rows, int knots) =>
+    [
+        .. from row in Enumerable.Range(0, rows)
+           from at in Enumerable.Range(row * knots, knots - 1)
+           from knot in new[] { at, at + 1, at + knots, at + 1, at + knots, at + knots + 1 }
+           select (ushort)knot,
+    ];
 
     /// <param name="look">How thick it is, and of which colour, at each share of its way.</param>
     /// <param name="cloth">Lies over it.</param>

@@ -11,8 +11,12 @@ public static partial class Kit
     /// <summary>The same at another hour or in other weather.</summary>
     public static Node Page(Backdrop landscape, params IEnumerable<IPiece?> with) => new Node("page") { With = { landscape, with } }.Fill();
 
-    /// <summary>A page whose place is seen from nearer, from above or from below.</summary>
-    public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => new Node("page") { With = { Landscape(place, zoom, x, y), with } }.Fill();
+    /// <summary>A page whose place is seen from nearer, from above or from below. However far aside one looks, it goes no further than the place does.</summary>
+    public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)
+    {
+        var aside = Math.Max(0, World.Width / 2 * (zoom - 1));
+        return new Node("page") { With = { Landscape(place, zoom, Math.Clamp(x, -aside, aside), y), with } }.Fill();
+    }
 
     /// <summary>The same with the ground where feet stand, at about -400: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: -400))</c>.</summary>
     public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);

@@ -57,8 +57,9 @@ public static partial class Kit
             Node Post() => Scenic.Plank(x, (top + foot) / 2, 44, top - foot);
             Node Board() => Group("sign", x, y, width, height, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 }, Text(word, letters, 0, 0, width - 30, height, weight: 800));
             return Spot(word, x, y, width, height, AsOne(Post(), Board()), word == right ? [.. happens, Post(), Board().Grows(1.08f, .1f, .3f)] : []);
-            // What happens never hides the others.
-        }).OrderByDescending(board => board.Name == right);
+        })
+        // What happens never hides the others.
+        .OrderByDescending(board => board.Name == right);
     }
 
     /// <summary>

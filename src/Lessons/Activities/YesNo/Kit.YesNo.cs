@@ -64,17 +64,7 @@ public static partial class Kit
     public static Node YesOrNo(YesNoTapPart part, Place place, IEnumerable<Node> before, params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
     {
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
-        part._twoStateList = [.. statements.Select((s, i) => new TwoStates
-        {
-            Index = i,
-            isCorrect = s.IsTrue,
-            Content = s.Line,
-            ContentClip = Spoken(s.Line),
-            YesDescription = s.Yes,
-            YesClip = Spoken(s.Yes),
-            NoDescription = s.No,
-            NoClip = Spoken(s.No),
-        })];
+        part._twoStateList = [.. statements.Select((s, i) => TwoStates.Of(i, s.Line, s.Yes, s.No, s.IsTrue))];
         var pictures = Group("pictures", 0, 0, World.Width, World.Height);
         var (yes, no, again) = (Thumb("Yes", -285, Color.Green, "👍"), Thumb("No", -452, Color.Red, "👎"), RoundButton("again", "speaker", 858, 462, 116, Color.Blue));
         foreach (var button in new[] { yes, no })

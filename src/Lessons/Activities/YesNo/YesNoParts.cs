@@ -17,6 +17,19 @@ public class TwoStates
 
     /// <summary>For scripts that show the answer on a button.</summary>
     public Sprite? correctAnswerSprite;
+
+    /// <summary>All that it says, with its voices.</summary>
+    public static TwoStates Of(int index, string line, string yes, string no, bool isTrue = false) => new()
+    {
+        Index = index,
+        isCorrect = isTrue,
+        Content = line,
+        ContentClip = Kit.Spoken(line),
+        YesDescription = yes,
+        YesClip = Kit.Spoken(yes),
+        NoDescription = no,
+        NoClip = Kit.Spoken(no),
+    };
 }
 
 /// <summary>Says which word a button stands for.</summary>
