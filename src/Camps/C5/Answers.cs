@@ -13,14 +13,6 @@ static class Answers
             [insteadOf is null ? null : new Instead { of = insteadOf }, .. happens]));
         return answer;
     }
-
-    /// <summary>The thing itself acts: its picture gives way to these.</summary>
-    public static Node Acts(this Node thing, params IEnumerable<Node> happens)
-    {
-        // What it does is praise enough, without a frame.
-        thing["right"].Get<Shape>()!.Border = 0;
-        return thing.WhenRight(thing.Children.First(c => c.Get<Picture>() is not null), happens);
-    }
 }
 
 /// <summary>Lies on an answer's mark: when that shows, the car drives.</summary>

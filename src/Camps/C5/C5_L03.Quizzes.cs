@@ -10,7 +10,7 @@ public sealed partial class C5_L03
             AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 200, 150, 640).Floating(), Pic(food, 215, 190, 330).Floating()),
             AsOne(has));
 
-    static Node Eater(string who, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
+    static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
         Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", "toast",

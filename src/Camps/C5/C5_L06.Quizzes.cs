@@ -38,7 +38,7 @@ public sealed partial class C5_L06
     // Feet and roots stand above the words.
     static Node Small(string season, string face, params IEnumerable<Node> with) => Tree(season, 330, 145, 720, face, with);
 
-    static Node Guest(string who, Pose pose, Feeling feels, Sprite? holds = null) => Friend(who, -430, pose, 1.1f, -215, holds).FacingRight().Feels(feels);
+    static Node Guest(string who, Pose pose, Feeling feels) => Friend(who, -430, pose, 1.1f, -215).FacingRight().Feels(feels);
 
     static Node Weather(Place place, Mood mood = Mood.Day) => Landscape(new(place, mood), 1.3f, 0, 150);
 

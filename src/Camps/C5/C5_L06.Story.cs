@@ -7,7 +7,7 @@ public sealed partial class C5_L06
 {
     static Node Under(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
 
-    static Node Fox(float x, Pose pose, Feeling feels, float size = 1.4f, float y = -430, Sprite? holds = null) => Friend("fox", x, pose, size, y, holds).FacingRight().Feels(feels);
+    static Node Fox(float x, Pose pose, Feeling feels, float size = 1.4f, float y = -430) => Friend("fox", x, pose, size, y).FacingRight().Feels(feels);
 
     public Node V1() => PictureForEachLine.Story(
         [("fox", "Hello, tree! It's spring. You have flowers!", Under(Place.Meadow, Mood.Day, 1.3f, 0, Tree("spring", 330, 80, 1040), Fox(-520, Pose.Wave, Feeling.Happy), Pic("🐝", 860, 380, 190).Floating().Moves(420, 200, .3f, 1.4f))),

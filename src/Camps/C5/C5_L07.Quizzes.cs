@@ -43,7 +43,7 @@ public sealed partial class C5_L07
 
     static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place), right, others, who, Begins(right, comes));
 
-    static Node Asks(string who, Pose pose = Pose.Ask, Sprite? holds = null, float size = 1.15f) => Friend(who, -700, pose, size, -430, holds).FacingRight();
+    static Node Asks(string who, Pose pose = Pose.Ask) => Friend(who, -700, pose, 1.15f, -430).FacingRight();
 
     public Node V8()
     {

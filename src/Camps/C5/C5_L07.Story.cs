@@ -7,8 +7,6 @@ public sealed partial class C5_L07
 {
     static Node Child(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds, "paper-crown").Feels(Feeling.Happy);
 
-    static Node Eats(float x, float size = 1.4f, float y = -430) => Friend("panda", x, Pose.Eat, size, y, "🍰").Feels(Feeling.Yummy);
-
     static Node Cake(float x, float size = 430) => Pic("🎂", x, -430 + size * .45f, size);
 
     static readonly string[] twelve = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];

@@ -89,10 +89,10 @@ public sealed partial class C5_L08 : Lesson
     static IEnumerable<Node> Foam(params IEnumerable<(float X, float Y, float Size)> bubbles) => bubbles.Select(b => Oval(b.X, b.Y, b.Size, b.Size, Color.White, "#C4E9FB"));
 
     // Up and down, as everything does in the water.
-    static Node Floats(Sprite picture, float x, float y, float size, float by = 36) => Big(picture, x, y, size)
-        .Moves(x, y + by, .3f, 1.2f)
+    static Node Floats(Sprite picture, float x, float y, float size) => Big(picture, x, y, size)
+        .Moves(x, y + 36, .3f, 1.2f)
         .Moves(x, y, 1.5f, 1.2f)
-        .Moves(x, y + by, 2.7f, 1.2f)
+        .Moves(x, y + 36, 2.7f, 1.2f)
         .Moves(x, y, 3.9f, 1.2f);
 
     static Node Dances(Sprite who, float x, float y, float size, float from) => Enumerable.Range(0, 8)

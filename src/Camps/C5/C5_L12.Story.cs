@@ -35,7 +35,7 @@ public sealed partial class C5_L12
     public Node V1()
     {
         static Node Dressing(float x, Pose pose, Color shirt, Color trousers, Sprite? front, float size = 1.4f) => Friend(Uncle.Name, x, pose, size, -450).Dressed(shirt, trousers, front, skin);
-        static Node Mei(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("mei", x, pose, size, -430, holds).Dressed(Color.Yellow, front: "pearls");
+        static Node Mei(float x, Pose pose, float size = 1.2f) => Friend("mei", x, pose, size, -430).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, white, null, 1.55f).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"), Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],

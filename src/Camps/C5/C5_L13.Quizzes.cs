@@ -22,7 +22,7 @@ public sealed partial class C5_L13
     public Node V7()
     {
         static Node Weather(string month) => Landscape(Where(month), 1.3f, 0, 150);
-        static Node Who(string who, Pose pose, Feeling feels, float x = -200, Sprite? holds = null) => Friend(who, x, pose, 1.1f, -215, holds).FacingRight().Feels(feels);
+        static Node Who(string who, Pose pose, Feeling feels, float x = -200) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
             (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Pic("💭", 400, 200, 520).Floating(), Pic("🍉", 410, 230, 270).Floating()),
                 AsOne(Weather("July"), Friend("panda", -60, Pose.Cheer, 1.1f, -215).Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),

@@ -34,7 +34,7 @@ public sealed class C5_L14 : Lesson
     public override Phrase[] Tale => ["Zarir makes soup with honey, lemon, salt and chillies.", "Everybody tries one spoonful and runs to the water."];
 
     // The soup stands on a table, or cooks there.
-    static Node[] Soup(float x, Sprite? pot = null) => [Table(x, Ground, 560, 250), Figure(pot ?? "🍲", x, 20, 330)];
+    static Node[] Soup(float x) => [Table(x, Ground, 560, 250), Figure("🍲", x, 20, 330)];
 
     // What goes into it waits beside it.
     static Node Ready(Sprite food, float x, float size = 190) => Figure(food, x, Ground + 195 + size / 2, size);

@@ -20,9 +20,9 @@ public sealed partial class C5_L15
         })]), reply);
     }
 
-    static Node Sits(string who, float size = 1.3f) => Friend(who, -640, Pose.SitOnTheGround, size, -420).FacingRight().Feels(Feeling.Hungry);
+    static Node Sits(string who) => Friend(who, -640, Pose.SitOnTheGround, 1.3f, -420).FacingRight().Feels(Feeling.Hungry);
 
-    static Node Eats(string who, Sprite food, Pose pose = Pose.Eat, float size = 1.3f) => Friend(who, -640, pose, size, -430, food).FacingRight().Feels(Feeling.Yummy);
+    static Node Eats(string who, Sprite food, Pose pose = Pose.Eat) => Friend(who, -640, pose, 1.3f, -430, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Meadow, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),

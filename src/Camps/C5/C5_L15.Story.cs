@@ -10,17 +10,17 @@ public sealed partial class C5_L15
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
     /// <summary>So many ants, and what lies on their backs. They walk off when they get a way.</summary>
-    static Node Load(Sprite? food, float x, float y, int ants = 3, float size = 330, float way = 0, float at = .2f)
+    static Node Load(Sprite? food, float x, float y, int ants = 3, float size = 330, float way = 0)
     {
         const float each = .56f;
         var load = AsOne([food is null ? null : Pic(food, x, y + 105 + size * .42f, size).Floating(),
             .. SideBySide(ants, 140).Select(side => way >= 0 ? Friend(Ant, x + side, Pose.Walk, each, y).FacingRight() : Friend(Ant, x + side, Pose.Walk, each, y))]);
-        return way == 0 ? load : load.Moves(way, 0, at, 2.2f);
+        return way == 0 ? load : load.Moves(way, 0, .2f, 2.2f);
     }
 
-    static Node Blanket(float x = 0, float wide = 1500, float y = -370) => AsOne(
-        Oval(x, y, wide, 300, "#FF8A7A", "#E8604F").Edged(18, Color.White),
-        Oval(x, y, wide * .62f, 180, "#FF9F92", "#F07A6A"));
+    static Node Blanket(float x = 0, float wide = 1500) => AsOne(
+        Oval(x, -370, wide, 300, "#FF8A7A", "#E8604F").Edged(18, Color.White),
+        Oval(x, -370, wide * .62f, 180, "#FF9F92", "#F07A6A"));
 
     static Node Basket(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne([.. inside, Pic("🧺", x, y, size).Floating()]);
 

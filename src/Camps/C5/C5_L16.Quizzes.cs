@@ -53,7 +53,7 @@ public sealed partial class C5_L16
     }
 
     // Feet stand above the words.
-    static Node Low(string who, float x, Pose pose, Feeling feels, Sprite? holds = null, float size = 1.1f) => Friend(who, x, pose, size, -215, holds).Feels(feels);
+    static Node Low(string who, float x, Pose pose, Feeling feels, Sprite? holds = null) => Friend(who, x, pose, 1.1f, -215, holds).Feels(feels);
 
     public Node V6() => Wanted.OnPages(
         (new(Place.Bedroom), "baby bottle", "Good morning! She's hungry.", "Mmm, milk! For Fox, too.", AsOne(Low(baby, -330, Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),

@@ -48,13 +48,13 @@ public sealed partial class C5_L17 : Lesson
         return behind ? AsOne(thing, Pic("🦆", x, y, size)) : AsOne(Pic("🦆", x, y, size), thing);
     }
 
-    static Node AsACamel(float x, float size, float floor = -430) => Duck(x, floor + size * .46f, size, Humps, .2f, .1f, .52f, behind: true);
+    static Node AsACamel(float x, float size) => Duck(x, -430 + size * .46f, size, Humps, .2f, .1f, .52f, behind: true);
 
     static Node AsAShark(float x, float y, float size) => Duck(x, y, size, Fin, .2f, .17f, .46f, behind: true);
 
-    static Node AsAnElephant(float x, float size, float floor = -430) => Duck(x, floor + size * .46f, size, AnimalParts.Trunk, -.34f, -.12f, .5f);
+    static Node AsAnElephant(float x, float size) => Duck(x, -430 + size * .46f, size, AnimalParts.Trunk, -.34f, -.12f, .5f);
 
-    static Node AsACrab(float x, float size, float floor = -430) => Duck(x, floor + size * .46f, size, "claws of 🦀", -.04f, -.1f, .95f);
+    static Node AsACrab(float x, float size) => Duck(x, -430 + size * .46f, size, "claws of 🦀", -.04f, -.1f, .95f);
 
     static Node Sea(float top = -180) => Flat("water", 0, top - 400, 1960, 800, "#5CC4F0", 0);
 

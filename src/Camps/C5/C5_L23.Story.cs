@@ -14,7 +14,7 @@ public sealed partial class C5_L23
 
     static Node Lid(float x, float y, float size) => Pic(LidOfPot, x, y, size).Floating();
 
-    static Node Snow(int flakes, float top = 430) => AsOne(Enumerable.Range(0, flakes).Select(i => Pic("pop", -900 + i * 7 % flakes * (1800f / flakes), top - i * 5 % 7 * 60, 90 + i * 3 % 4 * 22).Floating()
+    static Node Snow(int flakes) => AsOne(Enumerable.Range(0, flakes).Select(i => Pic("pop", -900 + i * 7 % flakes * (1800f / flakes), 430 - i * 5 % 7 * 60, 90 + i * 3 % 4 * 22).Floating()
         .Moves(-900 + i * 7 % flakes * (1800f / flakes) + 60, -250 - i * 3 % 5 * 30, i * 5 % 9 * .12f, 1.8f)));
 
     static Node Heap(float x, float y, float wide, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("pop", x - wide / 2 + i * 7 % count * wide / count, y + i * 5 % 4 * 34 - Math.Abs(i * 7 % count - count / 2f) * 160 / count, 130).Floating()));

@@ -207,7 +207,7 @@ public sealed class C6_L02 : Lesson
         [
             new Mask(), Landscape(new(stop.Place), 1.2f, i * 120 - 120, 40), .. stop.There, Pill("number", -230, -270, 140, 140, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 140, weight: 800)),
         ])));
-        static Node Who(string who, Pose pose, Sprite? holds = null, float size = 1.15f) => Friend(who, 0, pose, size, -400, holds);
+        static Node Who(string who, Pose pose, Sprite? holds = null) => Friend(who, 0, pose, 1.15f, -400, holds);
         part.arrived = Later(Group("arrived", 0, 0, 0, 0,
             Stops((Place.Classroom, [Who("owl", Pose.Explain)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("pip", Pose.Kick), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
             Stops((Place.Zoo, [Friend("🦁", 0, Pose.Wave, 1.1f, -400)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🍉")]), (Place.Station, [Who("panda", Pose.Jump, "🎈")])),

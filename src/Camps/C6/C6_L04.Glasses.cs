@@ -182,7 +182,7 @@ public sealed partial class C6_L04
     // What Grandma names isn't what the child sees.
     public Node V8()
     {
-        static Node Wearing(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => InGlasses("grandma", x, pose, size, y, holds);
+        static Node Wearing(float x, Pose pose, float size = 1.2f, float y = -430) => InGlasses("grandma", x, pose, size, y);
         static Node Surprised(float x, float size = 1.2f, float y = -430) => Wearing(x, Pose.Cheer, size, y).Feels(Feeling.Surprised);
         (string Word, string Line, Node Page)[] asked =
         [

@@ -37,9 +37,8 @@ public sealed partial class C6_L04 : Lesson
 
     const string Seller = "👨🏻‍🦱";
 
-    static Node Sells(float x,
-        Pose pose = Pose.Stand, float size = 1.05f, Sprite? holds = null,
-        float y = Ground) => Friend(Seller, x, pose, size, y, holds).Dressed("#57C568", front: "apron");
+    static Node Sells(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground) =>
+        Friend(Seller, x, pose, size, y).Dressed("#57C568", front: "apron");
 
     // The highest one lies alone.
     static IEnumerable<(float X, float Y)> Places6 => Enumerable.Range(0, 6).SelectMany(row => SideBySide(6 - row, 118).Select(x => (x, row * 98f)));

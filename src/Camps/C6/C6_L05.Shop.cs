@@ -152,7 +152,7 @@ public sealed partial class C6_L05
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
         // As a sentence goes: two clothes, "is" or "are", and two sizes, one above the other.
-        static Node Word(string word, int row, float x = 0) => WordCard(word, 590, 122, x, row % 2 == 0 ? -181 : -309);
+        static Node Word(string word, int row) => WordCard(word, 590, 122, 0, row % 2 == 0 ? -181 : -309);
         part.cardTransList = [.. clothes.Select((word, i) => Word(word, i)), Word("is", 0), Word("are", 1), .. rest[2..].Select((word, i) => Word(word, i))];
         AFewAtATime[] there =
         [

@@ -5,9 +5,9 @@ namespace Kestova.Camps;
 // Shoes for the largest feet in town, and for the most feet in the sea.
 public sealed partial class C6_L05
 {
-    static Node Bear(float x, Pose pose, float size = 1.1f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+    static Node Bear(float x, Pose pose, float size = 1.1f, float y = -440) => Friend("bear", x, pose, size, y);
 
-    static Node Rabbit(float x, Pose pose, float size = 1.1f, float y = -430) => Friend("rabbit", x, pose, size, y);
+    static Node Rabbit(float x, Pose pose, float size = 1.1f) => Friend("rabbit", x, pose, size, -430);
 
     static Node Sells(float x, Pose pose, float size = 1, float y = -430) => Friend(Seller, x, pose, size, y);
 

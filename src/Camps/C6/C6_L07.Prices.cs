@@ -9,7 +9,7 @@ public sealed partial class C6_L07
 
     static Node OnATable(Sprite thing, string price, float x, float size) => AsOne(Table(x, -440, size + 110, 260, "#FFE9B8"), Priced(thing, price, x, size * .46f - 185, size));
 
-    static Node Coins(int count, float x, float y, float size = 130) => AsOne(SideBySide(count, size + 14).Select((side, i) => Coin(100, x + side, y, size).Comes(.2f + i * .2f)));
+    static Node Coins(int count, float x, float y) => AsOne(SideBySide(count, 144).Select((side, i) => Coin(100, x + side, y, 130).Comes(.2f + i * .2f)));
 
     public Node V2() => By(new C6_L07_V2_Quiz(), () => AskOnPages(Place.Street, "zarir",
         new("It's small and soft, and coins sleep in it.", "purse", View(new(Place.Bedroom), 1.6f, 200, 40,
@@ -47,7 +47,7 @@ public sealed partial class C6_L07
     // The wind has taken the prices.
     public Node V6()
     {
-        static Node Who(string who, Pose pose, Sprite? holds = null, float size = 1.2f) => Friend(who, -680, pose, size, -440, holds).FacingRight();
+        static Node Who(string who, Pose pose, Sprite? holds = null) => Friend(who, -680, pose, 1.2f, -440, holds).FacingRight();
         (string Line, string Price, string Thing, string Reply, Node Looks, Node Then, Backdrop Where)[] goods =
         [
             ("How much is the drum? It's thirteen dollars.", "$13", "drum", "Thirteen dollars, and a lot of noise!", Pic("🥁", 0, -60, 600).Floating(),

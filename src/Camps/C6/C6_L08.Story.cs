@@ -8,7 +8,7 @@ public sealed partial class C6_L08
 {
     static Node Dad(float x, Pose pose, float size = 1.05f, float y = -430, Sprite? holds = null) => Friend("dad", x, pose, size, y, holds);
 
-    static Node Mum(float x, Pose pose, float size = 1.05f, float y = -430, Sprite? holds = null) => Friend("mum", x, pose, size, y, holds);
+    static Node Mum(float x, Pose pose, float size = 1.05f) => Friend("mum", x, pose, size, -430);
 
     static Node Pip(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
 
@@ -81,7 +81,7 @@ public sealed partial class C6_L08
     public Node V3()
     {
         static Node Road(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
-        static Node Rabbit(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds);
+        static Node Rabbit(float x, Pose pose, float size = 1.2f, float y = -430) => Friend("rabbit", x, pose, size, y);
         static Node Bear(float x, Pose pose, float size = 1.2f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
         static Node Paper(float x, float y, float width, float height, params IEnumerable<IPiece?> on) => Panel("list", x, y, width, height, "#FFFBF0", on);
         return TalkInPictures(

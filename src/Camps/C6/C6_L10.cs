@@ -75,7 +75,7 @@ public sealed partial class C6_L10 : Lesson
 
     static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
 
-    static Node Cloth(float top, Color? colour = null) => AsOne(Flat("cloth", 0, top - 300, 1960, 600, colour ?? "#FFF3D6", 0), AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7, 280) select Flat("check", x + row % 2 * 140, top - 90 - row * 140, 140, 140, "#F2647A38", 0)), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+    static Node Cloth(float top) => AsOne(Flat("cloth", 0, top - 300, 1960, 600, "#FFF3D6", 0), AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7, 280) select Flat("check", x + row % 2 * 140, top - 90 - row * 140, 140, 140, "#F2647A38", 0)), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
 
     public Node V5() => On(Place.Restaurant,
         GuestTable.Serving(new C6_L10_V5_CardDrag(),

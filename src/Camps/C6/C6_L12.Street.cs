@@ -22,8 +22,6 @@ public sealed partial class C6_L12
 
     static Node Zebra(float x, float top, float bottom) => AsOne(Enumerable.Range(-3, 7).Select(i => Cut(Strip(x, i * .29f - .09f, i * .29f + .09f, top, bottom), 0, Color.White)));
 
-    static Node Along(float x, params IEnumerable<IPiece?> with) => View(new(Place.Hills), 1.2f, x * .3f, 30, [Ahead(x), .. with]);
-
     // A house on the left corner, or on the right one.
     static Node Corner(string name, int side, string kind, Mood mood, params IReadOnlyList<IPiece?> found) =>
         Spot(name, side * 640, 70, 600, 560, MainStreet.Corner(side, kind, mood), [MainStreet.Corner(side, kind, mood), .. found]).Nearer(1.13f, -60);

@@ -83,7 +83,7 @@ public sealed partial class C6_L13
 
     static Node Farm(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.4f, x, 40, with);
 
-    static Node Tall(Sprite sign, float x, float size = 460) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, size).Floating());
+    static Node Tall(Sprite sign, float x) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, 460).Floating());
 
     public Node V7() => PhotoWall("rabbit", Place.Farm,
     [

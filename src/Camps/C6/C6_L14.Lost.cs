@@ -64,7 +64,7 @@ public sealed partial class C6_L14
     }
 
     // Both names on one line, and a ring round the second.
-    static Node Tag(string first, string last, float x, float y, float width, bool ringed = true)
+    static Node Tag(string first, string last, float x, float y, float width)
     {
         var letters = Math.Min(.14f, 1.42f / (first.Length + last.Length)) * width;
         float one = first.Length * letters * .58f, two = last.Length * letters * .58f, start = -(one + two + letters * .6f) / 2;
@@ -73,7 +73,7 @@ public sealed partial class C6_L14
             Flat("line", 0, -width * .03f, width * .94f, width * .3f, Color.White, 20),
             Text(first, letters, start + one / 2, -width * .03f, one * 1.3f),
             Text(last, letters, middle, -width * .03f, two * 1.3f, weight: 800),
-            ringed ? Ring(middle, -width * .03f, two + letters * .5f, letters * 1.7f, 10) : null);
+            Ring(middle, -width * .03f, two + letters * .5f, letters * 1.7f, 10));
     }
 
     static Node HouseWithNumber(string number, float x, float y, float size) => AsOne(

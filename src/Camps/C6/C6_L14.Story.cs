@@ -48,14 +48,13 @@ public sealed partial class C6_L14
     }
 
     // Her card hangs round Rabbit's neck, and here one can read it.
-    static Node Card(Node? ring = null) => Panel("card", -170, 170, 1120, 500, "#FFF6E0",
+    static Node Card() => Panel("card", -170, 170, 1120, 500, "#FFF6E0",
         Text("Rabbit", 124, -290, 110, 480, weight: 800),
         Text("Longears", 124, 240, 110, 600, weight: 800),
         Pic("🎂", -420, -120, 140),
         Text("6", 116, -280, -120, 120, weight: 800),
         Pic("📱", 20, -120, 140),
-        Text("2468", 116, 270, -120, 340, weight: 800),
-        ring);
+        Text("2468", 116, 270, -120, 340, weight: 800));
 
     // Who can't type needs somebody who can read her card.
     public Node V2()

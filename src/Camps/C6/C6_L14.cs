@@ -32,7 +32,7 @@ public sealed partial class C6_L14 : Lesson
     const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk",
         NameTag = "surname", Address = "address", Number = "phone with 2468", Fronts = "shops on two floors";
 
-    static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = -430, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds);
+    static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = -430) => Friend("rabbit", x, pose, size, y);
 
     static Node Mum(float x, Pose pose = Pose.Stand, float size = 1.4f, float y = -430) => Friend(Mother, x, pose, size, y).Dressed("#FF8FB8", "#5D6FA8");
 
@@ -83,9 +83,9 @@ public sealed partial class C6_L14 : Lesson
         Group("ring", x, y, width, height,
             new Shape { Color = Color.Clear, Radius = height / 2, Border = thick, BorderColor = Color.Red, Touchable = false });
 
-    static Node Hugging(float x, float size = 1.4f)
+    static Node Hugging(float x)
     {
-        var both = Together("rabbit", Pose.Hug, Mother, x, size, -430);
+        var both = Together("rabbit", Pose.Hug, Mother, x, 1.4f, -430);
         both[Mother].Dressed("#FF8FB8", "#5D6FA8");
         // Her child is a head smaller.
         both["rabbit"].Zoom = .76f;

@@ -11,7 +11,7 @@ public sealed partial class C6_L15
     // Above the cards.
     const float Feet = -150;
 
-    static Node Patient(float x, Pose pose = Pose.Stand, float size = 1.45f) => Friend(Hippo, x, pose, size, Feet);
+    static Node Patient(float x, Pose pose = Pose.Stand) => Friend(Hippo, x, pose, 1.45f, Feet);
 
     public Node V5()
     {

@@ -57,7 +57,7 @@ public sealed partial class C6_L17
     public Node V4()
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
-        static Node OnDesk(Sprite thing, float x = -60) => Big(thing, x, -40, 420);
+        static Node OnDesk(Sprite thing) => Big(thing, -60, -40, 420);
         (string Who, string Line, Node Page)[] day =
         [
             ("owl", "This is the lost property office. Everybody is looking for something!", View(new(Place.Museum), 1.6f, 200, 40,

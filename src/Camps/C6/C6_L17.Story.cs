@@ -53,7 +53,7 @@ public sealed partial class C6_L17
     // The dog loves sticks, and Grandpa runs like a boy.
     public Node V2()
     {
-        static Node Hound(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend(Dog, x, pose, size, y, holds ?? Stick);
+        static Node Hound(float x, Pose pose, float size = 1.2f, float y = -430) => Friend(Dog, x, pose, size, y, Stick);
         static Node InThePark(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park), zoom, x, 40, with);
         return new C6_L17_V2().Tells(
             ("grandpa", "And whose dog has my walking stick?", InThePark(1.5f, 200,

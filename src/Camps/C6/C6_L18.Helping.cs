@@ -57,7 +57,7 @@ public sealed partial class C6_L18
     public Node V4()
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
-        static Node Mei(Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend("mei", -640, pose, 1.3f, -450, holds).Feels(feels);
+        static Node Mei(Pose pose, Feeling feels = Feeling.None) => Friend("mei", -640, pose, 1.3f, -450).Feels(feels);
         (string Line, Node Page)[] day =
         [
             ("Teddy's hospital is open today!",

@@ -11,7 +11,7 @@ public sealed partial class C6_L18
 
     static Node Jun(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("jun", x, pose, size, y, holds);
 
-    static Node Medic(float x, Pose pose, float size = 1, float y = -430, Sprite? holds = null) => Friend(Doctor, x, pose, size, y, holds);
+    static Node Medic(float x, Pose pose, float size = 1, float y = -430) => Friend(Doctor, x, pose, size, y);
 
     static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, 40, with);
 

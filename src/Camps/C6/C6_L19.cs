@@ -42,7 +42,7 @@ public sealed class C6_L19 : Lesson
         Flat("branch", 0, -190, 1960, 76, "#9A6A4B", 38), .. with,
     ]);
 
-    static Node Sits(string who, float x, float size = .8f) => Helper(who, x, Pose.Sit, size, -290);
+    static Node Sits(string who, float x) => Helper(who, x, Pose.Sit, .8f, -290);
 
     public Node V1() => new C6_L19_V1().Tells(
         (Cat, "Meow! Who can help me?", Page(Place.Park, Tree(Kitty()))),

@@ -68,7 +68,7 @@ public sealed partial class C6_L21
 
     public Node V5()
     {
-        static Node Mouse(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
+        static Node Mouse(float x, Pose pose, float size = 1.2f, float y = -430) => Friend("mouse", x, pose, size, y);
         static Node Bay(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, x, 40, with);
         const string bottle = "letter in a bottle";
         // He swims, half under water.

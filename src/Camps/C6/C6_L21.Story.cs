@@ -93,7 +93,7 @@ Honey(230, -130))),
         static Node Owl(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("owl", x, pose, size, y);
         static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("rabbit", x, pose, size, y);
         static Node Panda(float x, Pose pose = Pose.Stand, float size = .95f, float y = -430) => Friend("panda", x, pose, size, y);
-        static Node Fox(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("fox", x, pose, size, y);
+        static Node Fox(float x, Pose pose = Pose.Stand, float size = 1) => Friend("fox", x, pose, size, -430);
         (string Name, Sprite? Picture)[] cards = [("Fox", "🦊"), ("Snail", "🐌"), ("good", "👍🏻"), ("cake", "🍰"), ("home", "🏠")];
         PageQuestion Question(string line, string answer, string reply, Node seen, params Node[] then)
         {

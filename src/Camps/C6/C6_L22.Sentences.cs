@@ -153,7 +153,7 @@ public sealed partial class C6_L22
     public Node V8()
     {
         string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
-        static Node Fox(float x, Pose pose, float size = .95f, float y = -230) => Friend("fox", x, pose, size, y);
+        static Node Fox(float x, Pose pose) => Friend("fox", x, pose, .95f, -230);
         static Node Bear(float x, Pose pose, float size = .95f, float y = -230, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
         // What an answer changes or takes away.
         Node drummer = Friend("zarir", 160, Pose.Drum, .95f, -230), reader = Mouse(-250, Pose.Beg, 1.3f, -230), searching = Friend("jun", 200, Pose.Shrug, 1.05f, -230),

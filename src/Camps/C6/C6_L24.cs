@@ -277,7 +277,7 @@ public sealed class C6_L24 : Lesson
                 WrongSign(150)))],
         };
         // Each pair that is found talks.
-        static Node Calls(string who, float x, float size = 1.25f, float y = -430) => Friend(who, x, Pose.Phone, size, y);
+        static Node Calls(string who, float x) => Friend(who, x, Pose.Phone, 1.25f, -430);
         part.talks =
         [
             View(Place.Forest, 1.3f, Mood.Day, Calls("fox", -430), Pic("🌳", 0, 20, 900), Calls("bear", 450).FacingRight()),

@@ -16,16 +16,6 @@ static class Drinks
 
     public static string Glass(string color, int full = 80) => $"glass/{color}/{full}";
 
-    /// <summary>A table on a hot day.</summary>
-    public static Node[] InTheShade(float x, float width = 380) => [Pic("sunshade", x, 10, 720), Table(x, Ground, width, 200, "#FFF3D6")];
-
-    /// <summary>Somebody on a stool.</summary>
-    public static Node[] Seated(string who, float x, Pose pose = Pose.Sit, Sprite? holds = null, float size = 1) =>
-    [
-        Flat("stool", x, Ground + 62 * size, 190 * size, 124 * size, "#E0A878", 24),
-        Friend(who, x, pose, size, holds: holds),
-    ];
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -16,12 +16,12 @@ public abstract class PicturesThenWords : IntroPart
     protected IReadOnlyList<Node> Cells => Node["Cells"].Children;
 
     /// <summary>Things in two rows, each with its picture and its word.</summary>
-    public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things, float x = 195, float y = 70)
+    public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things)
     {
         const float width = 330, height = 320;
         return Named("Cells",
             Group("", 0, 0, World.Width, World.Height,
-                things.Zip(InRows(things.Count, 4, width + 22, height + 24, x, y)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height,
+                things.Zip(InRows(things.Count, 4, width + 22, height + 24, 195, 70)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height,
                     Color.White,
                     RightMark(width, height),
                     Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())),

@@ -31,8 +31,8 @@ static class RedBus
     }
 
     /// <summary>Somebody at a window, seen from the chest up.</summary>
-    public static Node Passenger(string who, Pose pose = Pose.Stand, Feeling feeling = Feeling.None, Sprite? holds = null) =>
-        Role.Of(who).HasFace ? Friend(who, 0, pose, .62f / MathF.Max(.8f, Role.Of(who).Size), -270, holds).Feels(feeling) : Pic(who, 0, -20, 190);
+    public static Node Passenger(string who, Pose pose = Pose.Stand, Feeling feeling = Feeling.None) =>
+        Role.Of(who).HasFace ? Friend(who, 0, pose, .62f / MathF.Max(.8f, Role.Of(who).Size), -270).Feels(feeling) : Pic(who, 0, -20, 190);
 
     public static Node Asleep(this Node who)
     {

@@ -20,8 +20,8 @@ static class Salon
     public static float Head(float size) => Ground + 434 * size;
 
     /// <summary>Lion with his hair done.</summary>
-    public static Node LionWith(string mane, float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null, Feeling feels = Feeling.None) =>
-        Group("lion", x, 0, 0, 0, Pic(mane, 0, Head(size), 580 * size), Friend(Lion, 0, pose, size, holds: holds).Feels(feels));
+    public static Node LionWith(string mane, float x, Pose pose = Pose.Stand, float size = 1.1f, Feeling feels = Feeling.None) =>
+        Group("lion", x, 0, 0, 0, Pic(mane, 0, Head(size), 580 * size), Friend(Lion, 0, pose, size).Feels(feels));
 
     /// <summary>A room with mirrors, in which nobody keeps the hair that they came with.</summary>
     public static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Bathroom, [.. Furnished(), .. with]).Bare();

@@ -3,10 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Pictures that are asked about. A right answer brings what stands in their child "then".</summary>
 static class Snapshots
 {
-    /// <summary>The middle of a page, from -700 to 700, in a rounded picture.</summary>
-    public static Node Snapshot(float width, Node page, params IReadOnlyList<Node> then) => Group("snapshot", 0, 0, width, width * 9 / 16,
-        Near(page, width), Later("then", Near(Group("then", 0, 0, World.Width, World.Height, [new PopUp(), .. then]), width)));
-
     /// <summary>The middle of a page in a picture of any shape.</summary>
     public static Node Cropped(Node page, float width, float height)
     {
@@ -17,13 +13,6 @@ static class Snapshots
 
     /// <summary>What comes into a photo that hangs there already, placed as on its page.</summary>
     public static Node Joining(float width, params IReadOnlyList<Node> then) => Photo(Group("then", 0, 0, World.Width, World.Height, then), 0, 0, width);
-
-    static Node Near(Node page, float width)
-    {
-        var photo = Photo(page, 0, 0, width);
-        photo["view"].Scale *= 1.35f;
-        return photo;
-    }
 
     /// <summary>A frame with a picture for each question; all but the first wait for theirs.</summary>
     public static Node Framed(string name, float x, float y, IReadOnlyList<Node> pictures, Color? frame = null) =>

@@ -10,13 +10,6 @@ static class Ways
 
     public static Sprite Lost => Doing("mouse", Pose.Hold, "map upside down");
 
-    /// <summary>A street from above, so long and so wide.</summary>
-    public static Node FromAbove(float x, float y, float width, float height) => Group("street", x, y, width, height,
-        [
-            Flat("pavement", 0, 0, width + 50, height, "#DCE3EC", 30), Flat("road", 0, 0, width, height, "#8D97AB", 20),
-            .. SideBySide((int)(height / 110), 110).Select(at => Flat("line", 0, at, 14, 60, "#FFFFFFC0", 6)),
-        ]);
-
     [ModuleInitializer]
     internal static void Paint()
     {
