@@ -147,7 +147,7 @@ public sealed partial class C5_L01
         ("school", "goes to school", "At eight o'clock she goes to school.", Place.SchoolYard, Mood.Rain, 0, () =>
             [Friend("pip", -30, Pose.Run, .85f, -280).FacingRight(), Pic("🎒", -40, 175, 250).Floating().Turned(160)]),
         ("lunch", "eats her lunch", "At twelve o'clock she eats her lunch.", Place.Restaurant, Mood.Day, 250, () =>
-            [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised), Pic("🍜", 0, 205, 220).Floating().Turned(180)]),
+            [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised), AsOne(SideBySide(5, 46).Select((x, i) => Stroke($"M 0 0 Q 26 50 0 100 T 0 {170 + i % 2 * 40}", 14, "#FFF8DC", "#F2D995").At(x, 150))), Pic("🍜", 0, 215, 230).Floating().Turned(180)]),
         ("home", "comes home", "At three o'clock she comes home.", Place.Garden, Mood.Day, -200, () =>
             [Near("open cottage", 60, 290, 1250), Friend("mum", 130, Pose.Head, .72f, -275).Feels(Feeling.Surprised), Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190).Floating(), Pic("mud that drips", -110, 10, 120).Floating()]),
         ("play", "plays with Fox", "Every day she plays with Fox.", Place.Playground, Mood.Day, 0, () =>

@@ -97,7 +97,7 @@ public sealed partial class C5_L02
     public Node V7()
     {
         static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -520, pose, 1.45f, -430, holds);
-        static Node InTime(Place where, Node zarir) => AsOne(Landscape(new(where), 1.2f, 100, 30), zarir);
+        static Node InTime(Place where, Node zarir, Mood hour = Mood.Day) => AsOne(Landscape(new(where, hour), 1.2f, 100, 30), zarir);
         var part = new C5_L02_V7
         {
             zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Shrug).Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
@@ -106,7 +106,12 @@ public sealed partial class C5_L02
                 InTime(Place.Classroom, Zarir(Pose.Write)),
                 InTime(Place.Restaurant, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
                 InTime(Place.Playground, Zarir(Pose.Kick)))),
-            zarirNoWay = Later(Zarir(Pose.Ears)),
+            // Nobody is there yet, or everybody has gone.
+            zarirNoWay = Later(WithEachQuestion(
+                InTime(Place.Kitchen, Zarir(Pose.Hold, "🥣").Wears(Clothes.Pyjamas).Feels(Feeling.Sad), Mood.Night),
+                InTime(Place.SchoolYard, Zarir(Pose.Knock, "🎒").Feels(Feeling.Surprised), Mood.Night),
+                InTime(Place.Restaurant, Zarir(Pose.Hold, "🍽️").Feels(Feeling.Sad), Mood.Night),
+                InTime(Place.Playground, Zarir(Pose.Eyes), Mood.Night))),
             clipRight = Spoken("Oh, I see.", "zarir"),
             clipNoWay = Spoken("No way!", "zarir"),
             clipEarly = Spoken("That's too early!", "zarir"),

@@ -133,7 +133,7 @@ public sealed partial class C5_L02 : Lesson
         // One hour later.
         View(Place.Kitchen, 1.3f, Mood.Day, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Floating().Wobbles(20, .2f).Wobbles(20, .8f)),
         View(Place.Beach, 1.3f, Mood.Day, Big("🌞", 0, 290, 300), Friend("fox", 0, Pose.Lie, 1.15f, -310, wears: "👒").Feels(Feeling.Content), Pic("🍦", -290, -250, 230).Grows(.3f, .4f, 1.8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Sleep, 1.4f, -310).Wears(Clothes.Pyjamas), Pic("🌙", -240, 330, 260).Floating().Moves(-190, 130, .4f, 1.4f), Pic("💤", 250, 220, 190).Floating().Comes(1)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.SleepInBed, 1.15f, -400), Pic("💤", 250, 260, 190).Floating().Comes(.4f)).Bare(Furnishing.Bed),
         View(Place.Street, 1.3f, Mood.Rain, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.Sleep, 1.2f, -310), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("panda", -60, Pose.Run, 1.2f, -400).Feels(Feeling.Worried), Pic("🚌", 280, 130, 260).Floating().Moves(900, 200, .3f, 1.4f), Pic("🐌", -640, -320, 200).Moves(-330, -320, .3f, 1.2f)),
     ]);

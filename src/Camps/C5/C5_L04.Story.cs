@@ -50,16 +50,17 @@ public sealed partial class C5_L04
     static Node NowMouse() => At(Place.Park, 1.3f, 200, 40,
         Friend("rabbit", -480, Pose.Cheer, 1.2f, -420),
         Friend("panda", 0, Pose.Point, 1.15f, -420).Feels(Feeling.Surprised),
-        Friend("mouse", 560, Pose.Cheer, 1.2f, -420),
-        Pic("🏐", -480, 330, 200).Floating().Moves(60, 430, 1.3f, .5f).Moves(560, 200, 1.8f, .5f));
+        Friend("mouse", 560, Pose.Cheer, 1.2f, -420).Does(Pose.Hold, 2.2f).Gets("🏐", 2.2f),
+        Pic("🏐", -480, 330, 200).Floating().Moves(60, 430, 1.2f, .5f).Moves(560, 200, 1.7f, .5f).Leaves(2.2f));
 
     /// <summary>Grandpa at his table, from so near that one sees what is in the soup.</summary>
     static IEnumerable<Node> AtTheTable(Pose pose, Feeling feeling, Node? inIt = null) =>
     [
         Friend("grandpa", 120, pose, 1.6f, -540).Feels(feeling),
         Table(120, -640, 1500, 360, "#FF9F7A"),
+        Near("open pot", 120, -170, 480),
         .. inIt is null ? [] : new[] { inIt },
-        Pic("🍲", 120, -200, 400).Floating(),
+        Near("open pot front", 120, -170, 480),
     ];
 
     static Node HotSoup() => At(Place.Garden, 1.6f, 0, 40, [.. AtTheTable(Pose.Clap, Feeling.Yummy), Steam(-190, 60), Steam(420, 90)]);
@@ -70,12 +71,12 @@ public sealed partial class C5_L04
         Friend("mouse", -620, Pose.Shout, 1.35f, -420).FacingRight().Feels(Feeling.Scared),
         Friend("grandpa", 480, Pose.Sit, 1.1f, -290).Feels(Feeling.Happy),
         Table(480, -420, 620, 190, "#FF9F7A"),
-        Pic("🍲", 480, -140, 230).Floating(),
+        Near("open pot", 480, -150, 280),
         Pic("🏐", -430, 200, 200).Floating().Moves(0, 400, .4f, .8f).Moves(300, 260, 1.2f, .6f));
 
     static Node BallInTheSoup() => At(Place.Garden, 1.6f, 0, 40,
     [
-        .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -40, 280).Floating().Wobbles(8, .4f)),
+        .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -30, 250).Floating().Wobbles(8, .4f)),
         Pic("💦", -230, 90, 300).Comes(.1f), Pic("💦", 470, 90, 300).Mirrored().Comes(.2f),
         Pic("💧", 40, 330, 80).Floating(), Pic("💧", 260, 230, 70).Floating(),
     ]);

@@ -53,7 +53,7 @@ public sealed partial class C5_L05
                 new Instead { of = fox }, Friend("fox", -480, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Foot).Moves(170, Foot, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
-            new("The little bird has lost a feather. It was so [soft]!", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
+            new("The little bird sleeps on feathers. They are so [soft].", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
                 new Instead { of = bird }, Friend("🐦", -560, Pose.Cheer, 1.2f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),

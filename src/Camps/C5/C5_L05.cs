@@ -81,9 +81,10 @@ public sealed partial class C5_L05 : Lesson
             Friend("mouse", 60, Pose.Laugh, 1.15f).Feels(Feeling.Laughs),
             Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
         Page(Place.Meadow,
-            Pic("🌳", 200, -130, 380),
-            Pic("red bird", 200, 85, 140),
-            Friend("mouse", -110, Pose.PointUp, .75f).Looks(6, -6)),
+            Pic("🌳", 330, -40, 470),
+            Pic("red bird", 330, 215, 150).Floating(),
+            Pic("🏠", 60, -130, 330),
+            Friend("mouse", -230, Pose.PointUp, .75f).Looks(6, -6)),
         Page(Place.Meadow,
             Friend("rabbit", 160, Pose.Stand, .78f).Looks(-6, 8),
             Big("🐦", -60, -245, 150))

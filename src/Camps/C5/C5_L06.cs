@@ -18,8 +18,8 @@ public sealed partial class C5_L06 : Lesson
         new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. Which season is it?"),
         new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves fall, one, two, ten! Which season is it?"),
         new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),
-        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "He takes off his scarf. Is it warm or cool?"),
-        new("cool", Cool, "The wind is playing with his scarf. It's cool.", "Hold on to your hat! Is it warm or cool?"),
+        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "Fox needs no scarf today. Is it warm or cool?"),
+        new("cool", Cool, "The wind is playing with his scarf. It's cool.", "Hold on to your scarf, Fox! Is it warm or cool?"),
     ];
 
     public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];

@@ -121,7 +121,7 @@ public sealed partial class C5_L09
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("Who has forgotten this? It's a [swimsuit].", "swimsuit", At(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
                 new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-480, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
-            new("Penguin only knows ice and snow. Show him the [beach]!", "beach", At(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
+            new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", At(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
 

@@ -107,7 +107,7 @@ public sealed partial class C5_L10 : Lesson
         [
             "Bees like it, but its stem bites. Where does the rose go?",
             "It's a bed for a mouse. Where does the tulip go?",
-            "It's white, with a yellow middle. Where does the daisy go?",
+            "It's white, with a little sun in the middle. Where does the daisy go?",
             "It has arms, but no leaves. Where does the cactus go?",
             "And who needs the largest pot?",
         ])

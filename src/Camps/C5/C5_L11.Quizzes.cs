@@ -37,12 +37,12 @@ public sealed partial class C5_L11
     }
 
     public Node V7() => AskOnPages(Place.Classroom, "fox",
-        Draws("Panda's head is so bare! Fox draws him some [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Classroom), () => Friend("panda", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Brown)),
+        Draws("Round and round goes the chalk! Panda gets [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Classroom), () => Friend("panda", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Brown)),
         Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest), () => Friend("bear", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Red)),
-        Draws("Rabbit wants to be a princess. Give her [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Garden), () => Friend("rabbit", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Yellow)),
-        Draws("Brr! Mouse's head is cold. Give her [white hair]!", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), () => Friend("mouse", 40, Pose.Shrug, 1.6f, -450), who => Curly(who, White)),
-        Draws("Jun wants to be very old. Give him a [beard]!", "moustache, blond hair", "Good morning, Grandpa Jun!", new(Place.LivingRoom), () => Friend("jun", 40, Pose.Shrug, 1.4f, -450), who => Bearded(who, White)),
-        Draws("Mum isn't looking. Quick, draw a [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.Kitchen), () => Friend("mum", 40, Pose.Shrug, 1.3f, -450), WithMoustache));
+        Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Garden), () => Friend("rabbit", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Yellow)),
+        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), () => Friend("mouse", 40, Pose.Shrug, 1.6f, -450), who => Curly(who, White)),
+        Draws("Jun's chin is cold. Draw him a long [beard]!", "moustache, blond hair", "Good morning, Grandpa Jun!", new(Place.LivingRoom), () => Friend("jun", 40, Pose.Shrug, 1.4f, -450), who => Bearded(who, White)),
+        Draws("Quick, draw something under Mum's nose! A [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.Kitchen), () => Friend("mum", 40, Pose.Shrug, 1.3f, -450), WithMoustache));
 
     /// <summary>Three people from close by. Who is found has a little surprise.</summary>
     static QuestionPage Riddle(string line, string hair, Backdrop where, string others, int at, Func<float, IEnumerable<IPiece?>> found)

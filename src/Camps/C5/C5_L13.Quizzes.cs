@@ -28,7 +28,7 @@ public sealed partial class C5_L13
                 AsOne(Weather("July"), Friend("panda", -60, Pose.Cheer, 1.1f, -215).Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),
             (new(Place.Garden), "October", "Duck wants to jump into the leaves.", "Hooray! It's October.", AsOne(Who("duck", Pose.Shrug, Feeling.Sad), Pic("🌳", 400, 130, 760)),
                 AsOne(Weather("October"), Pic("autumn tree", 400, 130, 760), Friend("duck", -260, Pose.Jump, 1.1f, -130).Feels(Feeling.Laughs), Leaves(-260, -190, 900, 14, 170))),
-            (new(Place.Hills), "December", "Pip has skis, but there is no snow.", "Whee! It's December.", AsOne(Who("pip", Pose.Shrug, Feeling.Sad), Pic("🎿", 330, 10, 430)),
+            (new(Place.Hills), "December", "Pip has skis, but no snow. She wants the last month of the year!", "Whee! It's December.", AsOne(Who("pip", Pose.Shrug, Feeling.Sad), Pic("🎿", 330, 10, 430)),
                 AsOne(Weather("December"), Friend("pip", -500, Pose.Ski, 1.2f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.4f))),
             (new(Place.Street, Mood.Rain), "August", "Fox wants hot sun and warm water.", "Splash! It's August.", AsOne(Who("fox", Pose.Shoulders, Feeling.Worried), Pic("🛟", 330, -20, 400)),
                 AsOne(Weather("August"), Flat("water", 0, -300, 1960, 460, "#5CC4F0", 0), Pic("🌞", 600, 330, 330).Floating(), Friend("fox", -200, Pose.Swim, 1.3f, -180).Feels(Feeling.Laughs))),

@@ -14,7 +14,7 @@ public sealed partial class C5_L17
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("pip", "What a party! But look, Fox. Nothing is in its place!", In(Place.Party, Mood.Day, 1.3f, 0, Friend("pip", -730, Pose.Point, 1.1f, -430).FacingRight(), Winged(-170, -170, 560), AsACamel(560, 500))),
+        [("pip", "What a party! But look! Nothing is in its place!", In(Place.Party, Mood.Day, 1.3f, 0, Friend("pip", -730, Pose.Point, 1.1f, -430).FacingRight(), Winged(-170, -170, 560), AsACamel(560, 500))),
             ("fox", "Who are they?", In(Place.Party, Mood.Day, 1.8f, 200, Friend("fox", -430, Pose.Think, 1.6f, -520).FacingRight().Feels(Feeling.Surprised), AsACamel(430, 760)))],
         [("🦁", "My nose is very long today. What is it?", In(Place.Party, Mood.Day, 1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("❓", 600, 280, 230).Floating().Comes(.4f))),
             ("pip", "Lion, you have a trunk!", In(Place.Party, Mood.Day, 1.4f, 100, Friend("pip", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Laughs), Lion(330, 1.4f)))],
@@ -25,7 +25,7 @@ public sealed partial class C5_L17
         [("pip", "Stop! Give everything back, everybody, please!", In(Place.Party, Mood.Day, 1.9f, 100, Friend("pip", 0, Pose.Shout, 1.7f, -440).Feels(Feeling.Angry))),
             ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.", In(Place.Party, Mood.Day, 1.4f, 0, Stands("🐘", -300, 860), Lion(520, 1.35f, Pose.Clap, Feeling.Happy, false)))],
         [("🐫", "And my humps, Duck? Duck!", In(Place.Party, Mood.Night, 1.4f, 0, Stands(AnimalParts.Without("🐫"), -230, 800), Pic("🪶", 500, -330, 230), Pic("🪶", 780, -350, 190))),
-            ("🦆", "Shh! They are very good pillows.", In(Place.Bedroom, Mood.Night, 1.6f, 0, Pic(Humps, 0, -220, 860), Pic("🦆", 0, 25, 520).Turned(-24), Pic("💤", 430, 330, 230).Floating()))])
+            ("🦆", "Shh! They are very good pillows.", In(Place.Bedroom, Mood.Night, 1.6f, 0, Pic(Humps, 0, -220, 860), Friend("🦆", 0, Pose.Sleep, 1.3f, -110).Floating().Meant(), Pic("💤", 430, 330, 230).Floating()))])
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
     public Node V2() => PhotoWall("fox", Place.Room, Words,

@@ -52,7 +52,7 @@ public sealed partial class C5_L18
                     Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390), Friend("bear", 420, Pose.PointUp, .75f, -400).Feels(Feeling.Happy), Furniture("sofa", 90, -220, 1.6f).Moves(420, 0, .1f, .5f))).Bare()),
             new("Who has won all the gold cups?", "mouse", At(Place.Party, 1.3f, 0, 40, Somebody("fox", -600, 1.1f), Somebody("owl", 680, 1.15f),
                 Spot("mouse", 40, -60, 560, 680, AsOne(Cup(-110, 300), Cup(190, 300), Cup(40, 300, -160), Friend("mouse", 40, Pose.Stand, .8f, 110).Meant()),
-                    AsOne(Cup(-110, 300), Cup(190, 300)), Cup(40, 300, -160).Moves(-600, -270, .3f, .6f), Friend("mouse", 40, Pose.Beg, 1.1f, Foot).Feels(Feeling.Shy)))));
+                    AsOne(Cup(-230, 300), Cup(310, 300)), Friend("mouse", 40, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Proud), Pic("✨", 40, 360, 230).Floating().Comes(.3f)))));
         return WithCounter(quiz, At(Place.Party, 1.2f, 0, 20,
                 Friend("fox", -720, Pose.Hold, 1, Foot, "🏆"), Friend("panda", -370, Pose.Hold, 1, Foot, "🏆"), Friend("mouse", 0, Pose.Hold, 1.25f, Foot, "🫖").Feels(Feeling.Laughs), Friend("bear", 370, Pose.Hold, 1, Foot, "🏆"), Friend("rabbit", 720, Pose.Hold, 1, Foot, "🏆")))
             .Ends("mouse", "Tea for everybody! And a cup for everybody.");

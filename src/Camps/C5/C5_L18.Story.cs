@@ -38,12 +38,15 @@ public sealed partial class C5_L18
 
     // The pieces are as tall as she is.
     static Node AsTallAsAPawn() => Rainy(1.8f, 0, 60,
-        Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250),
-        Pic("♟️", 60, -60, 400), Friend("mouse", 420, Pose.Think, 1.05f, -250), Pic("♟️", 760, -60, 400));
+        Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250), Squares(),
+        Pic(Dyed("♟️", "#FFF3DC"), 60, -60, 400), Friend("mouse", 420, Pose.Think, 1.05f, -250), Pic("♟️", 760, -60, 400));
+
+    // The chessboard, from so near that it is the whole table.
+    static Node Squares() => AsOne(from row in Enumerable.Range(0, 3) from square in SideBySide(12, 170).Index() select Box(square.Item, -310 - row * 100, 170, 100, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650"));
 
     static Node HopHop() => Rainy(1.9f, 0, 60,
-        Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250),
-        Pic("♟️", 60, -60, 400).Turned(80).Moves(60, -170, 0, .1f), Cup(700, 260, -240).Comes(.5f),
+        Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), Squares(),
+        Pic(Dyed("♟️", "#FFF3DC"), 60, -60, 400).Turned(80).Moves(60, -170, 0, .1f), Cup(700, 260, -240).Comes(.5f),
         Friend("mouse", 200, Pose.Jump, 1.05f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
 
     static Node TwoGoodOnes() => Rainy(1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));

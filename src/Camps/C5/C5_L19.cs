@@ -112,12 +112,13 @@ public sealed partial class C5_L19 : Lesson
 
     static Node GoesRound(Node? car, params IEnumerable<IPiece?> with) => Road("M -220 700 V -20 Q -220 -200 0 -200 Q 220 -200 220 -20 V 700", "M 220 180 V 0 Q 220 -190 20 -200 Q -220 -190 -220 0 V 130", -220, -130, 180, [Oval(0, 450, 1000, 240, "#7CCBF7", "#3FA2E6"), Pic("🦆", 0, 400, 250), car ?? FromAbove(220, -270, 1.6f), .. with]);
 
-    static Node RedDoor(float x, float y) => AsOne(Box(x, y, 380, 330, 30, "#FFE3A8", "#F0C071"), Box(x, y + 180, 460, 90, 30, "#6C8FD6", "#4A69AE"), Box(x, y - 30, 160, 260, 24, "#F2574B", "#C22A33"), Oval(x + 46, y - 40, 26, 26, "#FFE08A"));
+    static Node RedDoor(float x, float y) => AsOne(Box(x, y - 60, 440, 250, 16, "#FFE3A8", "#F0C071"), Cut("M -280 0 L 0 -170 L 280 0 Z", 16, "#6C8FD6", "#4A69AE").At(x, y + 56),
+        AsOne(new[] { -148, 148 }.Select(side => Box(x + side, y - 30, 84, 90, 10, "#CFEFFF", "#8CC4EC"))), Box(x, y - 80, 130, 208, 16, "#F2574B", "#C22A33"), Oval(x + 40, y - 90, 24, 24, "#FFE08A"));
 
     // The baker is nearer than Fox thinks.
     public Node V4() => TalkInPictures(In(Place.Market, Mood.Day, 1.5f, 0, Friend("fox", -430, Pose.Eat, 1.4f, -430, "🥖").FacingRight().Feels(Feeling.Yummy), Friend("👨🏻‍🍳", 120, Pose.Laugh, 1.02f, -430), Friend("👮🏻", 620, Pose.Eat, 1.18f, -430, "🥖")),
         ("fox", "Hello! Where is the baker, please?", In(Place.Market, Mood.Day, 1.4f, 0, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry), Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
-        ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", -60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
+        ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", -60, Pose.Point, 1.18f, -430).FacingRight(), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
         ("fox", "Straight ahead, and left. And then?", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Friend("fox", -60, Pose.Run, 1.5f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
         ("👮🏻", "Turn left again. And then left again!", In(Place.Market, Mood.Day, 1.6f, -200, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430), AsOne(new[] { -760f, -480 }.Select((x, i) => Pic("⬅️", x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!", In(Place.Market, Mood.Evening, 1.4f, 100, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
@@ -160,14 +161,14 @@ public sealed partial class C5_L19 : Lesson
             [
                 .. FromAbove(town,
                     car,
-                    ("🏠", 0, 0, 1, 1),
-                    ("🏪", 1, 0, 1, 1),
+                    ("🏠", 0, 0, -1, 1),
+                    ("🏪", 1, 0, -1, 1),
                     ("🎡", 1, 1, 1, 1),
                     ("🦁", 1, 2, 0, 0),
-                    ("🏫", 1, 1, -1, -1),
-                    ("🎪", 0, 1, -1, 1),
-                    ("⛲", -1, 1, -1, -1),
-                    ("🏰", -1, 0, -1, -1)),
+                    ("🏫", 1, 1, -1, 1),
+                    ("🎪", 0, 1, 1, 1),
+                    ("⛲", -1, 1, 1, -1),
+                    ("🏰", -1, 0, -1, 1)),
                 .. part.wrongItems,
             ],
             [

@@ -25,7 +25,7 @@ public sealed partial class C5_L21 : Lesson
 
     public override Word[] Words =>
     [
-        new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Who sleeps under her own tail?"),
+        new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Whose tail is as soft as a pillow?"),
         new("acorn", "acorn", "The acorn has a little hat.", "What is small and brown, with a hat?"),
         new("forest", "forest", "There are lots of trees in the forest.", "Where can you see lots of trees?"),
         new("deer", "🦌", "The deer has long legs.", "Whose legs are long and thin?"),

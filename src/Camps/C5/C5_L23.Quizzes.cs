@@ -17,7 +17,7 @@ public sealed partial class C5_L23
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.35f, -430, "🍟").Feels(Feeling.Yummy), Pic("🍟", -720, -230, 330).Comes(.3f), Pic("🍟", 100, -230, 330).Comes(.5f))]), "Mmm! Fox has chips."),
             new("Oops! Now my shirt is red, too.", "ketchup", At(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic("ketchup", 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
-            new("It's golden, and bread begins with it.", "wheat", At(Place.Farm, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Water, 1.1f, Foot).FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+            new("It's golden, and bread begins with it.", "wheat", At(Place.Farm, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Foot, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("wheat", -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 

@@ -43,11 +43,11 @@ public sealed partial class C5_L24
     public Node V4()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -610, -130, 420), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
+        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
         return AskOnPages(Place.Hills, "panda",
             new("The goat is hungry. What is she doing to my [page]?", "page", In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660), .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
             new("B and U and S! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300, word: "BUS"), Pic("🚌", -200, 120, 560).Floating().Bobs(0, 60, .2f))]), "B, U, S! The word is bus."),
-            new("What is Mouse doing? Tell me in a [sentence]!", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic(MouseLifts, -480, 60, 700), .. Read("sentence", "title, word", Friend("mouse", 130, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 130, 130, 470).Floating().Wobbles(5, .2f))]), "A sentence tells you who does what."),
+            new("What is Mouse doing? Tell me in a [sentence]!", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Friend("mouse", 60, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 60, 130, 520).Floating().Wobbles(5, .2f), .. Read("sentence", "title, word", Pic(MouseLifts, -510, 60, 640).Comes(.1f))]), "A sentence tells you who does what."),
             new("What's this book called? Look at the [title]!", "title", In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, Pose.Cheer, -100).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
             new("Mei is making a book. She's a [writer].", "writer", In(Place.Classroom, Mood.Day, 1.5f, 0, [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]), "The writer has ink on her nose."));
     }

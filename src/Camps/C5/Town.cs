@@ -59,7 +59,7 @@ public sealed class Town : Component
         foreach (var thing in Node["things"].Children) thing.Angle = heading;
     }
 
-    static readonly Sprite[] common = ["🌳", "🏡", "🌲", "🌳", "🏢", "🌷", "🌳", "🏡", "🌻", "🌲", "🏘️"];
+    static readonly Sprite[] common = ["🌳", "🏡", "🌲", "🌳", "🏢", "🌲", "🌳", "🏡", "🌳", "🌲", "🏘️"];
 
     /// <summary>Streets, houses and trees. Some things stand at a crossing, counted from the first one to the right and up, in one of its corners; or on the street itself, with the corner 0, 0.</summary>
     public static Node Seen(Town town, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places)

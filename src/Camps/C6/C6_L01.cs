@@ -460,8 +460,8 @@ public sealed class C6_L01 : Lesson
             static float At(int answer) => -700 + answer * 125;
             var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
             var rolling = Named("cheese", AsOne(
-                Friend(Visitor, from - 130, Pose.Push, .5f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 130, pavement, 0, .9f),
-                Pic("cheese wheel", from, -305, 150).Moves(to, -305, 0, .9f).Turns(-95, 0, .9f))).With(answer);
+                Friend(Visitor, from - 170, Pose.Push, .68f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 170, pavement, 0, .9f),
+                Pic("cheese wheel", from, -280, 200).Moves(to, -280, 0, .9f).Turns(-95, 0, .9f))).With(answer);
             rolling.Touchable = false;
             return rolling;
         }
@@ -470,7 +470,7 @@ public sealed class C6_L01 : Lesson
             Street(Asks("shop"), "shop", 0, Mood.Day, "hospital", "bank"), Street(Asks("post office"), "post office", 1, Mood.Evening, "station", "cinema"), Street(Asks("station"), "station", 2, Mood.Evening, "bank", "shop"),
             Street(Asks("town"), "town", 1, Mood.Evening, "shop", "hospital"),
             Street("There are a hundred beds in it, but it isn't a hotel.", "hospital", 2, Mood.Evening, "town", "post office"),
-            Street("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema", 1, Mood.Night, "station", "bank"),
+            Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "cinema", 1, Mood.Night, "station", "bank"),
             Street("And who has Grandma's cheese in her tummy?", "Mouse", 1, Mood.Night, "shop", "post office")).With(Enumerable.Range(0, 11).Select(Rolls));
         return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),

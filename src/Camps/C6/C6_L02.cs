@@ -369,7 +369,7 @@ public sealed class C6_L02 : Lesson
             Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
         static Node GetsOff(string who) =>
             Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(640, Ground, 1.4f, 1.2f);
-        static float Size(string who) => .82f / Role.Of(who).Size;
+        static float Size(string who) => who == "snail" ? .6f : .82f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)
         {

@@ -57,7 +57,7 @@ public sealed partial class C6_L05
                 new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", Pose.Wave, x: -640), Pic("⛵", -260, -60, 460).Floating().Moves(160, -60, .1f, 2))));
     }
 
-    public Node V5() => NameThem([Place.Shop], Words,
+    public Node V5() => NameThem([Place.SchoolYard, Place.Beach, Place.Bedroom, Place.Shop, new(Place.Shop, Mood.Evening)], Words,
         AsOne(Friend("rabbit", 0, Pose.Run, .44f, -112).Dressed(shoes: "#8C7FD6")),
         AsOne(Friend("bear", 0, Pose.Dance, .42f, -112).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
         AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -112), Pic("slippers", 0, -115, 120)),
@@ -75,7 +75,7 @@ public sealed partial class C6_L05
             ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
                 Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
             ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
-                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -560, Pose.Jump, 1.15f, -360).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised), Pic("👟", 90, -160, 600).Comes(.1f)),
+                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -380, Pose.Hold, 1.3f, foot, "👟").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", 130, -320, 150), Friend("mouse", 130, Pose.Cheer, .6f, -270).Floating().Meant().Comes(.5f)),
             ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
                 AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
     }
@@ -135,11 +135,11 @@ public sealed partial class C6_L05
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230).Floating()]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
-                Above(new(Place.Restaurant), 200, Who("panda", -300, Pose.Head).Dressed(shirt: "#F2647A"), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
+                Above(new(Place.Restaurant), 200, Who("panda", -300, Pose.Head), Coat(-300, 90, 330), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic("🧤", -290, 40, 400).Floating(), Pic("🧤", 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cut("M -420 -170 L -240 -170 Q 0 60 860 130 L 860 190 L -440 170 Z", 20, "#F28A3C", "#D96E22"), Who("fox", -330, Pose.Walk).Dressed(shirt: "#F28A3C"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Cut("M -420 -170 L -240 -170 Q 0 60 860 130 L 860 190 L -440 170 Z", 20, "#E0B07A", "#B98850"), Who("fox", -330, Pose.Walk), Coat(-330, 90, 350), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }

@@ -160,7 +160,7 @@ public sealed partial class C6_L07
     {
         static Node Sum(Backdrop place, int i, params IEnumerable<IPiece?> things) => View(place, 1.4f, i % 2 * 400 - 200, 40, things);
         static Node Zarir(float x, Pose pose, float size = 1.25f) => Friend("zarir", x, pose, size, -440);
-        Node pair = AsOne(Priced("⚽", "$10", -400, -110, 430), Text("+", 220, -110, -60, 200, weight: 800), Priced("🪁", "$12", 200, 60, 460)), roses = AsOne(new[] { "owl", "mei", "jun", "grandma", "grandpa", "zarir", "pip", "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, i % 6 * 216 - 640, Pose.Hold, .6f, i < 6 ? -70 : -450, "🌹")));
+        Node pair = AsOne(Priced("⚽", "$10", -400, -110, 430), Text("+", 220, -110, -60, 200, weight: 800), Priced("🪁", "$12", 200, 60, 460)), roses = AsOne(new[] { "owl", "mei", "jun", "grandma", "grandpa", "zarir", "pip", "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, i % 6 * 200 - (i < 6 ? 590 : 660), Pose.Hold, i < 6 ? .52f : .6f, i < 6 ? -170 : -450, "🌹")));
         Node bear = Friend("bear", -430, Pose.Beg, 1.3f, -450), monkey = Friend("🐵", -480, Pose.Beg, 1.2f, -440), fox = Friend("fox", -330, Pose.Stand, 1.3f, -450), panda = Friend("panda", -390, Pose.Knees, 1.4f, -450).Feels(Feeling.Shy), rabbit = Friend("rabbit", -560, Pose.Stand, 1.2f, -440);
         // His trousers, from near.
         Node Pocket(params IEnumerable<IPiece?> money) => AsOne([Landscape(new(Place.Park), 2, 0, 40), Box(-120, -40, 1160, 1200, 90, "#7E57C8", "#6440AC"), Cut("M -160 560 L -120 300 L -80 560 Z", 0, "#4A2F8F"), Box(-120, 450, 1200, 130, 20, "#8A5A3C", "#6E4630"), Box(-120, 450, 190, 160, 24, "#FFE08A", "#F2B84B"), .. money, Box(-120, -60, 760, 470, 70, "#9A74E0", "#7E57C8").Edged(14, "#FFE08A")]);
@@ -186,7 +186,7 @@ public sealed partial class C6_L07
                 OnATable("🎩", "$6", 350, 290)),
                 [.. SideBySide(3, 330).Select((x, i) => Pic("🎩", x - 390, 560, 200).Floating().Moves(x - 390, 270, .1f + i * .25f, .4f))]),
             (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "", Sum(new(Place.Park), 0,
-                [Zarir(-260, Pose.Run, 1.7f).Feels(Feeling.Happy), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))]), []),
+                [Zarir(-260, Pose.Run, 1.7f).Feels(Feeling.Happy), Cut("M -80 0 L 80 0 L 56 130 L -56 130 Z", 20, "#FFF3D6", "#E3CFA8").At(-150, -90), Oval(-150, -190, 64, 44, "#3A2560"), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))]), []),
             (["Twenty dollars go into his pocket.", "Ten fall out.", "How much is in there now?"], "$10 $20 $30",
                 AsOne(Pocket(Note(20, -120, 310, 400).Moves(-120, 236, .3f, 1.2f)), Oval(-120, -190, 330, 90, "#3A2560"), Note(10, -120, -200, 300).Turned(12).Moves(-120, -290, 1.6f, .8f)),
                 [Friend("mouse", 330, Pose.Cheer, .8f, -330).Feels(Feeling.Laughs).Meant()]),
@@ -197,7 +197,7 @@ public sealed partial class C6_L07
                 [InsteadOf(rabbit), Friend("rabbit", -560, Pose.Jump, 1.2f, -440).PutsOn("👢"), Coin(100, -130, -250, 190).Comes(.3f)]),
             (["One cake is eleven dollars.", "Panda says, \"Two, please!\"", "\"No, one. My trousers are tight.\""], "$11 $22 $2", Sum(new(Place.Restaurant), 0, panda, OnATable("🍰", "$11", 230, 440)),
                 [InsteadOf(panda), Friend("panda", -390, Pose.Eat, 1.4f, -450, "🍰").Feels(Feeling.Yummy), Oval(-390, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(240, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
-            (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum(new(Place.Kitchen), 1,
+            (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum(new(Place.Park), 1,
                 roses),
                 [InsteadOf(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 44 - 350, -170 - MathF.Abs(i - 5) * 12, 280).Turned(35 - i * 7).Floating()))]),
         ];

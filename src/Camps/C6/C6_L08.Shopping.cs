@@ -28,7 +28,7 @@ public sealed partial class C6_L08
         [
             ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
-            ("Honey runs over the cloth! Where can we put it?", "jar", "Quick, close it! The bees are coming.",
+            ("Honey runs over the cloth! Put it where a big spoon can go in.", "jar", "Quick, close it! The bees are coming.",
                 AtHome(1.8f, -200, NearTable(-30, "#FFFFFF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic("🍯", -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
             ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
                 View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -430, Pose.Drink, 1.2f, -430, Groceries.Water).Feels(Feeling.Happy), Pic("💦", -60, 130, 260).Floating()]),
@@ -100,7 +100,7 @@ public sealed partial class C6_L08
         [
             ("milk", Groceries.Milk, "Milk is in! What does the toast need?"),
             ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
-            ("eggs", "🥚", "Careful! They go on top."),
+            ("eggs", Groceries.Eggs, "Careful! They go on top."),
             ("jar of honey", "🍯", "Bear likes you now. Next, something long and yellow."),
             ("noodles", "🍜", "Long noodles for a long evening!"),
             ("tin of tomatoes", Groceries.Tomatoes, "Clonk! Red soup for everybody."),
@@ -125,7 +125,7 @@ public sealed partial class C6_L08
             .Select(t => Home(Unframed(DragCard(t.Name, size, size, t.Picture).With(new Item_C6_L08_V6 { itemType = Item.ItemType.None })), 0, 0))];
         // The trolley fills up, thing by thing.
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
-            Later("inside", Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating()))).Reverse();
+            Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating(), Guest(l.Name))))).Reverse();
         return On(Place.Shop, Scene(part,
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
@@ -134,6 +134,15 @@ public sealed partial class C6_L08
                 Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
                 .. inside, Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]),
             ]))));
+
+        // Who is spoken of comes to the trolley, or out of it.
+        static Node? Guest(string bought) => bought switch
+        {
+            "jar of honey" => Friend("bear", -250, Pose.Cheer, .62f, -320).Leaves(4),
+            "cheese" => Friend("mouse", 30, Pose.Eat, .6f, 170, "🧀").Floating().Meant(),
+            "carrots" => Friend("rabbit", -250, Pose.Beg, .62f, -320).FacingRight().Leaves(4),
+            _ => null,
+        };
     }
 
     public Node V7()
@@ -200,7 +209,7 @@ public sealed partial class C6_L08
             new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
                 Thing("list", "📝", -600), Spot("trolley", 160, -130, 640, 640, Trolley(160, 700), Group("race", 160, 0, 0, 0, Dad(-20, Pose.Cheer, .8f, -160), Trolley(0, 700)).Moves(330, 0, .1f, 1), Pic("💨", -260, -290, 330).Floating().Comes(.2f)))),
             new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
-                Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", "🥚", 660, 330))),
+                Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 330))),
             new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
                 Thing("tin", Groceries.Tomatoes, -560), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660))),
             new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
@@ -212,7 +221,7 @@ public sealed partial class C6_L08
             new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom), 1.5f, -200, 40, Mum(-560, Pose.Write, 1),
                 Thing("list", "📝", 90, 480, -130, Panel("paper", 90, 0, 560, 860, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 300 - i * 200, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 700))),
             new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -560, 240, 400).Floating(),
-                Thing("jar", "🫙", -560), Thing("butter", "🧈", 90, 480, -190, Oval(90, -330, 760, 150, "#FFD65C", "#F2B632"), Pic("🧈", 90, -260, 330).Floating(), Pic("😎", 90, -190, 160).Floating().Comes(.3f)), Thing("eggs", "🥚", 700, 330))),
+                Thing("jar", "🫙", -560), Thing("butter", "🧈", 90, 480, -190, Oval(90, -330, 760, 150, "#FFD65C", "#F2B632"), Pic("🧈", 90, -260, 330).Floating(), Pic("😎", 90, -190, 160).Floating().Comes(.3f)), Thing("eggs", Groceries.Eggs, 700, 330))),
             new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street), 1.5f, 200, 40, teddy,
                 Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 780, 330))));
         // A list of ten things is ticked off.

@@ -116,7 +116,7 @@ public sealed partial class C6_L10
         [
             ("Rabbit looks for peas. Bring her food!", "fried rice", 0), ("Her little sister likes one bamboo box.", "dumplings", 1),
             ("Grandma Rabbit can't eat so late. She only drinks.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
-            ("They're putting on their coats. What do they need now?", "bill", 1),
+            ("They want to go home. What do they need first?", "bill", 1),
         ];
         var part = new C6_L10_V8_CardDrag { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.problems =

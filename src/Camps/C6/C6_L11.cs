@@ -354,7 +354,7 @@ public sealed class C6_L11 : Lesson
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
         var quiz = new C6_L11_V6_quiz();
         var part = new C6_L11_V6 { isQuiz = true };
-        Tell(part, "The show begins in one hour!", "The hairdresser has six heads and two hands.", "Everybody calls, and everybody is too early.");
+        Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody calls, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
             Stage(Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
             Later(Stage(Friend(Hairdresser, 0, Pose.Shoulders, 1.1f).Feels(Feeling.Worried),
@@ -407,7 +407,7 @@ public sealed class C6_L11 : Lesson
             ("dry", "The sun comes out. Now his hair is …",
                 [Pic("fluff/#7A5444", x, 200, 400), Friend("bear", x, Pose.Cheer, size), Pic("☀️", x + 200, 330, 190)]),
             ("pink", "His new bow is like a pig. What colour is it?",
-                [Friend("bear", x, Pose.Stand, size, wears: "🎀").Feels(Feeling.Proud), Pic("🐷", x + 210, -230, 170)]),
+                [Friend("bear", x, Pose.Stand, size, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Pic("🐷", x + 210, -230, 170)]),
             ("laugh", "Bear looks at himself. What do we all do?",
                 [Friend("bear", x, Pose.Point, size, wears: Bird).Feels(Feeling.Surprised), Pic(Mirror, x + 190, -170, 260)]),
         ];

@@ -30,7 +30,7 @@ public sealed partial class C6_L14
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Leaves(5)])),
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList])),

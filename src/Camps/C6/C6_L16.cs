@@ -155,7 +155,7 @@ public sealed class C6_L16 : Lesson
     ],
     [
         // Everybody learns quickly.
-        View(Place.Garden, 1.3f, Mood.Night, Pic("campfire", 0, -130, 640), Friend("🐧", -330, Pose.Stand, .95f, -400).Feels(Feeling.Content), Pic("🌧️", 0, 700, 400).Floating().Moves(0, 330, .5f, .8f)),
+        View(Place.LivingRoom, 1.3f, Mood.Night, Table(0, -430, 760, 220), Pic("🕯️", 0, 60, 520).Floating().Wobbles(4, .3f).Wobbles(4, 1), Friend("🐧", -330, Pose.Stand, .95f, -400).Feels(Feeling.Content)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Smoke, 60, 130, 620).Floating().Grows(1.3f, .2f, 1.6f), Friend("jun", 0, Pose.Crawl, 1.1f, -400).Moves(-420, -400, .4f, 1.8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Alarm, 170, 130, 430).Floating().Wobbles(16, .2f).Wobbles(16, .8f).Wobbles(16, 1.4f), Friend("bear", -190, Pose.Ears, 1, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare(),
         View(Place.Party, 1.3f, Mood.Day, Pic(Extinguisher, 60, -70, 640), Friend("mouse", -290, Pose.Pull, 1, -400).AtIt(), Pic("☁️", -320, 200, 460).Floating().Comes(.4f), Pic("☁️", 360, 260, 400).Floating().Comes(.8f)),
@@ -237,10 +237,13 @@ public sealed class C6_L16 : Lesson
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 0, 0, 1960, 1120, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
-            ("saw", "🪚", Place.Forest, "A tree lies across the road!", [Pic("scenery/oak", 400, 60, 640).Turned(84), She(Pose.Push).AtIt()]),
+            ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk(), She(Pose.Shrug)]),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
+        static Node Trunk() => AsOne(
+            Scenic.Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230).Floating(), Pic("🌿", 510, 30, 230).Floating(),
+            Scenic.Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Scenic.Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Scenic.Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
         // What she gets she uses, and one sees it from near.
         static Node Now(Place where, float x, params IEnumerable<IPiece?> with) => View(new(where, Mood.Night), 1.4f, x, 40, with);
         static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds);

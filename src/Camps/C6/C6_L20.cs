@@ -482,7 +482,7 @@ public sealed partial class C6_L20 : Lesson
                 "The pigeon sleeps on somebody's cold head.",
                 "Good night, pigeon. Good night, head."),
             ("mammoth",
-                Page(Place.Museum, Block(160, Ground, 620, 130), Pic("🦷", 160, 30, 640), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
+                Page(Place.Museum, Block(160, Ground, 620, 130), Cut("M -390 -70 C -190 110 170 90 390 -260 C 260 250 -170 330 -420 110 Z", 30, "#FFF0C2", "#D3A35C").At(160, 20), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
                 [Pic("🪥", 640, 80, 420).Moves(160, 80, .2f, .5f).Moves(420, 80, .8f, .4f).Moves(160, 80, 1.3f, .4f)],
                 "Whose tooth is as big as a bath?",
                 "Dentist Mouse is very excited."),
@@ -506,17 +506,17 @@ public sealed partial class C6_L20 : Lesson
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
         Deal(part, 430);
-        var book = new SentenceBook(-102);
+        var book = new SentenceBook(-190);
         var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
         PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
             new Shape { Color = Color.Clear },
-            Group("empty", 0, -332, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
-            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -332, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
+            Group("empty", 0, -380, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
+            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -380, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
         return WithCounter(
             On(Place.Museum, Scene(part,
                 pictures, book.Paper(),
                 Group("labels", 0, 0, 0, 0, part.slotItemList),
-                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -262))))),
+                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -312))))),
             part,
             // In the end he has a block of his own.
             Page(Place.Museum, [new Confetti(), .. StoneFox(0, Pose.Cheer), Friend(Visitor, -560, Pose.TakeAPhoto, 1.05f), Friend("pip", 480, Pose.Clap, 1.1f), Pic(Mammoth, 800, -100, 480)]));

@@ -171,7 +171,7 @@ public sealed partial class C6_L22
                 [Panda(330, Pose.Eat, 1, -230, "🍰").Feels(Feeling.Yummy)], "Psst! Panda has cake."),
             ("Let's go to the [library].", "It's raining, and we want a hundred stories for nothing.",
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Friend("pip", -640, Pose.Run, .95f, -230).FacingRight(), Friend("jun", -330, Pose.Run, .95f, -230).FacingRight()),
-                [Near("open door", 230, 90, 760), Bookshelf(230, 460, -240).Sized(.9f)], "First dry your feet!"),
+                [Landscape(new(Place.Library), 1.5f, 200, 40), Friend("pip", -430, Pose.Cheer, .95f, -230), Friend("jun", 0, Pose.Read, .95f, -230), Owl(430, Pose.Hush, 1, -230)], "First dry your feet!"),
             ("She wants to [borrow] it, so it's quiet.", "Owl's neighbour has a drum. She wants it for one day.",
                 View(new(Place.Forest), 1.5f, -200, 40, Owl(-600, Pose.Ears, 1, -230), drummer),
                 [AsOne(new Instead { of = drummer }), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),

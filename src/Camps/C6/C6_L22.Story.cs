@@ -104,7 +104,7 @@ public sealed partial class C6_L22
                     Plank(130, 60, 1500, 50, "#C98E5C"), Plank(130, -330, 1500, 50, "#C98E5C"),
                     Pic("🍲", -400, 220, 300).Floating(), Pic("🥕", 380, 200, 250).Floating(), Pic("✈️", -400, -170, 300).Floating(), Pic("🧳", 390, -180, 280).Floating(), Mouse(710, Pose.Hold, .72f, 88, "🥄"), Friend("snail", 710, size: .8f, y: -302)),
                 [("cookbook", Cookbook, "kitchen shelf", 0, 220, 300), ("atlas", Atlas, "travel shelf", 0, -165, 290)],
-                "Soup lives here.", "And the world lives there."),
+                "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),

@@ -56,7 +56,7 @@ public sealed partial class C6_L23
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => At(new(Place.Street, Mood.Rain), 1.4f, -200, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "👵🏻").At(1200, 0).Moves(0, 0, .1f, 1)],
-                "Grandma has a new hat, and it mustn't get wet.", "taxi", "\"To the opera, and slowly!\""),
+                "Grandma has a new hat. She waves, and a car stops.", "taxi", "\"To the opera, and slowly!\""),
             ("rails", who => At(new(Place.Street, Mood.Evening), 1.4f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
                 [Rides(Tram, -250, 960, "🐻", "🦊")],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),

@@ -69,7 +69,7 @@ public sealed partial class C6_L23
             new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Nobody moves, and everybody hoots."),
         ],
         (UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
-            "Next stop: the garden. Good morning, mole!", At(new(Place.Garden), 1.5f, 200,
+            "Next stop: the garden. Good morning, Hamster!", At(new(Place.Garden), 1.5f, 200,
                 Pic(Mole, 200, -700, 640).Floating().Moves(200, -130, .2f, .6f), Friend("jun", -430, Pose.Head, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised))),
         (At(new(Place.Street), 1.6f, 200, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Turtle(480, Pose.Walk, 1.1f)),
             "Now we can taste the bakery, too.", At(new(Place.Street, Mood.Evening), 1.6f, 200,

@@ -129,7 +129,7 @@ public sealed partial class C6_L23
             ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.", Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)), Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x, 390 + i % 2 * 50, 170).Floating())), AsOne(SideBySide(3, 130).Select(x => Pic("flying-gull", x - 110, 190, 170).Floating()))))),
             ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
-            ("The yellow [taxi] waits for tired feet.", Street(Pic("✈️", -560, 360, 330).Floating(), Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -430, -190, 330), Friend("grandpa", -430, Pose.Sit, 1.1f, -200).Feels(Feeling.Tired).Floating().Meant()), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
+            ("The yellow [taxi] waits for tired feet.", Street(Pic("✈️", -560, 360, 330).Floating(), Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
     }
 
     public Node V7()
@@ -139,7 +139,7 @@ public sealed partial class C6_L23
         // The word's thing waits, and with the last letter it sets off.
         (string Word, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "It's long and yellow, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
+            ("BUS", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
             ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
             ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊")]),
             ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), [AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Pic("flying-gull", -560, 430, 200).Floating().Comes(.2f), Pic("flying-gull", 0, 400, 200).Floating().Comes(.4f)]),
