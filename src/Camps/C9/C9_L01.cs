@@ -37,7 +37,7 @@ public sealed partial class C9_L01 : Lesson
 
     public override Phrase[] Tale => ["Pip and Mei lie in the grass and look at the clouds.", "A rabbit, a ship, a sheep … and one that looks like rain.", "It is rain!"];
 
-    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud";
+    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud", Sock = "grey striped sock";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -48,6 +48,11 @@ public sealed partial class C9_L01 : Lesson
             Pill("sky", 0, 0, 590, 590, "#8ED6FF"),
             Pic(LikeARabbit, 20, 110, 350),
             Pic("🐰", 0, -180, 240)));
+        Sprite.Paint(Sock, () =>
+        [
+            Cut("M -130 -280 L 90 -280 L 90 30 Q 100 90 190 130 Q 280 180 240 250 Q 170 310 20 270 Q -130 220 -130 60 Z", 40, "#AEB7C8", "#7F8A9E"),
+            .. new[] { 205, 100, -5 }.Select(y => Box(-20, y, 224, 54, 10, "#4F5A70")),
+        ]);
         Sprite.Paint(Pointed, 512, () => Group("", 0, 0, 600, 600, Pic("✏️", 0, 0, 560), Pic("✨", -190, -180, 190)));
         Sprite.Paint(Huge, 512, () => Group("", 0, 0, 600, 600, Pic("🐋", 30, 40, 560), Pic("⛵", -235, -225, 110)));
         Sprite.Paint(Twins, 512, () => Group("", 0, 0, 600, 600, new[] { -150f, 150 }.SelectMany(x => new Node[]
@@ -272,7 +277,7 @@ public sealed partial class C9_L01 : Lesson
             new Shape { Color = Color.Clear },
             .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
                 Named("image0", Friend(who(i), 0, Pose.Stand, .78f, -210)),
-                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .78f, -210, who(i) == "zarir" ? "🧦" : null), .. LooksLikeThis(who(i))]))))),
+                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .78f, -210, who(i) == "zarir" ? Sock : null), .. LooksLikeThis(who(i))]))))),
         ]);
         static Pose Says(string who) => who switch
         {
@@ -331,7 +336,7 @@ public sealed partial class C9_L01 : Lesson
                     new ShowsPairsNear(),
                     Later(Near(Friend("panda", -360, Pose.Stand, 1.45f, -430), Friend("bear", 360, Pose.Laugh, 1.45f, -430), Pic("🎨", 0, -290, 260))),
                     Later(Near(Friend("pip", -330, Pose.Cheer, 1.45f, -430), Pic("🍋", -720, 60, 360).Floating().Comes(2.2f), Friend("owl", 330, Pose.Eyes, 1.4f, -430), Pic("🌕", 680, 250, 230).Floating().Comes(4.5f), Pic("🌕", 840, 100, 230).Floating().Comes(4.7f))),
-                    Later(Near(Friend("fox", -330, Pose.Stand, 1.4f, -430), Pic("🖌️", -760, 30, 380).Floating().Comes(4.5f), Friend("zarir", 330, Pose.Point, 1.4f, -430), Pic("🧦", 760, 60, 330).Floating().Comes(2))),
+                    Later(Near(Friend("fox", -330, Pose.Stand, 1.4f, -430), Pic("🖌️", -760, 30, 380).Floating().Comes(4.5f), Friend("zarir", 330, Pose.Point, 1.4f, -430), Pic(Sock, 760, 60, 330).Floating().Comes(2))),
                 },
             }.Fill()));
 
@@ -366,7 +371,7 @@ public sealed partial class C9_L01 : Lesson
                 Cut("M 0 0 L 700 -130 L 700 130 Z", 6, "#FFF0A8B0").At(-640, -210),
                 Pic("🐈", -260, -250, 210),
                 Pic("flashlight", -720, -220, 260)),
-            Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("dad", -330, Pose.Stand, 1.1f).Does(Pose.Cheer, .8f)))
+            Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("grandpa", -330, Pose.Cheer, 1.2f)))
             .WithoutCards(
                 Flat("wall", 0, 235, 1860, 420, "#F2C99B", 12),
                 Flat("roof", 0, 470, 1960, 70, "#A9543C", 12));
