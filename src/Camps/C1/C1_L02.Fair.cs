@@ -35,7 +35,7 @@ public sealed partial class C1_L02
             Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
-                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -750 + i * 245, -230, 1)),
+                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f)),
                 Boat(),
                 Scattered.Behind(Landscape(new(Place.Sea))),
             ]),

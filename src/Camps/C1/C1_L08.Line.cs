@@ -48,7 +48,7 @@ public sealed partial class C1_L08
             [
                 new DragDropPart(),
                 Group("day", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. OverTheDay()]),
-                Pic("scenery/cactus", 1120, -30, 900),
+                Pic("scenery/cactus", 1230, -30, 900),
                 Pic("giraffe stands", -860, 235, 1100).Mirrored(),
                 Cord("#FFFFFF", 10, new(-598, line - 18), new(-480, line), new(960, line)),
                 part.pip = Friend("pip", -640, Pose.PointUp, .75f, -400),

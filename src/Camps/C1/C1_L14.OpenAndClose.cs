@@ -53,7 +53,7 @@ public sealed partial class C1_L14
         open ? Pic("💌", 560, 260, 230).Bobs(0, 60, .2f, .5f) : AsOne());
 
     static Node MouseOnTheLock(bool open) => View(new(Place.Castle), 1.5f, 0, -100,
-        Friend("🐁", open ? 170 : 0, open ? Pose.Cheer : Pose.Sleep, 1.2f, open ? 270 : 200),
+        Friend("🐁", open ? 170 : 0, open ? Pose.Cheer : Pose.Sleep, 1.2f, open ? 220 : 150),
         Pic(open ? "🔓" : "🔒", 0, -150, 780).Floating());
 
     static Node LadybirdInTheHand(bool open) => View(new(Place.Meadow), 1.5f, -200, 0,

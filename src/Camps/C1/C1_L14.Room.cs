@@ -39,7 +39,7 @@ public sealed partial class C1_L14
             (1, -580, -150, 400, 420, [Parcel(0, -200, 380, boxes[1]), TeddysBox(Pic("🧸", 0, 310, 270)), AsOne(TeddysBox(), Pic("🧸", 290, -70, 270))]),
             (2, -620, 110, 460, 460, [BirdsWindow(false), BirdsWindow(true)]),
             (3, -210, -130, 300, 400, [Pic("🌂", 0, 0, 350), AsOne(Friend("🐌", 20, Pose.Laugh, .62f, -210), Pic("☂️", 0, 40, 460))]),
-            (5, 690, 60, 360, 360, [Pic("📕", 0, 0, 330), AsOne(Friend("🦕", 0, Pose.Laugh, .7f, -20), Pic("📖", 0, -50, 400))]),
+            (5, 560, -200, 320, 340, [Pic("📕", 0, -20, 290), AsOne(Friend("🦕", 0, Pose.Laugh, .7f, -20), Pic("📖", 0, -50, 400))]),
             (6, 90, -160, 340, 400, [Pic("🎒", 0, 0, 390), AsOne(Pic("🍎", 0, 200, 220), Pic("🎒", 0, 0, 390)), AsOne(Pic("🎒", 0, 0, 390), Pic("🍎", 250, -90, 210), Friend("🐛", 250, Pose.Laugh, .35f, 0))]),
             (10, -350, 0, 400, 700, [SweetCupboard(false), SweetCupboard(true)]),
             (7, 220, 20, 430, 760, [DoorLeaf(0, 0, 420, 750, Color.Red), Doorway(0, 0, 390, 720, Landscape(new(Place.LivingRoom), .7f), Friend("panda", 0, Pose.Hold, 1.1f, -380, "💌").Feels(Feeling.Laughs))]),
@@ -58,7 +58,7 @@ public sealed partial class C1_L14
         return Scene(part,
             new Backdrop(Place.Bedroom, Mood.Night),
             part.places = Group("places", 0, 0, World.Width, World.Height,
-                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, [Plank(690, -130, 420, 44), .. Things(0)]).Bare(),
+                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Things(0)).Bare(),
                 Later(View(new(Place.Garden), 1.2f, -180, 60, [Box(-290, 170, 1540, 1060, 0, "#FFE6BE", "#F2C48E"), Pic("scenery/roses", -660, -310, 560), .. Things(1)])),
                 Later(View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Things(2)).Bare())),
             part.wrongSign = WrongSign(170));

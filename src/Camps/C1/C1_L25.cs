@@ -228,7 +228,7 @@ public sealed partial class C1_L25 : Lesson
                     Spot("scissors", 580, table + 120, 280, 270, Pic("✂️", 580, table + 125, 270),
                         Pic("✂️", 580, table + 125, 270).Wobbles(12, .1f, .15f).Wobbles(12, .6f, .15f),
                         AsOne(SideBySide(4, 150).Select((x, i) => Pic("⭐", 580 + x, 80 + i % 2 * 30, 130).Comes(.3f + i * .2f)))),
-                    Spot("kite", "🪁", 740, 290, 310, kite => kite.Moves(500, 250, .1f, .5f).Moves(1300, 700, .6f, .8f)),
+                    Spot("kite", "🪁", 650, 290, 310, kite => kite.Moves(500, 250, .1f, .5f).Moves(1300, 700, .6f, .8f)),
                 ],
                 ("Where is the robot?", "robot"),
                 ("What do we write with?", "pencil"),

@@ -40,7 +40,7 @@ public sealed partial class C11_L04
         ([("owl", "What a lovely party. And what a lot of rubbish!")],
             Garden(1.2f, Friend("bear", 400, Pose.Sleep, .95f, -290), Friend("owl", -600, Pose.Shoulders, 1.3f, Feet), Pic("banana-skin", -270, -310, 230), Pic("old-boot", -20, -290, 260), Pic(Bottle, 250, -340, 220).Turned(80), Pic("🥫", 480, -330, 190), Pic("🥤", 730, -310, 230), Pic("🎈", 800, 130, 260).Floating())),
         ([("fox", "I'll sort it! I'm the fastest!")],
-            Garden(1.4f, Friend("fox", -900, Pose.Run, 1.4f, Feet).Walks(-160, .1f), Pic(Rubbish, 440, -170, 520))),
+            Garden(1.4f, Friend("fox", -900, Pose.Run, 1.4f, Feet).Walks(-260, .1f), Pic("banana-skin", 130, -310, 230), Pic("🥫", 370, -300, 230), Pic("old-boot", 620, -270, 280), Pic("🥤", 840, -290, 250))),
         ([("owl", "Ready? That was one minute!")],
             Garden(1, Open("red", -660, 400), Open("food", -300, 400), Open("glass", 60, 400), Open("metal", 420, 400), Friend("owl", 790, Pose.Think, 1.1f, Feet).Feels(Feeling.Surprised))),
         ([("fox proud", "Red things here, green things there. Isn't it beautiful?")],

@@ -197,7 +197,7 @@ public sealed partial class C11_L10
             new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", View(Place.Room, 1.4f, Mood.Evening,
                 Other("scissors", "✂️", -520, -230, 260), Other("screen", Screen, -220, -220, 280), Spot("printer", 180, -100, 540, 540, Pic("🖨️", 180, -110, 560), Pic("🖨️", 180, 0, 460).Floating().Wobbles(6, .1f), Friend("rabbit", 560, Pose.Cheer, 1.05f, -330).Feels(Feeling.Scared), Papers(330)))),
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Desk(Place.Library, Mood.Day,
-                Other("soup", "🥣", -430, -90), Spot("keyboard", 190, -90, 760, 420, Pic("⌨️", 190, -110, 680).Floating(), Pic("⌨️", 190, -110, 680).Floating(), AsOne("QWERTY".Select((letter, i) => Text($"{letter}", 130, -80 + i * 110, -60, 130, weight: 800).Moves(-80 + i * 110, 230 + i % 2 * 90, .1f + i * .07f, .4f)))), Other("mouse", "🖱️", 780, -60, 260))),
+                Other("soup", "🥣", -430, -90), Spot("keyboard", 190, -90, 760, 420, Pic("⌨️", 190, -110, 680).Floating(), Pic("⌨️", 190, -110, 680).Floating(), AsOne("QWERTY".Select((letter, i) => Panel("key", -100 + i * 116, -60, 108, 108, Color.White, Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(-100 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))), Other("mouse", "🖱️", 780, -60, 260))),
             new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", View(Place.Bedroom, 1.4f, Mood.Night,
                 Other("delete", Delete, -420, -150, 420), Spot("save", 190, -60, 520, 620, Pic(Save, 190, -80, 600), Chest(190, -160, 560), Pic("💤", 420, 230, 200).Floating().Comes(.3f)), Other("click", "🖱️", 740))),
             new("Fox doesn't want this photo any more.", "delete", View(Place.Room, 1.6f, Mood.Day,

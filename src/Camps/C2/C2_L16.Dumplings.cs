@@ -54,7 +54,7 @@ public sealed partial class C2_L16
     static Node OneSpoon() => InTheKitchen(Mood.Day, 1.9f, -300,
         Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 2.4f).Feels(Feeling.Surprised, 3.4f),
         NearTable(),
-        Pic(Dough, 330, -100, 560).Floating().Leaves(2.2f),
+        Stretched(Dough, 330, -150, 640, 330).Floating().Leaves(2.2f),
         Pic("🥟", 330, -60, 580).Comes(2.2f).Leaves(3.4f),
         // It opens again, and laughs.
         Pic(Mouth, 330, -60, 580).Comes(3.4f).Wobbles(6, 3.8f).Wobbles(6, 4.6f));

@@ -185,7 +185,7 @@ public sealed partial class C3_L01 : Lesson
                 Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, foot)),
             ToRead("They want to fly home. Where's their [plane]?", "rocket, sky", "The plane carries lots of people.", new(Place.Airport), 1.3f,
                 AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, foot))),
-                [.. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, 10).Floating().Bobs(0, 50, .2f)), Near("plane", -230, -30, 1080).Bobs(0, 50, .2f)]),
+                [OnlySky(), .. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, -70).Floating().Bobs(0, 50, .2f)), Near("plane", -230, -30, 1080).Bobs(0, 50, .2f), Near("cloud", -560, -360, 620)]),
             ToRead("Fox has got some money. What can he [buy]?", "sky, rocket", "Fox can buy toys here.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -600, Pose.Beg, 1.1f, foot), Near("toy shelf", 60, -120, 700)),
                 Near("toy shelf", 60, -120, 700), Pic("Fox buys toys", -330, -110, 760)),
@@ -194,7 +194,7 @@ public sealed partial class C3_L01 : Lesson
                 Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
             // It is larger than she is.
             ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "One dollar is for Pip.", new(Place.Street), 1.6f,
-                Friend("pip", -230, Pose.Beg, 1.2f, foot),
+                AsOne(Friend("pip", -430, Pose.Beg, 1.2f, foot), Pic("🍦", 60, -150, 520), PriceTag("$1", 300, -300, 150)),
                 Pic("one dollar", -230, -130, 980).Floating().Turns(-8, .1f, .3f).Turns(8, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .75f, 110).Floating())).Bare();
     }
 

@@ -101,10 +101,10 @@ public sealed partial class C3_L08
                     Pic("🌹", -720, -210, 120).Comes(.6f),
                     Pic("🌹", -540, -250, 120).Comes(.8f),
                     Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
-                // The dragon gets these two.
                 Spot("ring", 40, -80, 230, 270,
                     Pic("💍", 40, -60, 306),
-                    Pic("💍", 40, -60, 306).Grows(1.2f, .1f, .4f).Moves(-163, wall + 40, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
+                    Pic("💍", 40, -60, 306).Grows(1.2f, .1f, .4f).Grows(1, .6f, .3f), Pic("✨", 110, 60, 170).Comes(.4f)).Nearer(),
+                // The dragon gets it.
                 Spot("crown", -418, 350, 260, 260,
                     Pic("👑", -418, 350, 300).Turned(14),
                     Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 450, .9f, .8f).Grows(.6f, .9f, .8f)),

@@ -74,8 +74,8 @@ public sealed partial class C4_L01 : Lesson
             Page(Place.SchoolYard,
                 Friend("pip", -700, Pose.Count, 1.15f, Foot),
                 Big("📓", -400, -290, 250), Big("glue", -160, -290, 240), Big("🖌️", 60, -290, 240),
-                Friend("fox", 380, Pose.Think, 1.15f, Foot),
-                Big("sticker", 380, -150, 150).Comes(3),
+                // He is the only one who can't see it.
+                Friend("fox", 380, Pose.Think, 1.15f, Foot).OnFace(Pic("sticker", 0, 0, 0), .62f, .3f),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
     public Node V5() => NameThem([Place.Classroom, Place.Bedroom, Place.Classroom, Place.Garden, Place.SchoolYard], Words,

@@ -207,7 +207,7 @@ public sealed partial class C4_L09 : Lesson
                 Wrong("T-shirt", redShirt, -620, 130, 430, 0, shirt => shirt.Moves(x, -150, .05f, .3f).Leaves(.35f), new Instead { of = waiting }, InRed(Pip(), Clothes.Barefoot).Feels(Feeling.Happy)),
                 Wrong("bag", "🎒", x, -120, 330, 0, bag => bag.Moves(-600, -210, .05f, .4f).Grows(1.15f, .05f, .4f), Friend("🐁", -600, Pose.Cheer, .7f, -60).Comes(.5f)),
                 Wrong("clock", Alarm, 310, 105, 340, 0, clock => clock.Moves(690, 205, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
-                Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f), Pic("🫧", x, 130, 190).Comes(.4f), Pic("✨", -320, 260, 170).Comes(.7f)),
+                Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f).Leaves(1.8f), Pic("🫧", x, 130, 190).Comes(.4f).Leaves(1.8f), Pic("✨", -320, 260, 170).Comes(.7f).Leaves(1.8f)),
                 Wrong("shoes", "👟", -190, 425, 320, -8, shoe => shoe.Moves(330, -270, .05f, .4f).Turns(0, .05f, .4f), Pic("👟", 140, -290, 320).Comes(.4f)),
             ],
             ("They are for her feet. Where are they?", "shoes"),

@@ -49,7 +49,7 @@ public sealed partial class C4_L18 : Lesson
                 Big("paper triangle", -130, -85, 260).Comes(2.4f),
                 Big("paper diamond", 130, -80, 290).Comes(4.6f),
                 Big("paper oval", 400, -130, 280).Comes(5.4f),
-                Scenic.Box(20, -250, 1000, 22, 11, "#2F7FD6").Comes(6.2f))),
+                Scenic.Cord("#F0524B", 26, new(-640, 170), new(680, 170)).Comes(6.2f))),
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
             Page(Place.Room,
                 Friend("pip", -720, Pose.Point),

@@ -227,7 +227,7 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
                 ("snow", "It was cold, and he sang no more.",
                     At(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
-                    At(Place.Street, Mood.Night, Pic("🏠", 250, 20, 780), Pic("snowdrift", 250, 320, 620).Floating(), Friend("owl", -250, Pose.Shrug, 1.1f, foot), Pic("snowdrift", -250, 300, 330).Floating())),
+                    At(Place.Street, Mood.Night, Pic("🏠", 250, 20, 780), Pic("snowdrift", 250, 325, 430).Floating(), Friend("owl", -250, Pose.Shrug, 1.1f, foot), Pic("snowdrift", -250, 275, 260).Floating())),
                 ("door", "He knocked, and his feet were cold.",
                     At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
                     At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),

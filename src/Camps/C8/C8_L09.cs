@@ -115,8 +115,12 @@ public sealed partial class C8_L09 : Lesson
 
     static Node AtWindow(string who, Pose pose = Pose.Wave, float size = .78f, Sprite? holds = null) => Friend(who, 0, pose, size, -330, holds).Meant();
 
-    static IEnumerable<Node> Bags(float x, int count) => Enumerable.Range(0, count).Select(i =>
-        Pic("🧳", x + i % 4 * 120 - i / 4 * 20, -270 + i / 4 * 150, 190));
+    // No two are alike, and their towers lean.
+    static IEnumerable<Node> Bags(float x, int count)
+    {
+        Sprite[] bags = ["🧳", Dyed("🧳", "#F0616D"), "🎒", Dyed("🧳", "#FFC93C"), "👜", Dyed("🧳", "#6CCB5F"), "🧺"];
+        return Enumerable.Range(0, count).Select(i => Pic(bags[i * 3 % bags.Length], x + i % 3 * 200 + i / 3 * i / 3 * 6, -250 + i / 3 * 150, 220 - i / 3 * 10).Floating().Turned(i / 3 * (i % 3 * 4 - 6)));
+    }
 
     public Node V1()
     {

@@ -40,7 +40,7 @@ public sealed partial class C8_L10
 
     public Node V8()
     {
-        const float x = -240;
+        const float x = -170;
         (string Line, string Now, string Past, string Told, Node Seen, Node Then)[] asked =
         [
             ("In the water!", "swim", "swam", "Mei swam to the island.",
@@ -72,7 +72,7 @@ public sealed partial class C8_L10
             cards = [.. asked.SelectMany(a => new[] { a.Now, a.Past }).Select(word => new Card { _identifier = word })],
             problems = [.. asked.Select((a, i) => Ask(i == 0 ? $"{a.Line} Find today and yesterday." : a.Line, $"{a.Now},{a.Past}").Reply(a.Told))],
         };
-        Node[][] words = [.. asked.Chunk(half).Select((group, bank) => group.SelectMany(a => new[] { a.Now, a.Past }).Select((word, i) => Word(word, (i * 3 + bank) % 10)).ToArray())];
+        Node[][] words = [.. asked.Chunk(half).Select(group => group.SelectMany(a => new[] { a.Now, a.Past }).Select(Word).ToArray())];
         part.cardTransList = [.. words.SelectMany(w => w)];
         return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
             Page(Place.Garden, Machine(), Friend("fox", -640, Pose.Cheer, 1.15f), Friend("owl", 640, Pose.Clap, 1.15f)))
@@ -81,13 +81,13 @@ public sealed partial class C8_L10
         // The words lie over the pictures that ask for them.
         Node Bank(int bank) => new Node("bank")
         {
-            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), words[bank] },
+            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), FewAtOnce.Of(words[bank]), words[bank] },
         }.Fill();
 
-        // The two of a pair don't lie side by side.
-        static Node Word(string word, int place) => Panel(word, 592 + place % 2 * 238, 262 - place / 2 * 146, 228, 132, Pastels[place / 2],
-            RightMark(232, 132),
-            Text(word, 58, 0, 0, 220, weight: 800),
+        // Four of them are there at a time.
+        static Node Word(string word, int number) => Panel(word, 765, 270 - number % 4 * 162, 350, 144, Pastels[number % 5],
+            RightMark(354, 144),
+            Text(word, 84, 0, 0, 330, weight: 800),
             WrongSign(120));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class C9_L02
             new("Who is wearing wet, shiny scales?", "fish scales", View(new(Place.River), 1.2f, 0, 60,
                 Spot("bear", -290, -120, 330, 560, Friend("bear", -290, Pose.Fish, 1.05f)),
                 Spot("fish scales", 420, -130, 640, 480, Pic(SilverFish, 420, -130, 640).Floating(),
-                    Pic(SilverFish, 420, -130, 640).Floating().Moves(420, 190, .1f, .5f).Turns(-30, .1f, .5f), Pic("💦", 420, -160, 420).Comes(.2f), Pic("💦", -20, 130, 330).Comes(.5f)))),
+                    Pic(SilverFish, 420, -130, 640).Floating().Moves(420, 60, .1f, .5f).Turns(-30, .1f, .5f), Oval(420, -290, 620, 110, "#6CC9F3", "#3F9FE2").Comes(.1f), Pic("💦", 200, -210, 200).Comes(.2f), Pic("💦", 660, -210, 200).Mirrored().Comes(.2f)))),
             new("The king wants his golden crown.", "golden", View(new(Place.Castle), 1.2f, 0, 60,
                 king,
                 Other("silver crown", Dyed("👑", "#B9C6DA"), -370, -250, 320),

@@ -51,7 +51,7 @@ public sealed partial class C9_L02 : Lesson
         Sprite.Paint(Eye, () => [Oval(0, 0, 560, 580, "#FFE27A", "#EFA82E"), Oval(0, -20, 360, 380, "#3FA9E8", "#2474C4"), Oval(0, -40, 190, 210, "#173A6B")]);
         Sprite.Paint(Golden, () => [Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)]);
         Sprite.Paint(Fur, () => [Pic("cat laughs", -40, -20, 560), Pic("scenery/comb", 190, 130, 230).Floating().Turned(30)]);
-        Sprite.Paint(Silver, () => [Pic("🍴", -120, 70, 400), Pic("🥄", 140, 90, 390), Pic("🔩", 20, -180, 230)]);
+        Sprite.Paint(Silver, () => [Box(0, -235, 596, 110, 26, "#C98E5C", "#A9704A"), Pic("🍴", -150, 30, 410), Pic("🥄", 160, 30, 400), Pic(Dyed("🪙", "#B9C6DA"), 0, -90, 190)]);
     }
 
     // Seven feathers that open behind whoever shows himself.

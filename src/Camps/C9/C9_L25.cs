@@ -67,7 +67,7 @@ public sealed partial class C9_L25 : Lesson
         Pic("🪹", x, y, size).Floating());
 
     /// <summary>The egg stands there, too, and hops when an answer is right.</summary>
-    static IPiece[] Hopping(Sprite egg, float x, float y = -280, float size = 190, params IEnumerable<IPiece?> with)
+    static IPiece[] Hopping(Sprite egg, float x, float y = -265, float size = 250, params IEnumerable<IPiece?> with)
     {
         var waits = Pic(egg, x, y, size);
         return [waits, LeadsTo([new Instead { of = waits }, Pic(egg, x, y, size).Bobs(0, 80, .1f).Bobs(0, 80, .8f), .. with])];
@@ -125,7 +125,7 @@ public sealed partial class C9_L25 : Lesson
                         // Whoever sleeps by day wears them.
                         Pic("🕶️", -428, -250, 105).Floating().Comes(.2f),
                         Pic("💤", -130, -170, 140).Comes(.5f)),
-                    .. Hopping(Egg, 420, 20),
+                    .. Hopping(Egg, 375, 40),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
@@ -146,7 +146,7 @@ public sealed partial class C9_L25 : Lesson
                     Thing("dinosaur", "🦕", 230, -70, 500, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
                     Thing("snake", "🐍", 690),
                     // Does it know somebody here?
-                    .. Hopping(Egg, 0, -280, 190, Pic("❤️", 0, -80, 150).Comes(.2f)),
+                    .. Hopping(Egg, 0, with: Pic("❤️", 0, -80, 150).Comes(.2f)),
                 ])),
                 ("That isn't the egg's hat! It belongs to the woman in the wheelchair.", "wheelchair", Seen("wheelchair", new(Place.Street),
                 [
