@@ -69,37 +69,4 @@ public sealed partial class C11_L17
                 Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Floating().Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
                 Spot("hungry", 720, -90, 400, 600, Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"), Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"))), "He's out of breath. Give him a minute. Or ten."));
     }
-
-    // With each answer her heart gets faster.
-    public Node V9()
-    {
-        Node race = Friend("zarir", -460, Pose.Hold, 1.15f, Feet, "🏁"), rope = Friend("panda", -430, Pose.Beg, 1.1f, Feet), nose = Friend("grandpa", -440, Pose.Carry, 1.05f, Feet, "🪑"), bed = Friend("rabbit", -430, Pose.Shrug, 1.1f, Feet), counts = Friend(Doctor, -430, Pose.Count, 1.1f, Feet);
-        var quiz = AskOnPages(Place.Hills, "mouse",
-            new("A watch sits on it, and a bracelet does, too.", "wrist", View(Place.Shop, 1.3f, Mood.Day, Friend("mum", -480, Pose.Hold, 1.1f, Feet, "📿"),
-                Spot("wrist", 90, -30, 520, 520, Pic(Wrist, 90, -30, 540).Floating(), Pic(Wrist, 90, -30, 540).Floating().Wobbles(6, .1f), Heart(300, 200, 230, .2f)), Spot("foot", 680, -30, 480, 480, Closer(Friend("mum", 90, Pose.Stand, 2.6f, -140)).At(680, -30), AsOne())), "It's my wrist, and the watch says: too fast!"),
-            new("Zarir presses it, and the race begins.", "stopwatch", View(Place.Park, 1.2f, Mood.Day, race,
-                Spot("stopwatch", 130, -90, 480, 560, Pic("⏱️", 130, -100, 560), Pic("⏱️", 130, -100, 560).Wobbles(12, .1f), Friend("🐌", 900, Pose.Walk, .7f, Feet).Moves(460, Feet, .1f, 1.5f)), Other("bell", "🔔", 760, -210, 350)), "Click! And my heart is off!"),
-            new("Panda needs a rope for it. What does he want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, rope,
-                Other("bed", "🛏️", 700, -200, 420), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 540), new Instead { of = rope }, Skipping(-60, 1.15f, -340, "panda"))), "Skip, skip, skip! I'm only counting."),
-            new("I … must … sit … down. What am I?", "out of breath", View(Place.Mountains, 1.3f, Mood.Day,
-                Spot("out of breath", -60, -80, 540, 640, Puffing("mei", -80), Friend("mei", -80, Pose.SitOnTheGround, 1.2f, Feet), Pic("🍉", 250, -260, 280).Comes(.2f)),
-                Spot("strong", 560, -60, 480, 700, AsOne(Friend("bear", 560, Pose.Cheer, 1.2f, Feet)), Friend("bear", 560, Pose.Cheer, 1.2f, Feet))), "You're out of breath. Have some melon!"),
-            new("It's salty, and it runs down Grandpa's nose.", "sweat", View(Place.Beach, 1.5f, Mood.Day, nose,
-                Other("ice cream", "🍦", 700, -190, 400), Spot("sweat", 130, -80, 440, 520, Pic("💧", 130, -90, 500).Floating(), new Instead { of = nose }, AsOne(Friend("grandpa", -100, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Pic("💧", -330, 190, 130).Floating(), Pic("💧", 130, 200, 130).Floating(), Pic("💧", -350, 0, 110).Floating()), Pic("🧂", 400, -240, 260).Comes(.3f))), "It's sweat. Do you need a towel, Grandpa?"),
-            new("The doctor counts it on your arm.", "pulse", View(Place.Hospital, 1.8f, Mood.Evening, counts,
-                Spot("pulse", 150, -30, 540, 540, Pic(Pulse, 150, -30, 560).Floating(), new Instead { of = counts }, Friend(Doctor, -400, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -400, 420, 260).Floating(), Pic(Pulse, 150, -30, 560).Floating().Trembles()), Other("fingers", "🧤", 740, -220, 340)), "My pulse! She can't count so fast."),
-            new("Mouse counted six hundred of them in a minute. What does a heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Evening, Friend("rabbit", -440, Pose.Listen, 1.05f, Feet),
-                Spot("beat", 150, -30, 500, 520, Pic("💓", 150, -30, 560).Floating(), Heart(150, -30, 600, .2f)), Other("sock", "🧦", 700, -200, 380)), "It beats! Boomboomboomboomboom!"),
-            new("What can you do with a rope, but not in bed?", "skip", View(Place.Bedroom, 1.4f, Mood.Night, bed,
-                Other("read", "📖", 720, -220, 360), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 520), new Instead { of = bed }, Pic("🛏️", -20, -200, 900), Skipping(-40, .8f, -130))), "Oh! She can do it in bed, too."),
-            new("Your T-shirt is wet after football. What was it?", "sweat", View(Place.Park, 1.5f, Mood.Evening, Friend("jun", -440, Pose.Kick, 1.05f, Feet),
-                Other("soup", "soup", 720, -200, 380), Spot("sweat", 150, -40, 500, 560, AsOne(Pic("👕", 150, -40, 540).Floating(), Pic("💧", 60, -60, 130).Floating(), Pic("💧", 230, -20, 130).Floating()), Pic("👕", 150, -40, 540).Floating().Wobbles(8, .1f), Pic("💦", 460, 100, 300).Floating().Mirrored().Comes(.2f), Pic("🫧", 0, 200, 260).Floating().Comes(.4f))), "It was sweat! Into the washing machine with it."),
-            new("It can stop, but time goes on.", "stopwatch", View(Place.Night, 1.2f, Mood.Night, Friend("owl", -460, Pose.PointUp, 1.1f, Feet),
-                Other("moon", "🌙", 700, 200, 300), Spot("stopwatch", 130, -90, 480, 560, Pic("⏱️", 130, -100, 560), Pic("⏱️", 130, -100, 560).Trembles(.1f), Pic("⚙️", 130, 0, 260).Floating().Moves(-130, 330, .4f, .5f), Pic("⚙️", 130, 0, 200).Floating().Moves(420, 300, .5f, .5f))), "Crack! My heart was too fast for it."));
-        for (var i = 0; i <= 10; i++)
-            quiz.Add(Named("count", AsOne(Enumerable.Range(0, i).Aggregate(Friend("mouse", -790, i % 2 == 0 ? Pose.Stand : Pose.Cheer, .95f, Feet), (mouse, n) => mouse.Turns(n % 2 == 0 ? i : -i, .1f + n * .12f, .12f)), Counted(600 + i * 10, -790, 150, 290, .2f))).With(i));
-        return WithCounter(quiz, View(Place.Hills, 1.4f, Mood.Evening,
-                Pic("podium", 0, -230, 1000), Mouse(0, 700, Pose.Cheer, .9f, -120), Friend("rabbit", -330, Pose.Clap, .75f, -190).Floating(), Friend("fox", 330, Pose.Clap, .75f, -220).Floating(), Friend("bear", 760, Pose.Clap, 1, Feet)))
-            .Ends("mouse", "First prize! My heart says thank you, very fast!");
-    }
 }

@@ -111,9 +111,9 @@ public sealed partial class C11_L17 : Lesson
         Group("heart", x, y, 0, 0, Pic("❤️", 0, 0, size), Text($"{beats}", size * .3f, 0, size * .05f, size, color: Color.White, weight: 800)), beat);
 
     /// <summary>She holds the ends of the rope, which flies under her feet whenever she is in the air.</summary>
-    static Node Skipping(float x, float size, float y, string who = "rabbit") => AsOne(
+    static Node Skipping(float x, float size, float y, string who = "rabbit", string rope = "#F4606B") => AsOne(
         Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy).Floating(),
-        Stroke($"M {Point(-222 * size, -300 * size)} C {Point(-400 * size, 20 * size)} {Point(-140 * size, 60 * size)} {Point(0, 50 * size)} C {Point(140 * size, 60 * size)} {Point(400 * size, 20 * size)} {Point(222 * size, -300 * size)}", 15 * size, "#F4606B").At(x, y))
+        Stroke($"M {Point(-222 * size, -300 * size)} C {Point(-400 * size, 20 * size)} {Point(-140 * size, 60 * size)} {Point(0, 50 * size)} C {Point(140 * size, 60 * size)} {Point(400 * size, 20 * size)} {Point(222 * size, -300 * size)}", 15 * size, rope).At(x, y))
         .Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f);
 
     public Node V1() => Story(
@@ -195,32 +195,33 @@ public sealed partial class C11_L17 : Lesson
         (Typed Asked, Node Page)[] asked =
         [
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
-                At(Place.Zoo, Mood.Evening, Pic("🐘", 103, 187, 590), Sign("e _ _ _ _ _ _ _"))),
+                At(Place.Zoo, Mood.Evening, Pic("🐘", -400, -10, 900), Sign("e _ _ _ _ _ _ _"))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🌺", 190, 190, 560).Floating(), Pic("🐦", -190, 250, 330).Floating().Trembles(), Heart(-150, 215, 90, .16f), Sign("b _ _ _"))),
+                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Floating().Trembles(), Heart(-510, 0, 130, .16f), Sign("b _ _ _"))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
-                AtSea(Pic("🐋", 200, 75, 720), Heart(230, 80, 170, 2), Sign("w _ _ _ _"))),
+                AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2), Sign("w _ _ _ _"))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 186, 640), Heart(240, 140, 160, .32f), Sign("30 × 5 = ?"))),
+                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sign("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
-                At(Place.Zoo, Mood.Night, Pic("🐘", 103, 187, 590), Heart(143, 103, 150, 1.6f), Sign("? beats a minute"))),
+                At(Place.Zoo, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sign("? beats a minute"))),
         ];
         part.Asks([.. asked.Select(a => a.Asked)]);
-        part.inputpane = part.Pane();
+        // Small enough for the animal to have the rest of the stage.
+        part.inputpane = part.Pane().Sized(.72f).At(325, -45);
         return On(Place.Zoo, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("gap", 0, 0, 0, 0)),
-            .. asked.Select(a => Later(a.Page.With(Friend("owl", -700, Pose.Think, 1.25f, -400)))),
+            .. asked.Select(a => Later(a.Page.With(Friend("mouse", 480, Pose.SitOnTheGround, .85f, -45).Floating()))),
             part.inputpane,
         ]));
 
         static Node Empty() => Group("", 0, 0, 0, 0);
 
         static Node Sign(string hint) => AsOne(
-            Box(-190, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
-            Box(396, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
-            Lettered(hint, 103, -115, 720));
+            Box(230, -260, 40, 330, 10, "#A9704A", "#8A5A3C"),
+            Box(580, -260, 40, 330, 10, "#A9704A", "#8A5A3C"),
+            Lettered(hint, 405, -100, 540));
     }
 
     // Far out, where only waves are.
@@ -274,15 +275,6 @@ public sealed partial class C11_L17 : Lesson
                 Friend("fox", -320, Pose.Laugh, 1.7f, -600))),
         ]);
     }
-
-    public Node V5() => NameThem([Place.Hospital, new(Place.Bedroom, Mood.Night), Place.Shop, Place.Park, Place.SchoolYard, Place.Beach, Place.Mountains], Words,
-        AsOne(Stands.Up("owl", Pose.Wave), Heart(75, 45, 90, .4f)),
-        AsOne(Friend("bear", 0, Pose.SleepInBed, .62f, -112), Heart(-130, 150, 110, .6f)),
-        AsOne(Stands.Up("mum", Pose.Hold, size: .56f, holds: "📿").Feels(Feeling.Happy)),
-        AsOne(Stands.Up("zarir", Pose.Head, -130), Friend("bear", 90, Pose.SitOnTheGround, .55f, -112).Feels(Feeling.Shy), Pic("⚙️", 90, -60, 70).Floating().Moves(210, 130, .1f, .5f), Pic("⚙️", 90, -60, 50).Floating().Moves(-30, 190, .2f, .5f)),
-        AsOne(Skipping(-90, .46f, -100), Skipping(130, .36f, -100, "fox")),
-        AsOne(Stands.Up("bear", Pose.Shoulders, size: .5f).Feels(Feeling.Tired), Pic("💧", -80, 130, 60), Pic("💧", 80, 150, 70), Pic("💧", 85, 40, 60), Friend("🐕", 130, Pose.Cheer, .34f, -112).Comes(.3f)),
-        AsOne(Stands.Up("fox", Pose.Knees, -60).Feels(Feeling.Tired), Friend("🐌", 120, Pose.Cheer, .42f, -112).Comes(.3f)));
 
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",
