@@ -8,7 +8,7 @@ public sealed partial class C3_L14
     // He is so large, and his tree is so small.
     static Node[] BearAtHisTree(float x, float size, float y, Pose pose = Pose.Eyes) =>
     [
-        Friend("bear", x, pose, size, y).Feels(Feeling.Happy),
+        pose == Pose.Run ? Friend("bear", x, pose, size, y).Does(Pose.Eyes, 5.6f) : Friend("bear", x, pose, size, y).Feels(Feeling.Happy),
         Pic("🌳", x, y + 135 * size, 270 * size),
         Grass(x, y, 520 * size),
     ];
@@ -18,17 +18,19 @@ public sealed partial class C3_L14
         Friend("panda", x, Pose.Crawl, size, y));
 
     static Node MouseInHerShoe(float x, float y, float size) => AsOne(
-        Pic("👟", x, y, size),
-        Group("opening", x - .2f * size, y + .3f * size, .5f * size, .5f * size, new Mask { Radius = .12f * size }, Friend("mouse", 0, Pose.Cheer, size / 1000, -.34f * size).Floating()));
+        Friend("mouse", x - .26f * size, Pose.Cheer, size / 850, y + .02f * size).Floating(),
+        Pic("👟", x, y, size));
 
+    /// <summary>She looks out beside it, and then only her ears do.</summary>
     static Node RabbitAtHerStone(float x, float y, float size, float ducks = 0) => AsOne(
-        Friend("rabbit", x, Pose.Stand, size / 620, y - .1f * size).Moves(x, y - .4f * size, ducks, .3f).Floating(),
+        Friend("rabbit", x + .38f * size, Pose.Stand, size / 640, y - .44f * size).Moves(x + .1f * size, y - .44f * size, ducks, .3f).Meant(),
         Pic("🪨", x, y - .1f * size, size),
-        Grass(x, y - .45f * size, size * 1.3f));
+        Grass(x, y - .47f * size, size * 1.3f));
 
-    static Node ZarirInHisBox(float x, float size, float y) => AsOne(
-        Friend("zarir", x, Pose.Laugh, size, y + 90 * size).Floating(),
-        Pic("open-box", x, y + 130 * size, 420 * size));
+    // Only his tail doesn't fit in.
+    static Node ZarirInHisBox(float x, float size, float y, Pose pose = Pose.Laugh) => AsOne(
+        Friend("zarir", x, pose, size, y + 60 * size).Floating(),
+        Pic("box front", x, y + 215 * size, 500 * size));
 
     static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
 
@@ -87,30 +89,41 @@ public sealed partial class C3_L14
             // Behind his back everybody brings a hiding place.
             ("fox", "Ready? I'm closing my eyes!", View(new(Place.Forest), 1.3f, 0, 60,
             [
-                AsOne(BearAtHisTree(0, .7f, -190, Pose.Run)).At(-1250, 0).Moves(1250, 0, 3.4f, 3.4f),
-                PandaWithHisBed(0, .62f, -190).At(1300, 0).Moves(-1350, 0, 6.4f, 3.4f),
-                MouseInHerShoe(0, -120, 380).At(-1250, 0).Moves(1250, 0, 9.2f, 3),
-                RabbitAtHerStone(0, -130, 380).At(1250, 0).Moves(-1250, 0, 11.4f, 3.4f),
-                .. Fox(430, Pose.Eyes, 1.15f, -430),
+                Near("bough", -560, 190, 700).Mirrored(),
+                RabbitAtHerStone(190, -60, 420).At(-1450, 0).Moves(0, 0, 10.6f, 2.4f),
+                PandaWithHisBed(-390, .62f, -190).At(-1250, 0).Moves(0, 0, 6.2f, 2.2f),
+                AsOne(BearAtHisTree(-740, .95f, -400, Pose.Run)).At(-700, 0).Moves(0, 0, 3.2f, 2.4f),
+                MouseInHerShoe(50, -250, 420).At(-1450, 0).Moves(0, 0, 8.4f, 2),
+                .. Fox(600, Pose.Eyes, 1.4f, -660),
             ])),
             // And then a box has feet.
             ("zarir", "I'm not ready! Count backwards!", View(new(Place.Forest), 1.3f, 0, 60,
             [
-                Friend("owl", 1250, Pose.Fly, .75f, 60).Moves(-1250, 60, 3.6f, 3),
-                Friend("zarir", -1250, Pose.Run, .9f, -270).Moves(-560, -270, 6, 2.4f).Does(Pose.Kneel, 8.4f).Moves(-1250, -270, 11, 2.4f).Does(Pose.Run, 11),
-                Pic("📦", -1250, 0, 430)
-                    .Moves(-560, 0, 6, 2.4f).Moves(-560, -115, 8.4f, .3f)
-                    .Moves(-560, 0, 10.7f, .3f).Moves(-1250, 0, 11, 2.4f),
-                .. Fox(430, Pose.Eyes, 1.15f, -430),
-                Friend("zarir", -900, Pose.Shout, 1.1f, -400).Walks(-520).Does(Pose.Shout, 1).Does(Pose.Run, 3.4f).Walks(-1250, 3.4f),
+                .. AllHidden(),
+                Friend("owl", -1250, Pose.Fly, .55f, 200).Moves(-380, 200, 3.4f, 2.4f).Does(Pose.Sit, 5.8f),
+                .. Fox(600, Pose.Eyes, 1.4f, -660),
+                Friend("zarir", -1350, Pose.Run, 1, -430).Moves(-440, -430, 6, 2).Does(Pose.Kneel, 8).Does(Pose.Run, 9.6f).Moves(210, -430, 9.6f, 2).Does(Pose.Kneel, 11.6f),
+                Pic("closed box", -1350, -130, 480)
+                    .Moves(-440, -130, 6, 2).Moves(-440, -230, 8, .3f)
+                    .Moves(-440, -130, 9.3f, .3f).Moves(210, -130, 9.6f, 2).Moves(210, -230, 11.6f, .3f),
+                Friend("zarir", -900, Pose.Shout, 1.5f, -600).Walks(-420).Does(Pose.Shout, 1).Does(Pose.Run, 3.2f).Walks(-1350, 3.2f),
             ])),
-            ("fox", "Ready or not, here I come!", View(new(Place.Forest), 1.4f, 0, 20,
+            ("fox", "Ready or not, here I come!", View(new(Place.Forest), 1.3f, 0, 60,
             [
-                .. BearAtHisTree(-700, .6f, -190),
-                RabbitAtHerStone(690, -130, 260),
-                Friend("owl", 480, Pose.Sit, .5f, 190),
-                Near("bough", 600, 180, 620),
-                .. Fox(0, Pose.Cheer, 1.45f, -720, Pose.Hush),
+                .. AllHidden(),
+                Friend("owl", -380, Pose.Sit, .55f, 200),
+                Pic("closed box", 210, -230, 480).Wobbles(3, .5f),
+                .. Fox(600, Pose.Cheer, 1.4f, -660, Pose.Hush),
             ])));
     }
+
+    // Everybody is sure that nobody can see them.
+    static Node[] AllHidden() =>
+    [
+        Near("bough", -560, 190, 700).Mirrored(),
+        RabbitAtHerStone(190, -60, 420),
+        PandaWithHisBed(-390, .62f, -190),
+        .. BearAtHisTree(-740, .95f, -400),
+        MouseInHerShoe(50, -250, 420),
+    ];
 }

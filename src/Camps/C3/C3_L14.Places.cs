@@ -13,7 +13,7 @@ public sealed partial class C3_L14
         var (dx, feet, tall) = how switch
         {
             "behind" => (.34f, -.44f, .72f),
-            "in" => (0f, thing.Name == "🧺" ? -.12f : .02f, .8f),
+            "in" => (0f, thing.Name switch { "🧺" => -.12f, "box front" => -.3f, _ => .02f }, .8f),
             "under" => (0f, -.5f, thing.Name == "🪑" ? .36f : .52f),
             // A tent is flat, and a chair has a back.
             _ => (0f, thing.Name switch { "⛺" => .05f, "🪑" => 0, _ => .3f }, .6f),
@@ -110,6 +110,9 @@ public sealed partial class C3_L14
             Friend("panda", x, Pose.Cheer, size / 760, y - size * .28f), Bed().Moves(x, y + size * .66f, 0, .4f).Wobbles(5, .5f));
     }
 
+    // Its door is open.
+    static Node Tent(float x, float y, float size) => Near("orange tent", x, y, size);
+
     // Three places, and somebody is in one of them.
     public Node V5()
     {
@@ -128,16 +131,16 @@ public sealed partial class C3_L14
         [
             (new(Place.Bedroom), "Where is Panda? – He is under the bed.", 1,
             [
-                Empty("📦", -560, -220, 400),
+                Empty("closed box", -560, -220, 400),
                 UnderTheBed("bed", 60, -190, 740, isSeen: false),
                 Empty("🪑", 700, -170, 480),
             ]),
             (new(Place.Forest), "Where is Rabbit? – She is behind the stone.", 0,
             [
-                Playing("stone", -430, -170, 500, 440,
-                    Pic("🪨", -430, -190, 540),
-                    Friend("rabbit", -430, Pose.Cheer, 1.1f, -330).Moves(-430, -130, 0, .3f).Floating(), Pic("🪨", -430, -190, 540)),
-                Empty("⛺", 200, 0, 560),
+                Playing("stone", -480, -150, 560, 500,
+                    Pic("🪨", -480, -170, 620),
+                    Friend("rabbit", -480, Pose.Cheer, 1.05f, -430).Moves(-270, -430, 0, .3f), Pic("🪨", -480, -170, 620)),
+                Empty("⛺", 250, 0, 540),
                 Empty("🍄", 700, -210, 420),
             ]),
             (new(Place.LivingRoom, Mood.Evening), "Where is Mouse? – She is in the boot.", 2,
@@ -146,7 +149,7 @@ public sealed partial class C3_L14
                 Empty("🧸", -30, -210, 420),
                 Playing("boot", 560, -110, 520, 560,
                     Pic("👢", 560, -110, 620),
-                    Friend("mouse", 480, Pose.Cheer, .95f, -100).Moves(480, 60, 0, .3f).Floating(), Pic("👢", 560, -110, 620)),
+                    Friend("mouse", 480, Pose.Cheer, .95f, -100).Moves(480, 0, 0, .3f).Floating(), Pic("👢", 560, -110, 620)),
             ]),
             (new(Place.Beach, Mood.Evening), "Where is Zarir? – He is under the umbrella.", 0,
             [
@@ -169,8 +172,8 @@ public sealed partial class C3_L14
                 Empty("🪵", -560, -250, 400),
                 Empty("🪣", -130, -250, 320),
                 Playing("tent", 470, -60, 700, 560,
-                    Pic("⛺", 470, -60, 860),
-                    Pic("⛺", 470, -60, 860), Friend("pip", 421, Pose.Wave, .78f, -395).Comes(0)),
+                    Tent(470, 0, 880),
+                    Tent(470, 0, 880), Friend("pip", 470, Pose.Wave, .8f, -300).Comes(0).Floating()),
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
@@ -182,26 +185,36 @@ public sealed partial class C3_L14
         return Scene(part, [.. part.itemsList, part.wrongSign]);
     }
 
-    // At night, while a cat keeps one eye open.
+    // At night a cat looks for the mouse, and always where it has just been.
     public Node V6()
     {
-        var room = WhereIs("mouse", "🐁", ("under the bed", "scenery/wooden bed"), ("behind the box", "📦"), ("in the basket", "🧺"), ("on the chair", "🪑"));
+        var room = WhereIs("mouse", "🐁", ("under the bed", "scenery/wooden bed"), ("behind the box", "closed box"), ("in the basket", "🧺"), ("on the chair", "🪑"));
         room["places"].Position = default;
-        Vector3[] stand = [new(-560, -10, 2), new(-30, -45, 1.15f), new(330, -60, 1.1f), new(740, -20, 1.45f)];
-        foreach (var (spot, at) in room["places"].Children.Zip(stand))
+        string[] seeks = ["", "under the bed", "behind the box", "in the basket", "on the chair", "behind the box", "under the bed", "on the chair"];
+
+        void Stands(string where, float x, Node thing, Node mouse, Func<Node> cat, bool isCovered)
         {
-            (spot.Position, spot.Zoom) = (new(at.X, at.Y), at.Z);
-            spot["henry"].Add(new ComesNear { Zoom = 1.7f });
+            var spot = room["places"][where];
+            spot.Position = new(x, 0);
+            spot.Get<Hitbox>()!.Size = new(430, 620);
+            spot.DestroyChildren();
+            Node[] there = [WithEachQuestion(seeks.Select(at => at == where ? cat() : AsOne())), Later(Group("henry", 0, 0, 0, 0, mouse, new ComesNear { Zoom = 1.5f }))];
+            foreach (var piece in isCovered ? [.. there, thing] : new[] { thing }.Concat(there)) spot.Add(piece);
         }
+
+        Node Mouse(float x, float y, float size = 250) => Pic("🐁", x, y, size);
+        static Node Cat(float x, float y, float size, Pose pose = Pose.Sit) => Friend("black cat", x, pose, size, y).Floating();
         // It has long legs, so that there is room below it.
-        var bed = room["places"]["under the bed"];
-        foreach (var x in new[] { -148, 151 }) bed.Add(Box(x, -112, 19, 70, 6, "#D58B45", "#A9642C"));
-        (bed["henry"].Zoom, bed["henry"].Position) = (.42f, new(0, -110));
-        room["places"]["in the basket"]["henry"].Position = new(0, 78);
-        room["places"]["on the chair"]["henry"].Position = new(0, 85);
-        // Somebody looks for it, too.
-        room.Lying(Friend("black cat", 560, Pose.Sit, .9f, -200));
-        return room.In(Mood.Night).Bare();
+        Stands("under the bed", -610, AsOne(
+            Box(-290, -130, 34, 300, 10, "#D58B45", "#A9642C"), Box(290, -130, 34, 300, 10, "#D58B45", "#A9642C"),
+            Near("wooden bed", 0, 130, 680)), Mouse(0, -160), () => Cat(0, -270, .75f, Pose.Lie), isCovered: false);
+        Stands("behind the box", -110, Pic("closed box", 0, -110, 400), Mouse(195, -130).Mirrored(), () => Cat(0, -200, 1.05f), isCovered: true);
+        Stands("in the basket", 395, Pic("🧺", 0, -90, 380), Mouse(0, 20), () => Cat(0, -90, .85f), isCovered: true);
+        Stands("on the chair", 770, Pic("🪑", 0, -40, 500), Mouse(0, 100), () => Cat(0, 0, .8f), isCovered: false);
+        room["mouse"].Position = new(130, -260);
+        room["mouse"].Zoom = 1.25f;
+        room.Remove(room.Get<Backdrop>()!);
+        return room.Lying(Landscape(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60)).Bare();
     }
 
     // Everybody hides where it is said. Whoever is found comes out, waves, and hides again.
@@ -220,17 +233,17 @@ public sealed partial class C3_L14
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
             [
-                Friendly("Bear", -650, .47f, -740),
-                Friendly("Panda", -470, .47f, -310),
-                Small("Mouse", "mouse", -278, -125, .48f, -280, -180),
-                Small("Snail", "🐌", -95, -115, .65f, -95, -150),
-                Small("Frog", "🐸", 235, -340, .36f, 230, -120),
-                Small("Duck", "🦆", 450, -340, .59f, 530, -60),
+                Friendly("Bear", -735, .6f, -800),
+                Friendly("Panda", -535, .6f, -510),
+                Small("Mouse", "mouse", -318, -150, .5f, -318, -200),
+                Small("Snail", "🐌", -165, -150, .66f, -120, -130),
+                Small("Frog", "🐸", 250, -340, .36f, 180, -120),
+                Small("Duck", "🦆", 450, -340, .59f, 470, -60),
                 // Only her ears look out, so the stone can be touched as well.
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
                     Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
-                Friendly("Owl", -560, .5f, -700, 60),
+                Friendly("Owl", -480, .5f, -420, 80),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
             ("Mouse and Snail are in one little shoe.", "Mouse,Snail"),
@@ -243,8 +256,8 @@ public sealed partial class C3_L14
             ("Find the little mouse and the big bear.", "Mouse,Bear"));
         Node[] hiding =
         [
-            Pic("🌳", -560, 155, 860),
-            Pic("👟", -140, -200, 520),
+            Pic("🌳", -635, 250, 1180),
+            Pic("👟", -130, -205, 570),
             Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
                 .At(345, -350),
         ];
@@ -267,19 +280,19 @@ public sealed partial class C3_L14
     {
         static Node Fox(Pose pose = Pose.Think) => Friend("fox", -740, pose, 1, -430, pose == Pose.Hold ? "🔦" : null, "🎩").FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
-            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -120, 820, isSeen: true), Hider("zarir", "in", "open-box", 680, 440))),
+            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -120, 820, isSeen: true), Hider("zarir", "in", "box front", 680, 440))),
             new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
-            new("Who is in the box?", "zarir", Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "open-box", 250, 560))),
-            new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "open-box", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
+            new("Who is in the box?", "zarir", Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 250, 560))),
+            new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
             new("Who needs an umbrella in a bedroom?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
             new("Ready or not, here I come! Find Zarir!", "zarir", Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "behind", "🎁", 720, 430), Hider("zarir", "in", "🧺", -250, 540))),
-            new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), Hider("duck", "in", "🪣", 190, 400, "🦆"), Hider("cat", "in", "open-box", -230, 440, "🐈"), AtTheDoor(740))),
+            new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), Hider("duck", "in", "🪣", 190, 400, "🦆"), Hider("cat", "in", "box front", -230, 440, "🐈"), AtTheDoor(740))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
                 Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230).Floating()))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
             new("I can see you, Mouse! Find her!", "mouse", Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
-        return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Pic("⛺", 60, 10, 1050), Friend("pip", 0, Pose.Beckon, .95f, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
+        return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
             .Ends("pip", "Here I am! Come in!");
     }
 }

@@ -22,13 +22,15 @@ public sealed partial class C3_L14
     {
         Node underTheTable = View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
             [
+                // What they find can be guessed already.
+                Pic("🍎", 60, -330, 170),
                 Near("laid table", 370, -110, 860),
                 .. Fox(-430, Pose.Kneel, 1.3f, -430),
             ]),
             behindTheDoor = View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 40, [Fridge(330, -430, "🎂").Sized(1.25f), .. Fox(-330, Pose.Think, 1.15f, -430)]).Bare(),
-            inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
+            inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Friend("🐈", 330, Pose.Sit, 1, -330).Floating().Meant(), Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
             inTheBath = View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
-                [Near("long bath", 330, -170, 1100), Pic("🫧", 60, 90, 240), Pic("🫧", 480, 110, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
+                [Near("long bath", 330, -170, 1100), Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant(), Near("long bath front", 330, -170, 1100), Pic("🫧", 60, 90, 240), Pic("🫧", 280, 210, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
 
         return new C3_L14_V4().Tells(
             ("fox", "Ready or not, here I come!", View(new(Place.Hills), 1.3f, 0, 40,
@@ -79,9 +81,9 @@ public sealed partial class C3_L14
             ])),
             ("zarir", "Fox can't find me! He can't find me! Oh no!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
             [
-                .. Fox(-400, Pose.Hush, .9f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
+                .. Fox(-400, Pose.Hush, 1.15f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
                 Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f).Floating(),
-                Pic("open-box", 360, -260, 620),
+                Pic("box front", 360, -160, 660),
             ]).Bare()),
             ("fox", "Bear, Panda, Mouse, Rabbit, Snail, Owl, Zarir!", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 30,
             [

@@ -64,5 +64,19 @@ public sealed partial class C3_L14 : Lesson
         Sprite.Paint("up on a balloon", 512, () => Group("", 0, 0, 500, 500,
             Pic("🎈", 20, 110, 280),
             Pic(Doing("pip", Pose.Cheer), 10, -110, 270)));
+        // They stand flat on any floor, and whoever is in the open one stands behind it.
+        Sprite.Paint("closed box", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 170 L 84 96 H 428 L 482 170 Z", "#F7D3A2", "#E6B67E");
+            Drawn.Fill(canvas, "M 30 168 H 482 V 462 Q 482 476 468 476 H 44 Q 30 476 30 462 Z", "#E3AF76", "#C98B50");
+            Drawn.Fill(canvas, "M 230 96 H 282 L 288 170 V 250 H 224 V 170 Z", "#B9834E", "#A06C3C");
+        });
+        Sprite.Paint("box front", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 250 L 74 186 L 22 166 L 2 232 Z", "#F3CB98", "#E0AC72");
+            Drawn.Fill(canvas, "M 472 250 L 438 186 L 490 166 L 510 232 Z", "#E6B57D", "#CF9559");
+            Drawn.Fill(canvas, "M 36 246 H 476 V 462 Q 476 476 462 476 H 50 Q 36 476 36 462 Z", "#E3AF76", "#C98B50");
+            Drawn.Fill(canvas, "M 36 246 H 476 L 490 316 H 22 Z", "#F7D3A2", "#E6B67E");
+        });
     }
 }
