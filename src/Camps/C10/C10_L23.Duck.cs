@@ -6,41 +6,40 @@ namespace Kestova.Camps;
 // The duck travels from the factory to a child, and it is on every ship.
 public sealed partial class C10_L23
 {
+    /// <summary>Its whole journey, from place to place. Each thing is found in its turn, and the duck comes out of it.</summary>
     public Node V6()
     {
-        // Three places at a time, and the duck comes out of each that is found.
-        Node[] things =
-        [
-            Stop("factory", PictureOf("factory"), 40, 720, Pic(Duck, 0, -220, 300).Moves(150, -290, .1f, .8f)),
-            Stop("lorry", "🚚", -100, 600, Pic(Duck, 110, 200, 300).Comes(.1f)),
-            Stop("crane", "crane", 60, 760, Pic(Duck, 200, -330, 280).Moves(200, -150, .1f, .8f)),
-            Stop("container", PictureOf("container"), -130, 600, Pic(Duck, 0, 130, 320).Comes(.1f)),
-            Stop("ship", "🚢", 60, 740, Pic(Duck, -170, 110, 280).Comes(.1f)),
-            Stop("shop", "🏪", 20, 680, Pic(Duck, 120, -250, 300).Comes(.1f)),
-            Playing("child", 0, -60, 560, 700, Friend("🧒🏻", 0, Pose.Beg, 1.35f, -400), Friend("🧒🏻", 0, Pose.Hold, 1.35f, -400, holds: Duck).Feels(Feeling.Happy)),
-        ];
-        var part = new C10_L23_V6
-        {
-            problems =
+        return By(new C10_L23_V6(), () => Kit.AskOnPages(Place.Street, "jun",
+            new("Where is the toy made, and what takes it away?", "factory,lorry", View(new(Place.Street), 1.2f, 0, 40,
+                Stop("factory", "🏭", -430, 40, 760, Pic(Duck, -250, -270, 260).Comes(.1f)),
+                Stop("crane", "scenery/linden", 200, 60, 620),
+                Stop("lorry", "🚚", 640, -150, 560, Pic(Duck, 600, 90, 260).Comes(.1f)))),
+            new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
-                Ask("Where is the toy made, and what takes it away?", "factory,lorry"),
-                Ask("The crane lifts a steel box. First the crane!", "crane,container"),
-                Ask("From the ship to the shop!", "ship,shop"),
-                Ask("Out of the shop and into whose arms?", "shop,child"),
-                Ask("The duck's whole journey: made, loaded, over the sea!", "factory,container,ship"),
-            ],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = things,
-        };
-        return On(Place.Sea, Scene(part,
-        [
-            .. Quay(),
-            AsOne(new AFewAtATime { things = things, now = ["0,2,1", "2,5,3", "5,0,4", "4,5,6", "4,0,3"], from = -620, step = 620 }),
-            .. things,
-        ])).Calm();
+                .. Quay(),
+                Stop("crane", "crane", -480, 90, 860, Pic(Duck, -200, -250, 230).Comes(.1f)),
+                Stop("snail", "🐌", 120, -230, 300),
+                Spot("container", 600, -160, 560, 330, Container("#F08A3C", 600, -190, 560), Container("#F08A3C", 600, -190, 560).Moves(600, 60, .1f, 1), Pic(Duck, 600, 40, 280).Moves(600, 300, .1f, 1)),
+            ])),
+            new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
+            [
+                Stop("ship", "🚢", -560, 0, 760, Pic(Duck, -480, 300, 260).Comes(.1f)),
+                .. Quay(),
+                Stop("lighthouse", "lighthouse", 90, 60, 660),
+                Stop("shop", "🏪", 620, -30, 620, Pic(Duck, 330, -260, 260).Comes(.1f)),
+            ])),
+            new("Out of the shop and into whose arms?", "shop,child", View(new(Place.Street, Mood.Evening), 1.4f, -200, 60,
+                Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
+                Stop("dog", "🐕", 180, -180, 380),
+                Spot("child", 640, -60, 460, 700, Friend("jun", 640, Pose.Beg, 1.3f), Friend("jun", 640, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)))),
+            new("Jun plays the whole journey: made, loaded, over the sea!", "factory,container,ship", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("jun", -700, Pose.SitOnTheGround, 1.25f, -400),
+                Stop("ship", "🚢", -230, -130, 480, Pic(Duck, -190, 120, 240).Comes(.1f)),
+                Stop("factory", "🏭", 280, -110, 480, Pic(Duck, 350, 90, 220).Comes(.1f)),
+                Spot("container", 740, -200, 420, 300, Container("#F08A3C", 740, -230, 400), Container("#F08A3C", 740, -230, 400), Pic(Duck, 740, -30, 240).Comes(.1f))))));
 
-        static Node Stop(string name, Sprite place, float y, float size, Node duck) =>
-            Playing(name, 0, y, 580, size * .9f, Pic(place, 0, y, size), Pic(place, 0, y, size), duck);
+        static Node Stop(string name, Sprite look, float x, float y, float size, Node? duck = null) =>
+            duck is null ? Spot(name, look, x, y, size, it => it) : Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);
     }
 
     public Node V7()
@@ -98,69 +97,71 @@ public sealed partial class C10_L23
                 home.Copy().At(-300, -300)));
     }
 
+    /// <summary>The ship comes home through the night, and a rocket goes up for each thing that it needs.</summary>
     public Node V8()
     {
-        // It gets light after the fifth question.
-        static Node Night(int question, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, question < 5 ? Mood.Night : Mood.Evening), with);
-        // Each picture without what is asked for, and with it.
-        (string Line, string Answer, Sprite Picture, string Then, string? Who, Func<IPiece?[]> Seen, Node Comes)[] asked =
-        [
-            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!", "bear",
-                () => [Pic("🚢", -20, -60, 760), Pic("☁️", -300, -210, 560), Pic("☁️", 180, -190, 640)], Pic("lighthouse", 590, 30, 860)),
-            ("The ship is home. What holds it?", "rope", "🪢", "Tight!", "mouse",
-                () => [Pic("🚢", 380, 0, 860), .. Quay(), Pill("bollard", -300, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-300, -230), new(-140, -290), new(60, -180)), Pic(Duck, -300, -110, 260))),
-            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", "fox", () => [.. Quay(), Scenic.Plank(400, -220, 90, 380), Pic("ship-wheel #C08552", 400, 60, 720)], Friend(Captain, -150, Pose.Point, 1)),
-            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!", null,
-                () => [.. Quay(), .. InRows(20, 5, 315, 160, -60, -75).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305))], AsOne(Container("#FFC93C", 255, 315, 305), Pic(Duck, 570, 345, 250))),
-            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!", "panda",
-                () => [.. Quay(), Container("#F08A3C", 450, -310, 430)], AsOne(Pic("crane", 120, 80, 980), Scenic.Cord("#5B6B8C", 8, new(300, -215), new(435, -150), new(580, -215)))),
-            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.", null,
-                () => [.. Quay(), Friend(Captain, -650, Pose.Hold, 1, holds: "🧭")], AsOne(Pic("🗺️", 230, -20, 900), Pic(Duck, 230, 60, 250))),
-            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", "rabbit", () => [Pic("sailing-ship", 230, -70, 940)], Pic("🚩", 290, 370, 330)),
-            ("Where was my present made?", "factory", "🏭", "Round the corner!", "pip", () => [.. Quay(), Pic("🎁", -230, -160, 480)], AsOne(Pic("🏭", 430, 20, 800), Pic(Duck, 60, -270, 280))),
-            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", "pip", () => [Pic("open-box", 180, -180, 760)], Pic(Duck, 180, 110, 800)),
-        ];
-        var book = SentenceBook.Whole;
-        var cards = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
-        var part = new C10_L23_V8
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. cards.Select(a => new Card
-            {
-                _identifier = a.Answer,
-                _sprite = a.Picture,
-                _rightdescription = a.Then,
-                _rightaudio = Spoken(a.Then),
-            })],
-            cardTransList = [.. cards.Select((a, i) => CardNode(a.Answer, 300, 250, 785, 265 - i % 3 * 275))],
-        };
-        return On(Place.Sea, Scene(part,
-        [
-            Group("scenes", 0, 0, 0, 0, asked.Select((a, i) =>
-            {
-                var (before, after) = (book.Picture(Night(i, [.. a.Seen(), Watches(a.Who, Pose.Think)])), Later(book.Picture(Night(i, [.. a.Seen(), a.Comes, Watches(a.Who, Pose.Cheer)]))));
-                part.Changes(a.Answer, new() { Waits = before, Does = after });
-                return Group("scene", 0, 0, 0, 0, before, after);
-            })
-                .Append(Group("end", 0, 0, 0, 0,
-                    Friend("fox", -460, Pose.Clap, 1.15f),
-                    Pic(Duck, 0, -90, 620),
-                    Friend("mei", 500, Pose.Cheer, 1.15f),
-                    Pic("firework #FFC93C", 0, 380, 330),
-                    Pic("firework #FF8FB8", 560, 330, 330),
-                    Pic("firework #7FD8F5", -520, 330, 330)))
-                .Select((scene, i) => i == 0 ? scene : Later(scene))),
-            FewAtOnce.Of(part.cardTransList, atOnce: 3),
-            .. part.cardTransList,
-            Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-440, 330, 1)), Later("missile9", Rocket(-440, 500, 1.6f))),
-        ])).In(Mood.Night);
+        Node fog = AsOne(Pic("☁️", -620, -190, 560), Pic("☁️", -250, -210, 520)), parcel = Pic("open-box", -60, -190, 560);
+        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), gift = Pic("🎁", -330, -180, 420);
+        var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
+            new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
+                Pic("🚢", -440, -30, 760), Pic(Duck, -380, 290, 230), fog,
+                Spot("lighthouse", 230, 20, 440, 780, Pic("lighthouse", 230, 20, 780), new Instead { of = fog }, Pic("lighthouse", 230, 20, 780), Pic("✨", -20, 260, 260).Comes(.1f)),
+                Other("crab", "🦀", 700, -220, 400)), "Blink!"),
+            new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
+            [
+                Pic("🚢", -380, 20, 860), .. Quay(), Pill("bollard", 0, -270, 150, 180, "#454A60"), Friend("mouse", -760, Pose.Think, 1.4f),
+                Other("feather", "🪶", 720, -220, 360),
+                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 40, new(-250, -20), new(-160, -200), new(0, -230)), Pic(Duck, 0, -90, 250)),
+            ]), "Tight!"),
+            new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),
+                Wheel(),
+                Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, Friend(Captain, 0, Pose.Beckon, 1, -250).Meant(), Wheel(), Pic(Duck, -360, -200, 280)),
+                Spot("cook", 600, -60, 420, 700, Friend("👨🏻‍🍳", 620, Pose.Cook, .92f))), "Aye, aye!"),
+            new("So many steel boxes! Which one goes on top?", "container", Page(new Backdrop(Place.Sea, Mood.Night),
+            [
+                .. Quay(), .. InRows(9, 3, 315, 160, -390, -60).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
+                Other("parcel", "📦", 760, -220, 330),
+                Spot("container", 400, -250, 330, 200, Container("#FFC93C", 400, -260, 320), Container("#FFC93C", 400, -260, 320).Moves(-390, 260, .1f, 1), Pic(Duck, 400, -110, 200).Moves(-390, 405, .1f, 1)),
+            ]), "Stack them up!"),
+            new("A long arm lifts them. What is it?", "crane", Page(new Backdrop(Place.Sea, Mood.Night),
+            [
+                .. Quay(), freight, Friend("panda", -720, Pose.Think, 1.15f),
+                Spot("crane", 260, 90, 700, 860, Pic("crane", 260, 90, 900).Mirrored(), new Instead { of = freight }, Pic("crane", 260, 90, 900).Mirrored(), Container("#F08A3C", -130, -250, 430).Moves(-60, -110, .1f, 1), Pic(Duck, -130, -90, 220).Moves(-60, 50, .1f, 1)),
+                Other("lorry", "🚚", 760, -200, 380),
+            ]), "Up, up, up!"),
+            new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.ShipDeck, Mood.Evening),
+                Friend(Captain, -620, Pose.UseATelescope, 1),
+                Spot("map", 20, -130, 560, 480, Pic("🗺️", 20, -130, 560), Pic("🗺️", 140, 0, 900).Comes(.1f), Pic(Duck, 60, 0, 230).Comes(.4f), Pic("🐳", 360, 30, 220).Comes(.4f)),
+                Other("sock", "🧦", 640, -190, 420)), "Left at the whale."),
+            new("What's waving on the mast?", "flag", Page(new Backdrop(Place.Sea, Mood.Evening),
+                Pic("sailing-ship", 60, -90, 900), Friend("rabbit", -720, Pose.PointUp, 1.15f),
+                Spot("flag", 120, 350, 300, 280, Pic("🚩", 120, 350, 300).Floating(), Pic("🚩", 120, 350, 340).Floating().Wobbles(8, .1f, .4f), Pic(Duck, 330, 20, 210).Comes(.3f)),
+                Other("anchor", "⚓", 680, -200, 400)), "Hello, wind!"),
+            new("Where was my present made?", "factory", Page(new Backdrop(Place.Street, Mood.Evening),
+                Friend("pip", -720, Pose.Think, 1.4f), gift,
+                Spot("factory", 240, 30, 640, 700, Pic("🏭", 240, 20, 720), [new Instead { of = gift }, Pic("🏭", 240, 20, 720), .. SideBySide(4, 240).Select((x, i) => Pic(Duck, 240, -280, 230).Moves(x - 60, -280, .1f, .5f + i * .1f))]),
+                Other("tree", "scenery/linden", 740, 30, 560)), "Round the corner!"),
+            new("The parcel says quack! What's in it?", "duck", Page(new Backdrop(Place.Beach, Mood.Evening),
+                parcel, Friend("pip", -620, Pose.Listen, 1.5f),
+                Spot("duck", 420, -190, 360, 360, Pic(Duck, 420, -190, 360), new Instead { of = parcel }, Pic("open-box", -60, -190, 560), Pic(Duck, -60, 130, 760).Comes(.1f)),
+                Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!")));
+        var scenes = Named("scenes", quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null));
+        scenes.Add(Later(Group("end", 0, 0, 0, 0,
+            Friend("fox", -460, Pose.Clap, 1.15f),
+            Pic(Duck, 0, -90, 620),
+            Friend("mei", 500, Pose.Cheer, 1.15f),
+            Pic("firework #FFC93C", 0, 380, 330),
+            Pic("firework #FF8FB8", 560, 330, 330),
+            Pic("firework #7FD8F5", -520, 330, 330))));
+        quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(800, 300, 1)), Later("missile9", Rocket(720, 420, 1.6f))));
+        return quiz.In(Mood.Night);
 
-        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, -720, pose, who is "mouse" or "pip" ? 1.4f : 1.15f);
+        static Node Wheel() => AsOne(Scenic.Plank(0, -290, 80, 270), Pic("ship-wheel #C08552", 0, -100, 500));
 
-        // It bursts in the free sky at the left.
+        // It bursts in the free sky.
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
             Pic("firework #FFC93C", x, 230, size * .8f).Comes(1),
             Pic(larger > 1 ? Duck : "✨", x, 230, size * .5f).Comes(1.5f),
-            Pic("🚀", x, -420, 150 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
+            Pic("🚀", x, 40, 130 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
     }
 }

@@ -125,14 +125,11 @@ public sealed partial class C10_L23 : Lesson
             .. inside,
         ]);
 
-    /// <summary>Things wait on wood until they are loaded.</summary>
-    static Node Pallet(Node thing, float x, float y)
-    {
-        var home = Home(thing, x, y);
-        home.Get<Surface>()!.Material = Material.Wood;
-        home.Get<Shape>()!.Color = "#D9A06B";
-        return home;
-    }
+    /// <summary>Things stand on a pallet until they are loaded.</summary>
+    static Node Pallet(Node thing, float x, float y) => Group($"home of {thing.Name}", x, y, thing.Width, thing.Height,
+        Scenic.Box(0, -thing.Height * .5f - 26, thing.Width * 1.1f, 22, 6, "#B97F4A", "#8F5E33"),
+        Scenic.Plank(0, -thing.Height * .5f - 6, thing.Width * 1.16f, 28),
+        thing);
 
     // Ships lie behind it.
     static Node[] Quay() =>
@@ -325,7 +322,9 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic("✏️", -380, 30, 620).Floating(), Pic("rubber", 60, -80, 420).Floating(), Then(Pic("📏", 480, 30, 620).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
-                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 0, -200, 1040), Then(Friend("🐘", 0, Pose.Jump, .85f, 35).Meant())])));
+                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040), Until(
+                    Friend("fox", -640, Pose.Hold, 1.2f, holds: "✂️"),
+                    Friend("fox", -640, Pose.Shrug, 1.2f), Friend("🐘", 160, Pose.Jump, .85f, 35).Meant())])));
 
         static Node Toys() => Sailing(Freighter(160, -120, 1.2f, true, "🧸", "🪀", "🧸"), true);
         static Node Bananas() => Sailing(Freighter(330, -120, 1.2f, false, "🍌", "🍌", "🍌"), false);
@@ -357,45 +356,50 @@ public sealed partial class C10_L23 : Lesson
     static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
         Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(280, -50, .1f, 1.6f), [Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
 
-    /// <summary>Two containers at a time. In each of them somebody waits for what is loaded.</summary>
+    /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks ride on its roof.</summary>
     public Node V5()
     {
-        (string Name, Sprite Picture, string Colour, string Line, string Who, Pose Does)[] things =
+        (string Name, Sprite Picture, string Colour, string Line, string Who, Backdrop Place, Node[] Does)[] things =
         [
-            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one.", "mei", Pose.Draw),
-            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one.", "bear", Pose.Laugh),
-            ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!", "owl", Pose.Clap),
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", Pose.Nose),
-            ("clothes", "👕", "#FF8FB8", "Pink is for clothes.", "panda", Pose.Dance),
-            ("grape juice", Juice, "#8C6BE0", "Here's some grape juice for the captain, in the purple one.", Captain, Pose.Drink),
-            ("TV", "📺", "#454A60", "The TV travels in the black one.", "zarir", Pose.Cheer),
-            ("car", "🚗", "#E5484D", "And the car rolls into the red one. Brakes on!", "fox", Pose.Jump),
+            ("stationery", Stationery, "#4F8FE8", "Mei wants to draw. Stationery goes into the blue one!", "mei", new(Place.Sea), [Guest("mei", Pose.Draw)]),
+            ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), [Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
+            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), [Guest("owl", Pose.Type)]),
+            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), [Guest("rabbit", Pose.Eat, "🍎")]),
+            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), [Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
+            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), [Guest(Captain, Pose.Drink, Juice)]),
+            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), [Pic("📺", -250, -65, 330), Friend("zarir", 150, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 380, -170, 130)]),
+            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), [Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
+        (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];
         var part = new C10_L23_V5
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
-            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 290, WrongSign(170)))],
+            dragItems = [.. all.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 300, WrongSign(170)))],
         };
-        Node[] boxes = [.. things.Select(t =>
+        Node[] boxes = [.. things.Select((t, i) =>
         {
-            var waits = Guest(t.Who, Pose.Shrug);
-            return Named($"{t.Name} box", OpenContainer(t.Colour, 0, 120, 850, waits, Later(t.Name, AsOne(new Instead { of = waits }, Big(t.Picture, -170, -10, 320), Guest(t.Who, t.Does)))));
+            var waits = Guest(t.Who, Pose.Beg);
+            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 130, 1120, [waits, Later(t.Name, AsOne([new Instead { of = waits }, .. t.Does])),
+                .. SideBySide(i + 1, 136).Select(x => Pic(Duck, x, 308, 150).Floating())]));
         })];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 420, -245))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 360, -215))];
         return On(Place.Sea, Scene(part,
         [
-            Flat("quay", 0, -530, 1940, 900, "#AEB9CB", 0),
-            AsOne(new AFewAtATime { things = boxes, now = ["0,1", "0,1", "3,2", "3,2", "4,5", "4,5", "7,6", "7,6"], from = -470, step = 940 }),
+            WithEachQuestion(things.Select(t => Page(t.Place, t.Place.Place == Place.Sea ? Quay() : []))).Fill(),
+            AsOne(new AFewAtATime { things = boxes, now = [.. boxes.Select((_, i) => $"{i}")], from = 60, step = 0 }),
             .. boxes,
             AsOne(homes),
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
-        static Node Guest(string who, Pose pose) => Friend(who, 190, pose, who == Captain ? .52f : .58f, -165, pose == Pose.Drink ? Juice : null);
+        static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .68f : .78f, Floor, holds);
     }
+
+    /// <summary>Where the feet are in an open container.</summary>
+    const float Floor = -215;
 
     public Node V9()
     {
@@ -414,7 +418,7 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Sea, [Until(Freighter(260, -130, 1.3f, true, Duck, Duck, Duck), Freighter(260, -130, 1.3f, true, Duck, Duck, Duck).Moves(900, -130, .1f, 2)), Friend("pip", -700, Pose.Wave, 1.3f)])),
             ("Lorries come here, and ships wait.",
                 [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
-                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560), Then(Friend(Captain, -60, Pose.Wave, 1), Pic(Duck, -560, 180, 260))])),
+                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560), Then(Friend(Captain, -60, Pose.Wave, 1), Pic(Duck, -560, 110, 260))])),
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, Until(
@@ -442,13 +446,21 @@ public sealed partial class C10_L23 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 270, WrongSign(160)))],
         };
+        // He uses each thing as soon as it is on board.
+        var captain = WithEachQuestion(
+            Until(Aboard(Pose.Point), Aboard(Pose.Laugh)),
+            Until(Aboard(Pose.Write), Aboard(Pose.Type)),
+            Until(Aboard(Pose.Mouth).Feels(Feeling.Tired), Aboard(Pose.Drink, Juice)),
+            Until(AsOne(Aboard(Pose.Shrug).Feels(Feeling.Sad), Pic("💦", -830, -360, 200), Pic("💧", -640, -80, 110), Pic("💧", -880, 0, 90)), Aboard(Pose.Dance).PutsOn("👕")),
+            Until(Aboard(Pose.Beg), Aboard(Pose.Eat, "🍎")));
+        static Node Aboard(Pose pose, Sprite? holds = null) => Friend(Captain, -790, pose, .85f, holds: holds);
         var deck = Group("deck", 205, 130, 1400, 560,
         [
             new Shape { Color = Color.Clear },
             Freighter(0, -85, 1.2f, true),
             .. loads.Zip(
                 SideBySide(5, 175),
-                (l, x) => Later(l.Name, Big(l.Picture, x + 60, 15, 200))),
+                (l, x) => Later(l.Name, AsOne(new TellsOn { pictures = captain }, Big(l.Picture, x + 130, 15, 200)))),
         ]);
         PlacesFor(part, deck);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, 205 + (i - 1.5f) * 330, -235))];
@@ -459,12 +471,7 @@ public sealed partial class C10_L23 : Lesson
                 Water(),
                 deck,
                 AsOne(Quay()).At(0, 155),
-                WithEachQuestion(
-                    Friend(Captain, -790, Pose.Point, .85f),
-                    Friend(Captain, -790, Pose.Write, .85f),
-                    Friend(Captain, -790, Pose.Mouth, .85f).Feels(Feeling.Tired),
-                    AsOne(Friend(Captain, -790, Pose.Shrug, .85f).Feels(Feeling.Sad), Pic("💦", -830, -360, 200), Pic("💧", -640, -80, 110), Pic("💧", -880, 0, 90)),
-                    Friend(Captain, -790, Pose.Cheer, .85f)),
+                captain,
                 AsOne(homes),
                 FewAtOnce.Of(part.dragItemList, homes)),
             .. asked.Select((a, i) =>
