@@ -21,7 +21,7 @@ public sealed partial class C12_L21
         ("", ["Have you seen this [film]?"], Brings(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
         ("", ["Not [yet]!"], Brings(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"], Brings(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
-        .OverPictures(up: 205, down: 60)
+        .OverPictures(up: 212, down: 88)
         .After(
             ([("owl worried", "The wind has taken our script!")],
                 At(Place.Garden, 1.4f, [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(), .. Enumerable.Range(0, 5).Select(i => Pic("📃", 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
@@ -92,64 +92,5 @@ public sealed partial class C12_L21
                 At(Place.Street, 1.5f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
             ([("panda", "The paint ate them. It was hungry paint.")],
                 At(Place.Street, 1.6f, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
-    }
-
-    // First who and what made the film, then what one sees in it.
-    public Node V8() => NameThem([Place.Theatre, Place.Theatre, Place.Meadow, Place.Theatre, Place.Party, Place.Theatre],
-        [
-            Taught("director", "Thank you for saying \"Action!\" four hundred times."),
-            Taught("film camera", "Thank you, dear film camera! You never blinked."),
-            Taught("script", "You learnt it by heart, and then you ate page nine."),
-            Taught("ending", "Everybody cried there, and then the lights went on."),
-            Taught("stunt", "One jump, one rope, one cake."),
-            Taught("role", "What a role! She was born for it."),
-        ],
-        AsOne(Friend("owl", -30, Pose.Hold, .52f, -130, "🏆"), Pic("📣", 120, 60, 110).Comes(.3f)),
-        AsOne(Pic("🎥", 0, -10, 260).Wobbles(8, .1f), Pic("✨", 90, 110, 130).Comes(.2f)),
-        AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130)),
-        AsOne(Friend("panda", 0, Pose.Cry, .52f, -130), Pic("💦", 110, 110, 100).Comes(.2f)),
-        AsOne(Pic("🎂", 0, -50, 160), Friend("rabbit", 0, Pose.Cheer, .27f, 15).Floating()),
-        AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f)));
-
-    public Node V9()
-    {
-        // Each in a frame of its own, all equally large.
-        static Node Thing(string name, int place, params IReadOnlyList<IPiece?> found)
-        {
-            var look = name switch { "film camera" => "🎥", "script" => "📃", "director" => Director, "scene" => "🎬", "role" => "🎭", "stunt" => Stunt, "ending" => Ending, _ => Yet };
-            var x = place * 610;
-            var framed = Panel("frame", x, -70, 560, 580, "#FFF9E8", Pic(look, 0, 0, 500).Floating());
-            return found.Count == 0 ? Spot(name, x, -70, 560, 580, framed, framed.Copy()) : Spot(name, x, -70, 560, 580, framed, found);
-        }
-
-        (string Line, string Answer, string Reply, Node Page)[] asked =
-        [
-            ("Who sits on the folding chair?", "director", "The director does, and nobody else may.",
-                Studio(1.3f, Thing("film camera", -1), Thing("director", 0, Studio(1.7f, Pic(Director, -260, -10, 860), Asleep(480, 1.1f))), Thing("script", 1))),
-            ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
-                At(Place.Theatre, 1.4f, Thing("film camera", -1, At(Place.Theatre, 1.7f, Pic("🎥", 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))), Thing("role", 0), Thing("script", 1))),
-            ("Where can an actor find his words?", "script", "They're all in the script.",
-                At(Place.Street, 1.6f, Thing("stunt", -1), Thing("film camera", 0), Thing("script", 1, At(Place.Street, 1.7f, Friend("fox", -360, Pose.Read, 1.4f, Feet), Pic("📃", 420, 0, 860).Floating())))),
-            ("One place, one talk, and then \"Cut!\" What was that?", "scene", "That was a scene, and a good one.",
-                At(Place.Theatre, 1.3f, Thing("ending", -1), Thing("scene", 0, At(Place.Theatre, 1.6f, Pic(SceneOf, 0, -20, 900), Pic("🎬", 600, 130, 380).Floating().Wobbles(14, .4f, .2f))), Thing("film camera", 1))),
-            ("Who's going to be the tiger? It's the biggest one!", "role", "It's the main role.",
-                Studio(1.5f, Thing("role", -1, Studio(1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight())), Thing("script", 0), Thing("director", 1))),
-            ("You jump from the roof into a hundred pillows.", "stunt", "A stunt needs more pillows than courage.",
-                At(Place.Street, 1.3f, Thing("scene", -1), Thing("stunt", 0, At(Place.Garden, 1.3f,
-                    [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, 1, 60).Floating().Meant(), .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)), Pic("🪶", 720, 260, 200).Floating()])), Thing("director", 1))),
-            ("What do you never tell before the film?", "ending", "Never tell the ending!",
-                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -1), Thing("director", 0), Thing("ending", 1, At(Place.Street, 1.7f, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet))))),
-            ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
-                View(new(Place.Street, Mood.Evening), 1.8f, 0, 60, Thing("yet", -1, At(Place.Street, 1.4f, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Hold, 1.25f, Feet, "🍿"))), Thing("stunt", 0), Thing("film camera", 1))),
-            ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
-                At(Place.LivingRoom, 1.5f, Spot("scene", -300, -60, 1160, 560, Strip(-300, -60, 420), Studio(1.5f, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300))), Thing("script", 1))),
-            ("\"It's the best film I've ever seen,\" says Panda. When did he cry?", "ending", "At the ending, and at the popcorn.",
-                At(Place.Theatre, 1.7f, Thing("ending", -1, At(Place.Theatre, 1.8f, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300).Floating())), Thing("role", 0), Thing("script", 1))),
-        ];
-        var part = new C12_L21_V9();
-        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).CoveredByItsAnswer())]));
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        return WithCounter(quiz, At(Place.Theatre, 1.3f, Friend("owl", -740, Pose.Head, 1, Feet), Friend("jun", -420, Pose.Head, 1, Feet), Tiger(0, Pose.WakeUp, 1.35f, Feet), Friend("mei", 420, Pose.Head, 1, Feet), Friend("bear", 760, Pose.Head, .95f, Feet)))
-            .Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");
     }
 }
