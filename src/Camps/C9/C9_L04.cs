@@ -195,38 +195,49 @@ public sealed partial class C9_L04 : Lesson
                 }),
             ],
         };
-        // What one sees of them above the curtain, and then all of them, or as much as the stage can hold.
-        Node[] peeping =
+        // Above and below the curtains one sees a little of those who stand behind them.
+        string[][] behind =
         [
-            Guest(Place.OpenSea, Pic("🐋", 460, -230, 1500), Pic("💦", 230, 130, 260).Bobs(0, 60, .4f)),
-            Guest(Place.Meadow, Pic("🍃", 700, 20, 300).Moves(-500, 20, .2f, 6)),
-            Guest(Place.Zoo, Pic("giraffe stands", 160, -200, 1150), Pic("🧣", -420, 60, 330)),
-            Guest(Place.Desert, Pic("💨", 700, 10, 330).Moves(-700, 10, .3f, .8f), Pic("💨", 500, 60, 260).Comes(.8f), Pic("🌵", 600, 20, 330)),
-            Guest(Place.Garden, Pic("🐌", 300, -110, 420).Moves(240, -110, .2f, 5), Pic("🥬", -330, 10, 300)),
-            Guest(Place.Kitchen, Pic("🧀", 330, -10, 430), Pic("🐁", 20, -130, 330).Moves(20, -60, .5f, .3f).Moves(20, -170, 1.2f, .3f).Moves(20, -80, 1.7f, .3f)),
+            ["snail", "blue whale", "mouse"], ["ant", "giraffe", "cheetah"], ["snail", "cheetah", "giraffe"],
+            ["cheetah", "blue whale", "snail"], ["mouse", "giraffe", "snail"], ["blue whale", "mouse", "cheetah"],
         ];
+        Node Peeping(string name) => name switch
+        {
+            // His tail is too long for any curtain.
+            "blue whale" => AsOne(Group("", 0, 150, 500, 560, new Mask(), Pic("🐋", -400, -190, 1350)), Pic("💦", 0, -250, 260).Floating()),
+            "giraffe" => AsOne(Pic("giraffe stands", 70, 30, 900), Pic("🧣", -150, -300, 170)),
+            "ant" => Pic("🍃", -150, -250, 290).Moves(130, -250, .3f, 5),
+            "cheetah" => Pic("🐆", 20, -60, 640),
+            "snail" => Pic("🐌", 60, -190, 400).Moves(-40, -190, .3f, 8),
+            _ => AsOne(Pic("🧀", 130, -250, 270), Pic("🐁", -90, -220, 330)),
+        };
+        string[] cloths = ["#E5484D", "#3FA66B", "#F2B233"];
+        Node Behind((string Name, string Cloth) it, float x) => Group(it.Name, x, 0, 500, 860,
+            new Shape { Color = Color.Clear },
+            Group("", 0, 0, 500, 860, new Mask { Radius = 20 }, Peeping(it.Name)),
+            AsOne(SideBySide(4, 122).Select((at, fold) => Flat("curtain", at, 10, 128, 290, fold % 2 == 0 ? it.Cloth : ((Color)it.Cloth).Darker(.1f), 30))),
+            Plank(0, 160, 540, 30),
+            ClickedAnswers.Pressed(500, 760)).Calls(part.buttonCallBack);
+        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
         Node[] seen =
         [
-            Guest(Place.OpenSea, Pic("🐋", 330, -40, 1900), Pic("🐟", -620, -60, 150)),
-            Guest(Place.Meadow, Pic("🍃", -420, -30, 430), Pic("🐜", -130, -190, 60), Pic("🔍", 430, 0, 560), Pic("🐜", 365, 65, 230)),
-            Guest(Place.Zoo, Pic("🦒", 200, -190, 1150), Pic("🧣", 60, -170, 230)),
-            Guest(Place.Desert, Pic("🐆", 900, -20, 560).Moves(0, -20, .1f, .5f), Pic("💨", 470, -60, 330).Comes(.5f)),
-            Guest(Place.Garden, Pic("🐌", 180, -60, 420).Moves(80, -60, .1f, 4), Pic("🥬", -430, -100, 300)),
-            Guest(Place.Kitchen, Pic("🧀", 230, -20, 480), Pic("🐁", -160, -120, 260).Bobs(0, 70, .2f)),
+            Stage(Pic("🐋", 230, 110, 1500).Floating(), Pic("💦", -420, 330, 330).Floating().Comes(.3f), Friend("panda", -640, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("💧", -760, 60, 130).Floating().Bobs(0, -60, .4f)),
+            Stage(Pic("🍃", -480, -190, 430).Moves(-640, -190, .2f, 3), Pic("🐜", -330, -320, 60).Moves(-490, -320, .2f, 3), Friend("jun", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pic("🔍", 130, 0, 700), Pic("🐜", 50, 75, 290)),
+            Stage(Pic("giraffe stands", 160, 60, 1050), Pic("🧣", 200, 30, 260), Friend("mouse", -420, Pose.Wave, .5f)),
+            Stage(Friend("🐆", 900, Pose.Run, 1.5f).Moves(60, Kit.Ground, .1f, .5f).Does(Pose.Lie, .8f), Pic("💨", 600, -130, 420).Floating().Comes(.5f), Friend("bear", -620, Pose.Fall, .9f).Feels(Feeling.Surprised)),
+            Stage(Friend("snail", 330, Pose.Stand, 1.7f).Moves(230, Kit.Ground, .1f, 4), Clock(10, 0, -420, 160, 330), Friend("owl", -640, Pose.Sleep, .8f)),
+            Stage(Friend("🐈", -480, Pose.Sleep, 1.3f), Pic("💤", -640, 100, 230).Floating(), Pic("🧀", 460, -60, 700), Friend("mouse", 60, Pose.Hush, .8f)),
         ];
         return On(Place.Theatre, Scene(part,
-            Group("Content", 0, 0, 0, 0, Plank(0, 460, 1820, 40), Flat("stage", 0, -102, 1820, 50, "#C98E5C", 16)),
-            Later("Question", Group("", 0, 180, 0, 0, asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0,
+            // In the end they all take a bow.
+            Pic("giraffe laughs", -560, 60, 900), Pic("🐆", -130, -130, 520), Pic("🐌", 230, -210, 350), Friend("mouse", 480, Pose.Bow, .7f), Friend("mei", 760, Pose.Clap, 1),
+            Group("Content", 0, 0, World.Width, World.Height, Page(Place.Theatre, Friend("mei", 0, Pose.Hush, 1.2f))),
+            Later("Question", Group("", 0, 0, World.Width, World.Height, asked.Select((_, i) => Later(Group("question", 0, 0, World.Width, World.Height,
             [
-                peeping[i],
-                .. SideBySide(10, 176).Select((x, fold) => Flat("curtain", x, -155, 182, 230, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
+                Page(Place.Theatre),
+                .. behind[i].Zip(cloths).Zip(SideBySide(3, 570), Behind),
                 Later("right", seen[i]),
-            ]))))),
-            Group("animals", 0, 0, 0, 0, animals.Zip(SideBySide(6, 312), (a, x) => Panel(a.Name, x, -245, 296, 228, Color.White,
-                ClickedAnswers.Pressed(296, 228),
-                Pic(a.Picture, 0, 0, 210)).Calls(part.buttonCallBack)))));
-
-        static Node Guest(Place place, params IEnumerable<IPiece?> with) => Group("", 0, 0, 1780, 530, [new Mask { Radius = 30 }, Landscape(new(place), 1, 0, 130), .. with]);
+            ])))))));
     }
 
     public Node V3()
@@ -264,53 +275,37 @@ public sealed partial class C9_L04 : Lesson
                     // Whoever has a snail on his head is taller.
                     Friend("snail", 60, Pose.Cheer, .5f, 230).Floating())),
         ];
-        var quiz = new C9_L04_V3_2
-        {
-            problems =
-            [
-                Ask("Which animal is too long for the car park?", "blue whale"),
-                Ask("Who is three metres tall and has a long nose?", "elephant"),
-                Ask("Who is five metres long and has a big smile?", "crocodile"),
-                Ask("Who is one metre twenty today?", "Jun"),
-            ],
-        };
-        var exhibits = quiz.Standing(
-            (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
-                Playing("blue whale", -130, 260, 1150, 400, Pic("🐋", -130, 190, 1250).Floating(),
-                    Pic("🐋", -130, 190, 1250).Floating().Turns(4, .1f, .5f).Turns(0, 1, .5f),
-                    Pic("🚌", -1500, -230, 520).Moves(230, -230, .1f, .9f).Moves(2000, -230, 2.4f, 1),
-                    Pic("🚌", -2050, -230, 520).Moves(-310, -230, .1f, .9f).Moves(1460, -230, 2.4f, 1))),
-            (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
-                Playing("elephant", 700, -90, 500, 520, Pic("🐘", 700, -90, 560),
-                    Pic("🐘", 700, -90, 560), Friend("mei", 440, Pose.Climb, .62f, -290))),
-            (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
-                Playing("crocodile", -20, -150, 760, 360, Pic("🐊", -20, -120, 800),
-                    Pic("🐊", -20, -120, 800).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1500, -120, .6f, 1.8f))),
-            (Answering.Card("Jun", "👦🏻", "That's me, and I'm still growing.", "Me? No, but thank you!", "jun"),
-                Playing("Jun", -720, -230, 280, 380, Friend("jun", -720, Pose.Point, .58f, -400),
-                    Friend("jun", -720, Pose.Cheer, .7f, -400))));
-        // Each of them has a page of its own when it's found.
-        Node[] proofs =
-        [
-            View(new(Place.Street), 1.2f, 0, 20, Pic("🐋", 60, 130, 1250).Floating().Moves(0, 130, 0, 2), Pic("🚌", -330, -230, 640), Pic("🚌", 330, -230, 640), Friend("snail", 800, Pose.Wave, .9f)),
-            View(new(Place.Museum), 1.4f, 0, 50, Pic("🐘", 330, 0, 1050), Near("ladder", -250, -60, 800), Friend("mei", -250, Pose.Climb, .95f, -130).Floating()),
-            View(new(Place.Museum, Mood.Evening), 1.3f, 0, 40, Pic("🐊", 1100, -80, 900).Moves(420, -80, .1f, 1.4f), Friend("jun", -130, Pose.Run, 1.1f, -420).Moves(-600, -420, .1f, 1.4f).Feels(Feeling.Scared)),
-            View(new(Place.Garden), 1.3f, 0, 40, Friend("jun", -200, Pose.Cheer, 1.3f, -430), Friend("snail", 300, Pose.Wave, 1.2f, -420), Pic("watering-can", -640, 200, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -440, 100, 230).Floating().Comes(.5f)),
-        ];
-        foreach (var (exhibit, proof) in exhibits.Zip(proofs)) exhibit["right"].Get<ComesAlive>()!.Does = Later(proof);
-        const string last = "Here they all are. Now you!";
+        static Node Bus(float x) => Pic("🚌", x - 1900, -230, 560).Moves(x, -230, .1f, .9f);
+        // A metre is as long for one animal as for the next.
+        var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
+            new QuestionPage("Which animal is too long for the car park?", "blue whale", View(new(Place.Street), 1.2f, 0, 20,
+                AsOne(SideBySide(6, 330).Select(x => Flat("line", x, -390, 16, 170, Color.White, 4))),
+                Spot("blue whale", 240, 60, 1300, 700, Pic("🐋", 240, 60, 1400).Floating(),
+                    Pic("🐋", 240, 170, 1400).Floating().Wobbles(3, .8f), Bus(-60), Bus(520)),
+                Spot("crocodile", -720, -270, 330, 280, Pic("🐊", -720, -270, 320))),
+                "Yes, we need two buses for it.") { Wrong = "No, there's room for that one." },
+            new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(new(Place.Museum), 1.4f, 0, 50,
+                Spot("crocodile", -440, -150, 860, 480, Pic("🐊", -440, -130, 860)),
+                Spot("elephant", 470, -60, 640, 660, Pic("🐘", 470, -50, 720),
+                    Pic("🐘", 470, -50, 720), Near("ladder", 30, -70, 720), Friend("mei", 30, Pose.Climb, .8f, -130).Floating())),
+                "Right, and the ladder fits.") { Wrong = "No. Look for a long nose!" },
+            new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(new(Place.Museum, Mood.Evening), 1.3f, 0, 40,
+                Spot("Jun", -700, -250, 300, 380, Friend("jun", -700, Pose.Stand, .66f, -430)),
+                Spot("crocodile", 240, -60, 1200, 640, Pic("🐊", 240, -20, 1200),
+                    Pic("🐊", 240, -20, 1200).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Pic("💬", -420, 330, 260).Floating().Comes(.3f), Pic("🦷", -420, 345, 110).Floating().Comes(.5f))),
+                "Yes. Let's walk away now.") { Wrong = "Me? I'm not that long!" },
+            new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Garden), 1.3f, 0, 40,
+                Flat("tape", -110, -210, 50, 440, "#FFD54A", 10),
+                Spot("elephant", 420, 40, 860, 860, Pic("🐘", 420, 40, 980)),
+                Spot("Jun", -420, -230, 400, 460, Friend("jun", -420, Pose.Stand, .82f, -430),
+                    Friend("jun", -420, Pose.Cheer, 1, -430), Pic("watering-can", -760, 230, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -600, 150, 190).Floating().Comes(.5f))),
+                "That's me, and I'm still growing.") { Wrong = "No, three metres is too tall." }));
+        const string last = "Now you! Who is how long?";
         var part = new C9_L04_V3
         {
             frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })],
         };
-        return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz,
-        [
-            Flat("tape", -560, -245, 44, 310, "#FFD54A", 10),
-            Flat("rope", -330, 480, 8, 240, "#A9704A", 0),
-            Flat("rope", 230, 480, 8, 240, "#A9704A", 0),
-            .. exhibits,
-            .. proofs,
-        ])))]);
+        return Scene(part, [.. told.Select(t => t.Page), Later(quiz)]);
     }
 
     // How far, how long, how fast?
@@ -413,7 +408,7 @@ public sealed partial class C9_L04 : Lesson
                 ]))),
             ],
         };
-        return On(Place.Kitchen, Scene(part, [Ruler(), part.s_parent, .. part.s_obj]));
+        return On(Place.Kitchen, Scene(part, [Ruler(), Friend("snail", 0, Pose.Stand, 1.3f, -205).Floating(), part.s_parent, .. part.s_obj]));
     }
 
     public Node V7()

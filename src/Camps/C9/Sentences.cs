@@ -94,6 +94,7 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
         }
         btnText[next].Destroy();
         str = $"{str} {Words[next]}".Trim();
+        Strides.Go(mData, count, Words.Length);
         if (count == Words.Length) Begin(Built());
         else if (wcount == Mistakes) Next();
         else Narrate(str, Spoken(Words[next], voice));
