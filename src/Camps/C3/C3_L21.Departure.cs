@@ -59,7 +59,7 @@ public sealed partial class C3_L21
                 [Choice("passport", "passport", 390, 360), Choice("ticket", "🎫", far, 380)]),
             ("A bird has two of them, and our plane, too.", new(Place.Hills), Fox(Pose.PointUp),
                 Choice("wing", PictureOf("wing"), here, 560,
-                    AsOne(Pic("🪽", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("🪽", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f), Pic("🧳", 0, 0, 400).Floating(), Duck(0, Pose.Cheer, .6f, 140)).At(here, -150).Moves(here, 60, .1f, .8f)),
+                    AsOne(Pic("bird's wing", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("bird's wing", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f), Pic("🧳", 0, 0, 400).Floating(), Duck(0, Pose.Cheer, .6f, 140)).At(here, -150).Moves(here, 60, .1f, .8f)),
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
             ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), Fox(Pose.Shoulders),
                 Choice("airport", "airport", here, 720, Pic("airport", here, -88, 720).Floating(), Pic("💤", 560, 300, 230).Floating().Comes(.1f), Duck(120, Pose.Sleep, .8f, -80).Comes(.2f)),

@@ -40,7 +40,7 @@ public sealed partial class C3_L21
             ("teddy", "🧸", "Teddy wants to fly with me!",
                 AtPips(1.4f, 0, Mood.Evening,
                     Friend("pip", -60, Pose.Throw, 1.3f, -440).AtIt().Feels(Feeling.Happy).Looks(4, 8),
-                    AsOne(Pic("🪽", 190, 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
+                    AsOne(Pic("bird's wing", 190, 60, 300).Mirrored().Turned(40).Floating(), Pic("bird's wing", -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
                         .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
                 "Good night, Teddy! Put him in the suitcase.",
                 Pic("💤", 90, 90, 110).Comes(.3f)),
@@ -55,18 +55,18 @@ public sealed partial class C3_L21
         Tell(part, [.. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
         part.introItemsList = [.. things.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, Later("right", t.Page)))];
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
-        part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 225).Floating(), t.Then)))];
-        (float X, float Y)[] places = [(-435, 105), (-195, 105), (-315, -105), (200, 0), (430, 0)];
-        const float x = 190, y = 165;
+        part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 250).Floating(), t.Then)))];
+        (float X, float Y)[] places = [(-478, 110), (-213, 110), (-346, -118), (215, 0), (475, 0)];
+        const float x = 205, y = 162;
         var host = Host();
         var open = AsOne(
         [
-            Pic("suitcase from above", x, y, 1300).Floating(),
+            Pic("suitcase from above", x, y, 1420).Floating(),
             .. things.Select((t, i) => Group($"place of {t.Name}",
-                x + places[i].X, y + places[i].Y, 215, 205,
+                x + places[i].X, y + places[i].Y, 235, 225,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                ShadowOf(t.Picture, 205),
+                ShadowOf(t.Picture, 230),
                 part.packedList[i])),
         ]);
         var closed = Later(AtPips(1.4f, 0, Mood.Night,

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>"airport", "two shoes", a "desk with a stamp", a "blue stamp", "snail's room", a "suitcase from above", a "full suitcase", an "open plane", "passport of 🦊", and the parts of planes: "red body", "blue wing" …</summary>
+/// <summary>"airport", "two shoes", a "desk with a stamp", a "blue stamp", "snail's room", a "suitcase from above", a "full suitcase", an "open plane", a "bird's wing", "passport of 🦊", and the parts of planes: "red body", "blue wing" …</summary>
 static class TravelPictures
 {
     static readonly (string Name, string Form)[] parts =
@@ -88,22 +88,37 @@ static class TravelPictures
             Drawn.Line(canvas, "M 96 576 Q 512 540 928 576", "#7A3A2C", 16);
             foreach (var x in new[] { 280, 744 }) Drawn.Fill(canvas, $"M {x - 44} 530 H {x + 44} V 622 H {x - 44} Z", "#FFE27A", "#F2B632");
         });
+        // Its shoulder is on the right.
+        Sprite.Paint("bird's wing", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 496 190 Q 420 50 230 56 Q 70 70 10 200 Q 6 244 56 246 Q 36 300 76 322 Q 108 330 132 314 Q 122 372 166 388 Q 206 394 232 364 Q 232 424 280 430 Q 324 428 344 390 Q 356 436 404 430 Q 446 418 452 360 Q 506 290 496 190 Z", "#4F9BF5", "#2763C4");
+            Drawn.Fill(canvas, "M 490 196 Q 420 72 240 78 Q 120 88 78 176 Q 96 214 144 200 Q 146 250 198 248 Q 226 246 240 232 Q 252 286 302 284 Q 334 280 346 260 Q 368 306 412 292 Q 440 280 444 250 Q 494 240 490 196 Z", "#A9DAFF", "#6CB4FF");
+            Drawn.Line(canvas, "M 132 314 Q 150 270 176 248 M 232 364 Q 236 310 262 284 M 344 390 Q 346 330 372 296 M 452 360 Q 462 300 450 262 M 56 246 Q 84 232 100 200", "#1D4C9CB0", 9);
+            Drawn.Line(canvas, "M 120 156 Q 170 106 250 100 Q 350 98 420 150", "#FFFFFF90", 16);
+        });
         Sprite.Paint("open plane", 1280, canvas =>
         {
             canvas.Scale(1.25f);
+            Drawn.Fill(canvas, "M 470 400 L 560 300 Q 576 284 604 290 L 640 400 Z", "#D9E6F6", "#A9BEDB");
             Drawn.Fill(canvas, "M 810 400 Q 880 300 920 210 Q 930 196 952 196 H 990 Q 1010 196 1008 220 L 990 450 Z", "#FFA25C", "#F0742B");
-            Drawn.Fill(canvas, "M 18 540 Q 40 410 230 384 Q 512 366 800 384 Q 940 396 1004 440 Q 960 580 800 628 Q 512 656 240 630 Q 40 620 18 540 Z", "#FFFFFF", "#CFDDF0");
-            Drawn.Line(canvas, "M 40 578 Q 120 606 250 608 Q 512 630 790 604 Q 850 590 900 556", "#FF9440", 20);
+            foreach (var x in new[] { 300, 800 }) Drawn.PutAround(canvas, "🛞", x, 660, 84);
+            Drawn.Fill(canvas, "M 14 536 Q 50 404 230 380 Q 512 362 800 382 Q 940 394 1008 432 Q 960 580 800 628 Q 512 656 240 630 Q 30 612 14 536 Z", "#FFFFFF", "#C3D4EC");
+            Drawn.Line(canvas, "M 36 574 Q 120 606 250 608 Q 512 630 790 604 Q 850 590 900 556", "#FF9440", 20);
             Drawn.Fill(canvas, "M 376 410 H 690 Q 716 410 716 436 V 574 Q 716 600 690 600 H 376 Q 350 600 350 574 V 436 Q 350 410 376 410 Z", "#FFF3D2", "#FFD9A0");
             Drawn.Fill(canvas, "M 130 440 Q 160 404 230 404 H 262 Q 288 404 288 430 V 530 Q 288 556 262 556 H 140 Q 110 556 112 500 Z", "#BFE9FF", "#7CC8F5");
             foreach (var x in new[] { 770, 850 }) Drawn.Fill(canvas, $"M {x - 24} 476 A 24 28 0 0 1 {x + 24} 476 A 24 28 0 0 1 {x - 24} 476 Z", "#8AD4F8", "#3F9FE8");
-            foreach (var x in new[] { 420, 640 }) Drawn.PutAround(canvas, "🛞", x, 660, 84);
+            Drawn.Fill(canvas, "M 860 470 L 1000 520 Q 1020 530 1006 548 L 950 552 L 850 510 Z", "#FF9A50", "#E2641F");
+            // One wing comes towards us, with its engine.
+            Drawn.Fill(canvas, "M 452 706 Q 452 668 492 668 H 610 Q 630 668 630 706 Q 630 744 610 744 H 492 Q 452 744 452 706 Z", "#7FA3D6", "#4C6DA6");
+            Drawn.Fill(canvas, "M 452 706 Q 452 672 474 672 Q 496 672 496 706 Q 496 740 474 740 Q 452 740 452 706 Z", "#3B4A73", "#27335A");
+            Drawn.Fill(canvas, "M 400 604 Q 410 590 440 590 H 650 Q 672 590 684 608 L 800 800 Q 812 826 782 830 H 716 Q 690 830 672 808 L 410 630 Q 392 616 400 604 Z", "#FFFFFF", "#B4C8E6");
+            Drawn.Fill(canvas, "M 756 728 L 800 800 Q 812 826 782 830 H 716 Q 690 830 672 808 L 604 760 Z", "#FFA25C", "#F0742B");
         });
-        foreach (var (colour, top, foot) in new (string, Color, Color)[] { ("red", "#FF8A78", "#E0554A"), ("blue", "#6CB4FF", "#2F7FD6"), ("green", "#74D884", "#36A556"), ("white", "#FFFFFFC0", "#FFFFFF90") })
+        foreach (var (colour, top, foot) in new (string, Color, Color)[] { ("red", "#FF8A78", "#E0554A"), ("blue", "#6CB4FF", "#2F7FD6"), ("green", "#74D884", "#36A556"), ("missing", "#5B7FC078", "#5B7FC058") })
             foreach (var (part, form) in parts)
                 Sprite.Paint($"{colour} {part}", 512, canvas =>
                 {
-                    var isGhost = colour == "white";
+                    var isGhost = colour == "missing";
                     if (part == "wheel" && !isGhost)
                     {
                         Drawn.PutAround(canvas, "🛞", 256, 256, 500);
@@ -112,7 +127,10 @@ static class TravelPictures
                     Drawn.Fill(canvas, form, top, foot);
                     if (!isGhost) Drawn.Line(canvas, Shine(part), "#FFFFFF70", 22);
                     if (part == "body" && !isGhost)
-                        foreach (var x in new[] { 130, 200, 270, 340 }) Drawn.Fill(canvas, $"M {x - 18} 230 A 18 46 0 0 1 {x + 18} 230 A 18 46 0 0 1 {x - 18} 230 Z", "#FFFFFF", "#D5ECFF");
+                    {
+                        Drawn.Fill(canvas, "M 44 238 Q 80 172 150 168 Q 164 168 164 184 V 228 Q 164 244 148 244 H 56 Q 38 246 44 238 Z", "#D9F1FF", "#8CCBF5");
+                        foreach (var x in new[] { 220, 280, 340 }) Drawn.Fill(canvas, $"M {x - 18} 230 A 18 46 0 0 1 {x + 18} 230 A 18 46 0 0 1 {x - 18} 230 Z", "#FFFFFF", "#D5ECFF");
+                    }
                 });
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class C3_L21
         Node Look(int i, float scale) => Stretched($"{colours[i / 3]} {parts[i].Part}", 0, 0, parts[i].Width * scale, parts[i].Height * scale);
         part.slotItems = [.. parts.Select((p, i) => Group($"place {i}",
             p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-            Stretched($"white {p.Part}", 0, 0, p.Width, p.Height),
+            Stretched($"missing {p.Part}", 0, 0, p.Width, p.Height),
             Later("right", Group("", 0, 0, p.Width, p.Height, new PopUp(), Look(i, 1)))))];
         Node[] pilots =
         [
@@ -38,29 +38,26 @@ public sealed partial class C3_L21
             part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Does = pilot });
             var built = panel.Select(i => part.slotItems[i.Index]);
             var sheet = Group($"plane {p + 1}", 0, 0, World.Width, World.Height,
-                // From above one sees who sits on it.
-                Group("plane", 150, 170, 760, 500, p < 2 ? [pilot, .. built] : [.. built, pilot]),
+                // It stands on trestles; the last one lies on a table, and one sees who sits on it.
+                p < 2 ? AsOne(new[] { -60f, 330 }.SelectMany(x => new[] { Box(x, -80, 30, 280, 8, "#FFC05C", "#D98A2B"), Box(x, 20, 190, 36, 14, "#6CB4FF", "#2F7FD6") })) : Plank(150, 205, 1000, 600),
+                Group("plane", 150, p < 2 ? 170 : 200, 760, 500, p < 2 ? [pilot, .. built] : [.. built, pilot]).Sized(p < 2 ? 1.3f : 1.1f),
                 AsOne(panel.Select((i, at) =>
                 {
-                    var size = 300f;
-                    var scale = Math.Min(1, size / Math.Max(i.Item.Width, i.Item.Height));
-                    return Group($"home of part {i.Index}", 150 + (at * 2 + 1 + p) % 3 * 340 - 340, -240, size, size,
+                    const float size = 400, high = 270;
+                    var scale = Math.Min(1.3f, Math.Min(size / i.Item.Width, high / i.Item.Height));
+                    return Group($"home of part {i.Index}", 150 + (at * 2 + 1 + p) % 3 * 420 - 420, -230, size, high,
                         Group($"part {i.Index}",
-                            0, 0, size, size, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = i.Index },
+                            0, 0, size, high, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = i.Index },
                             Look(i.Index, scale)));
                 })));
             return p == 0 ? sheet : Later(sheet);
         })];
-        return On(Place.Playground, Scene(part,
+        return On(Place.Laboratory, Scene(part,
         [
             new DragDropPart(),
-            Landscape(new(Place.Playground), 1.2f, 0, -40),
-            // What is being built hangs from the branch.
-            Stroke("M -1300 30 C -600 -50 300 50 700 -20", 60, "#9A6A4C", "#6E4434").At(300, 490),
-            .. new[] { -60, 360 }.Select(x => Cord("#C9A26B", 12, new(x, 480), new(x, 190))),
-            Plank(150, -345, 1180, 44),
+            Landscape(new(Place.Laboratory), 1.4f, 260, 60),
             .. part.panelList,
-            Host(),
+            Friend("robot", -730, Pose.Hold, 1.1f, -430, "🔧").FacingRight(),
             part.wrongSign = WrongSign(160),
         ]));
     }

@@ -7,7 +7,7 @@ public sealed partial class C3_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Ready for take-off!", "🛫");
 
-    public override Place[] Places => [Place.Airport, Place.Bedroom, Place.Airport, Place.Airport, Place.Beach, Place.Hills, Place.Playground, Place.Hills];
+    public override Place[] Places => [Place.Airport, Place.Bedroom, Place.Airport, Place.Airport, Place.Beach, Place.Hills, Place.Laboratory, Place.Hills];
 
     public override string[] Hosts => ["fox", "pip", "panda", "snail", "bear", "mei", "robot", "fox"];
 
@@ -17,7 +17,7 @@ public sealed partial class C3_L21 : Lesson
         new("passport", "passport", "My name is in my passport.", "Where is my passport?"),
         new("suitcase", "🧳", "My suitcase has four little wheels.", "All my things are in it. What is it?"),
         new("pilot", Pilot, "The pilot sits in front.", "Who can fly a plane?"),
-        new("wing", "🪽", "The bird opens its wing.", "A bird has two of them. What is it?"),
+        new("wing", "bird's wing", "The bird opens its wing.", "A bird has two of them. What is it?"),
         new("land", "🛬"),
     ];
 
@@ -50,6 +50,7 @@ public sealed partial class C3_L21 : Lesson
             ToRead("Everybody is on the plane. But where's the [pilot]?", "airport, suitcase", "The pilot sits in front.", new(Place.Airport, Mood.Evening), 1.3f,
                 Plane(0, null), Plane(0, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f))),
             ToRead("The little bird wants to fly, too. Lift your [wing]!", "pilot, passport", "The bird opens its wing.", new(Place.Hills, Mood.Evening), 1.5f,
-                Friend("🐦", -230, Pose.Stand, 1.5f, foot), Pic("blue bird waves", -200, -30, 800)));
+                Friend("🐦", -230, Pose.Stand, 1.5f, foot),
+                AsOne(Pic("bird's wing", -470, 60, 700).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, foot))));
     }
 }
