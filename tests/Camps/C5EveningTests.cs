@@ -34,19 +34,18 @@ public class C5EveningTests : ScriptTests
     public void L19_V7_drives_where_it_is_told_and_comes_home_again()
     {
         Play("C5_L19_V7");
-        var (part, car, house) = (The<C5_L19_V7>(), stage["car"], stage["town"]["things"]["🏠"]);
-        float Away() => Vector2.Distance(car.Middle, house.Middle);
-        stage.Until(() => part.canClick, 9);
-        var (atFirst, farthest) = (Away(), 0f);
-        foreach (var question in part.problems[..^1])
+        var part = The<C5_L19_V7>();
+        Node[] corners = [.. Root.AllBelow<OutOfTheCar>().Single().Node.Children.Take(8).Select(road => road[OutOfTheCar.Corner])];
+        foreach (var (i, question) in part.problems[..^1].Index())
         {
             stage.Until(() => part.canClick && part.problems[part.questionNum] == question, 9);
+            stage.Run(.2f);
+            Assert.DoesNotContain(corners, corner => corner.Shown);
             stage.Tap(part.btnsList[int.Parse(question._answer)]);
-            stage.Run(2.1f);
-            farthest = Math.Max(farthest, Away());
+            stage.Run(1.5f);
+            Assert.True(corners[i].Shown);
+            Assert.Equal(960, corners[i].Middle.X, 1f);
         }
-        Assert.InRange(farthest, 1000, 2000);
-        Assert.Equal(atFirst, Away(), 1f);
         stage.Until(() => Ends == 1, 12);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class C5_L19
     public Node V2() => Song("mei", "hopscotch",
         ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.3f, 0, Street(), Car(330, -420, 1.25f, true, "fox", "mei").Moves(-160, -420 - Kit.Ground * 1.25f, .2f, 2.4f), Pic("⬅️", -740, 130, 330).Floating())),
         ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.3f, 0, Street(), Car(-330, -420, 1.25f, false, "fox", "mei").Moves(160, -420 - Kit.Ground * 1.25f, .2f, 2.4f), Pic("➡️", 740, 130, 330).Floating())),
-        ("Straight ahead, off we go!", GoesAhead(null, Pic("⬆️", -800, 80, 300).Floating())),
+        ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
         ("Turn round, turn round, and say hello!", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Whirls("mei", -480), Whirls("fox", 0), Whirls("pip", 480), Pic("↩️", 800, 230, 250).Floating())));
 
     static Node Whirls(string who, float x) => Group("dancer", x, 0, 0, 0, Friend(who, 0, Pose.Wave, 1.25f, -430), new Animator
@@ -38,13 +38,13 @@ public sealed partial class C5_L19
         Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
     });
 
-    public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(null),
+    public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(),
         "Left at the tree … and into the river!", In(Place.River, Mood.Day, 1.5f, 100,
-            Car(0, -400, 1.5f, true, "fox"), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -640, -130, 330).Floating(), Pic("💦", 600, 60, 330).Floating().Comes(.3f))), (GoesRight(null),
+            Car(0, -400, 1.5f, true, "fox"), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -640, -130, 330).Floating(), Pic("💦", 600, 60, 330).Floating().Comes(.3f))), (GoesRight(),
         "Right at the red door, and there's a party!", In(Place.Party, Mood.Day, 1.5f, 0,
-            Car(-360, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Cheer, 1.2f, -430), new Confetti())), (GoesAhead(null),
+            Car(-360, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Cheer, 1.2f, -430), new Confetti())), (GoesAhead(),
         "Straight ahead! Stop, there's a cow!", In(Place.Hills, Mood.Day, 1.5f, 100,
-            Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(null),
+            Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
         "We're back. And who's here? The cow!", In(Place.Street, Mood.Evening, 1.5f, 100,
             Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
         (In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")),

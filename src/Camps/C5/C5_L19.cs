@@ -103,14 +103,17 @@ public sealed partial class C5_L19 : Lesson
         Lawn, Stroke(way, 400, "#8D97AB"), Stroke(arrow, 50, "#FFF6C9"), AsOne(Cut("M -90 0 L 90 0 L 0 -130 Z", 14, "#FFF6C9")).At(headX, headY).Turned(headTurn), with,
     } }.Fill();
 
-    // Each way is a road of its own, and Fox has just taken it.
-    static Node GoesLeft(Node? car, params IEnumerable<IPiece?> with) => Road("M 200 700 V 40 Q 200 0 160 0 H -1100", "M 200 200 V 60 Q 200 0 140 0 H -260", -260, 0, 90, [Pic("🌳", -330, 330, 420), car ?? FromAbove(200, -270, 1.6f).Turned(20), .. with]);
+    /// <summary>An arrow on the road, from the car on.</summary>
+    static Node Arrow(string way, float headX, float headY, float turn) => AsOne(Stroke(way, 54, "#FFE36B"), Cut("M -80 0 L 80 0 L 0 -120 Z", 14, "#FFE36B").At(headX, headY).Turned(turn));
 
-    static Node GoesRight(Node? car, params IEnumerable<IPiece?> with) => Road("M -200 700 V 40 Q -200 0 -160 0 H 1100", "M -200 200 V 60 Q -200 0 -140 0 H 260", 260, 0, -90, [RedDoor(330, 300), car ?? FromAbove(-200, -270, 1.6f).Turned(-20), .. with]);
+    // Each way is a road of its own, and Fox takes it.
+    static Node GoesLeft() => Ahead(Place.Hills, Mood.Day, "l", Pic("🌳", -130, 240, 560), Arrow("M 130 220 V 150 Q 130 130 100 130 H -190", -190, -130, 90), FromBehind(130, -330, 1.1f));
 
-    static Node GoesAhead(Node? car, params IEnumerable<IPiece?> with) => Road("M 0 700 V -700", "M 0 60 V -260", 0, 250, 0, [.. new[] { -1, 1 }.SelectMany(side => new[] { 330f, -60 }.Select(y => Pic("🌲", side * 480, y, 400))), car ?? FromAbove(0, -210, 1.6f), .. with]);
+    static Node GoesRight() => Ahead(Place.Street, Mood.Day, "r", RedDoor(130, 160), Arrow("M -130 220 V 150 Q -130 130 -100 130 H 190", 190, -130, -90), FromBehind(-130, -330, 1.1f));
 
-    static Node GoesRound(Node? car, params IEnumerable<IPiece?> with) => Road("M -220 700 V -20 Q -220 -200 0 -200 Q 220 -200 220 -20 V 700", "M 220 180 V 0 Q 220 -190 20 -200 Q -220 -190 -220 0 V 130", -220, -130, 180, [Oval(0, 450, 1000, 240, "#7CCBF7", "#3FA2E6"), Pic("🦆", 0, 400, 250), car ?? FromAbove(220, -270, 1.6f), .. with]);
+    static Node GoesAhead(params IEnumerable<IPiece?> with) => Ahead(Place.Forest, Mood.Day, "a", [.. new[] { -1, 1 }.Select(side => Pic("🌲", side * 330, 200, 520)), Arrow("M 0 140 V -10", 0, 10, 0), FromBehind(0, -330, 1.1f), .. with]);
+
+    static Node GoesRound() => Ahead(Place.River, Mood.Evening, "", Flat("water", 0, 20, 1960, 260, "#5CC4F0", 0), Pic("🦆", 60, 140, 330), Arrow("M 40 230 V 160 Q 40 100 -80 100 Q -230 100 -230 180 V 250", -230, -250, 180), FromBehind(170, -330, 1.1f));
 
     static Node RedDoor(float x, float y) => AsOne(Box(x, y - 60, 440, 250, 16, "#FFE3A8", "#F0C071"), Cut("M -280 0 L 0 -170 L 280 0 Z", 16, "#6C8FD6", "#4A69AE").At(x, y + 56),
         AsOne(new[] { -148, 148 }.Select(side => Box(x + side, y - 30, 84, 90, 10, "#CFEFFF", "#8CC4EC"))), Box(x, y - 80, 130, 208, 16, "#F2574B", "#C22A33"), Oval(x + 40, y - 90, 24, 24, "#FFE08A"));
@@ -118,71 +121,11 @@ public sealed partial class C5_L19 : Lesson
     // The baker is nearer than Fox thinks.
     public Node V4() => TalkInPictures(In(Place.Market, Mood.Day, 1.5f, 0, Friend("fox", -430, Pose.Eat, 1.4f, -430, "🥖").FacingRight().Feels(Feeling.Yummy), Friend("👨🏻‍🍳", 120, Pose.Laugh, 1.02f, -430), Friend("👮🏻", 620, Pose.Eat, 1.18f, -430, "🥖")),
         ("fox", "Hello! Where is the baker, please?", In(Place.Market, Mood.Day, 1.4f, 0, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry), Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
-        ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", -60, Pose.Point, 1.18f, -430).FacingRight(), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
+        ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
         ("fox", "Straight ahead, and left. And then?", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Friend("fox", -60, Pose.Run, 1.5f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
         ("👮🏻", "Turn left again. And then left again!", In(Place.Market, Mood.Day, 1.6f, -200, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430), AsOne(new[] { -760f, -480 }.Select((x, i) => Pic("⬅️", x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!", In(Place.Market, Mood.Evening, 1.4f, 100, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
         ("👮🏻", "That's right! The baker is behind me.", In(Place.Market, Mood.Evening, 1.5f, 0, Friend("👮🏻", -500, Pose.Laugh, 1.18f, -430), Friend("👨🏻‍🍳", 60, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy), Friend("fox", 620, Pose.Mouth, 1.25f, -430).Feels(Feeling.Surprised))),
         ("👨🏻‍🍳", "Hello, Fox! The bread is still hot.", In(Place.Market, Mood.Evening, 1.8f, 0, Friend("👨🏻‍🍳", -330, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy), Pic("🥖", 400, -60, 640).Floating(), Pic("💨", 480, 330, 260).Floating().Moves(520, 430, .2f, 2))))
         .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
-
-    public Node V7()
-    {
-        var town = new Town();
-        (string Way, float Turn)[] ways = [("Left", 90), ("Right", -90), ("Straight", 0), ("Turn", 180)];
-        var car = new Animator
-        {
-            Motions =
-            [
-                new() { Name = "Normal", Length = .3f, Loop = true, Tracks = [Track.Of("body", Moves.Y, (0, 0), (.15f, 2.5f), (.3f, 0))] },
-                .. ways.Select(way =>
-                {
-                    var cue = new Cue();
-                    cue.Call.Add(town.Drive, way.Turn);
-                    var lean = way.Turn is 90 or -90 ? way.Turn * .16f : 0;
-                    return new Motion
-                    {
-                        Name = way.Way,
-                        Length = 2.1f,
-                        Cues = [cue],
-                        Tracks = [Track.Of("body", Moves.Turn, (0, 0), (.35f, lean), (.9f, 0))],
-                    };
-                }),
-            ],
-        };
-        static Node Closed(float x, float y) => Later(Group("closed", x, y, 170, 170, new PopUp(), Pic("🚧", 0, 0, 170)));
-        var part = new C5_L19_V7
-        {
-            carAnim = car,
-            needRepeatQuizQuestion = true,
-            wrongItems = [Closed(-380, 210), Closed(380, 210), Closed(0, 330), Closed(240, -60)],
-        };
-        return LookFirst.ThenTap(part, Place.Meadow, [],
-            [
-                .. FromAbove(town,
-                    car,
-                    ("🏠", 0, 0, -1, 1),
-                    ("🏪", 1, 0, -1, 1),
-                    ("🎡", 1, 1, 1, 1),
-                    ("🦁", 1, 2, 0, 0),
-                    ("🏫", 1, 1, -1, 1),
-                    ("🎪", 0, 1, 1, 1),
-                    ("⛲", -1, 1, 1, -1),
-                    ("🏰", -1, 0, -1, 1)),
-                .. part.wrongItems,
-            ],
-            [
-                Findable("left", PictureOf("left"), -470, 208, 230),
-                Findable("right", PictureOf("right"), 470, 208, 230),
-                Findable("straight", "⬆️", 0, 270, 210),
-                Findable("turn", "↩️", 0, -285, 170),
-            ],
-            Ask("To the zoo! Turn right, please.", "right"),
-            Ask("Now turn left.", "left"),
-            Ask("Go straight ahead.", "straight"),
-            Ask("A lion! Turn round!", "turn"),
-            Ask("Turn right at the school.", "right"),
-            Ask("Go straight ahead.", "straight"),
-            Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
-    }
 }

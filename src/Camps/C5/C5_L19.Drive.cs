@@ -1,0 +1,111 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>What is seen through a windscreen: the road slides past in a bend, and then comes what is round the corner.</summary>
+public sealed class OutOfTheCar : Component
+{
+    public const string Corner = "round the corner";
+
+    /// <summary>They are out of the way while there is something to see.</summary>
+    public Node[] signs = [];
+
+    /// <summary>1 is left, -1 right, 0 straight ahead.</summary>
+    public void Turn(float side) => Run(Go(side));
+
+    Steps Go(float side)
+    {
+        if (Node.Children.FirstOrDefault(page => page.Shown) is not { } road) yield break;
+        var corner = road[Corner];
+        corner.Position = new(-side * 1980, 0);
+        corner.Show();
+        foreach (var sign in signs) sign.Hide();
+        for (var t = 0f; t < 1; t += (float)World.Tick / .9f)
+        {
+            var soft = t * t * (3 - 2 * t);
+            (road.Position, corner.Zoom) = (new(side * 1980 * soft, 0), side == 0 ? .2f + .8f * soft : 1);
+            yield return Wait.Frame;
+        }
+        (road.Position, corner.Zoom) = (new(side * 1980, 0), 1);
+        while (road.Shown) yield return Wait.Frame;
+        road.Position = default;
+        corner.Hide();
+        foreach (var sign in signs) sign.Show();
+    }
+}
+
+// Out of the car one sees all that isn't a zoo.
+public sealed partial class C5_L19
+{
+    public Node V7()
+    {
+        var road = new OutOfTheCar();
+        (string Way, float Side, float Lean)[] ways = [("Left", 1, 5), ("Right", -1, -5), ("Straight", 0, 0), ("Turn", -1, -8)];
+        var car = new Animator
+        {
+            Motions =
+            [
+                new() { Name = "Normal", Length = .3f, Loop = true, Tracks = [Track.Of("body", Moves.Y, (0, 0), (.15f, 2.5f), (.3f, 0))] },
+                .. ways.Select(way =>
+                {
+                    var cue = new Cue();
+                    cue.Call.Add(road.Turn, way.Side);
+                    return new Motion { Name = way.Way, Length = 2.1f, Cues = [cue], Tracks = [Track.Of("body", Moves.Turn, (0, 0), (.35f, way.Lean), (.9f, 0))] };
+                }),
+            ],
+        };
+        road.signs = [Findable("left", "⬅️", -710, 0, 280), Findable("right", "➡️", 710, 0, 280), Findable("straight", "⬆️", -90, -110, 260), Findable("turn", "↩️", 330, 390, 230)];
+        static Node Closed(float x, float y) => Later(Group("closed", x, y, 240, 240, new PopUp(), Pic("🚧", 0, 0, 240)));
+        var part = new C5_L19_V7
+        {
+            carAnim = car,
+            needRepeatQuizQuestion = true,
+            wrongItems = [Closed(-710, 0), Closed(710, 0), Closed(-90, -110), Closed(330, 390)],
+        };
+        static Node Seen(Place place, Mood mood, string ways, Node there, params IEnumerable<IPiece?> with) => Ahead(place, mood, ways, [.. with, Later(OutOfTheCar.Corner, there)]);
+        var drive = LookFirst.ThenTap(part, Place.Street, [],
+            [
+                Group("road", 0, 0, 1920, 1080,
+                [
+                    road, new TurnsWithQuestions(),
+                    .. new[]
+                    {
+                        Seen(Place.Street, Mood.Day, "lar", View(new(Place.Farm), 1.5f, 0, 100, Friend("🐄", -60, Pose.Stand, 2.3f, -760).Feels(Feeling.Surprised)), Pic("🐘", 740, 220, 420), Pic("🏪", -740, 210, 430)),
+                        Seen(Place.Farm, Mood.Day, "lar", View(new(Place.Circus), 1.4f, 0, 60, Friend("🤡", -60, Pose.Wave, 1.9f, -700)), Pic("🎪", -740, 220, 480), Friend("🐄", 740, Pose.Wave, 1.1f, -30)),
+                        Seen(Place.Hills, Mood.Evening, "a", View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Friend("🐾🦁", -60, Pose.Sit, 1.4f, -400)), Pic("🌳", -700, 220, 500), Pic("🌲", 760, 220, 500)),
+                        Seen(Place.Hills, Mood.Evening, "a", View(new(Place.Hills), 1.5f, 300, 60, Friend("🐾🦁", -430, Pose.Jump, 1.3f, -380), Friend("🐾🦁", 60, Pose.Sit, .8f, -380)), Friend("🦁", -60, Pose.Cheer, 2.3f, -830)),
+                        Seen(Place.Street, Mood.Day, "lar", View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("jun", -430, Pose.Walk, 1.4f, -440), Friend("mei", -60, Pose.Wave, 1.4f, -440)), Pic("🏫", 720, 230, 540), Pic("🌳", -760, 210, 430)),
+                        Seen(Place.Park, Mood.Day, "a", View(new(Place.Park), 1.4f, 0, 60, AsOne(SideBySide(4, 300).Select((x, i) => Pic(i == 0 ? "🦆" : "🐥", x - 100, i == 0 ? -40 : -130, i == 0 ? 480 : 270).Moves(x - 260, i == 0 ? -40 : -130, 1, 2)))), Pic("🌳", -700, 220, 500), Pic("🌸", 740, 120, 260)),
+                        Seen(Place.Park, Mood.Day, "lar", View(new(Place.River), 1.4f, 0, 60, Friend("🐸", -170, Pose.Sit, 1.5f, -440).Feels(Feeling.Laughs), Pic("💦", -620, 160, 400).Floating()), Pic("⛲", -720, 220, 540), Pic("🏰", 760, 230, 460)),
+                        Seen(Place.Street, Mood.Evening, "lar", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Pic("🏠", -60, 60, 820)), Pic("🏠", -730, 230, 500), Pic("🏢", 760, 230, 480)),
+                        Home(),
+                    }.Select(Later),
+                ]),
+                Group("car", 0, 0, 0, 0, car, Group("body", 0, 0, 1920, 1080, Cockpit())),
+                .. part.wrongItems,
+            ],
+            road.signs,
+            Ask("To the zoo! Turn right, please.", "right"),
+            Ask("Now turn left.", "left"),
+            Ask("Go straight ahead.", "straight"),
+            Ask("A lion! Turn round!", "turn"),
+            Ask("Turn right at the school.", "right"),
+            Ask("Go straight ahead.", "straight"),
+            Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
+        // At home nobody needs the signs any more.
+        drive.Add(AsOne([new TurnsWithQuestions { First = 8 }, Later(Home())]));
+        return drive;
+    }
+
+    static Node Home() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Pic("🏠", 500, 90, 880), Friend("mum", 60, Pose.Laugh, 1.3f, -430), Car(-560, -430, .95f, false, "fox", "pip"));
+
+    /// <summary>Pip sits on the dashboard with her map, and what is behind them is seen in the mirror.</summary>
+    static IEnumerable<Node> Cockpit() =>
+    [
+        Box(-990, 0, 110, 1300, 40, "#D63B4E").Turned(-8), Box(990, 0, 110, 1300, 40, "#D63B4E").Turned(8),
+        Box(0, 560, 2100, 90, 0, "#D63B4E"), Box(330, 510, 30, 60, 0, Color.Ink), Box(330, 390, 420, 210, 70, "#CFEFFF", "#9FD3F0").Edged(16, Color.Ink),
+        Box(0, -520, 2200, 400, 90, "#F2647A", "#B92B42"), Box(0, -345, 2100, 24, 10, "#FFD9DE"),
+        Pic("scenery/steering wheel", -430, -330, 560).Floating(),
+        Friend("pip", 340, Pose.Hold, 1, -400), Upside(Map(340, -250, 270)),
+    ];
+}
