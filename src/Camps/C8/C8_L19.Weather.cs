@@ -24,15 +24,15 @@ public sealed partial class C8_L19
             Asks("I shook hands with a tree. I thought it was you.", Place.Hills, Mood.Day, 1, "foggy", "lightning, blew", "It was foggy, and the tree was polite.", x =>
                 [Pic("🌳", x + 130, -50, 640).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🎩", x + 130, 250, 220), Friend("fox", x - 190, Pose.ShakeHands, 1).FacingRight()]),
             Asks("For one second it was day at night.", Place.Street, Mood.Night, 0, "lightning", "tornado, foggy", "You see it first. Light is so fast!", x =>
-                [Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1), Pic("⚡", x, 60, 620).Floating().Grows(1.15f, .1f, .2f), Friend("fox", x + 330, Pose.Eyes, .9f).Feels(Feeling.Surprised)]),
+                [Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1), Pic(Flash, x, 60, 620).Floating().Grows(1.15f, .1f, .2f), Friend("fox", x + 330, Pose.Eyes, .9f).Feels(Feeling.Surprised)]),
             Asks("The sky played the drums.", Place.Farm, Mood.Rain, 2, "thunder", "snow, blew", "And then you hear it.", x =>
-                [Pic(Thunder, x, 60, 600).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", x - 250, 280, 230).Floating().Comes(.2f), Friend("fox", x - 330, Pose.Ears, .9f).Feels(Feeling.Scared)]),
+                [Pic(Thunder, x, 60, 600).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", x - 250, 280, 230).Floating().Comes(.2f), Friend("fox", x - 520, Pose.Ears, 1).Feels(Feeling.Scared)]),
             Asks("It turned and turned, and my hat turned, too.", Place.Meadow, Mood.Day, 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.", x =>
                 [Pic(Tornado, x, 0, 640).Floating().Wobbles(10, .1f).Wobbles(10, .8f).Wobbles(10, 1.5f), Pic("🎩", x, 330, 240).Floating().Turns(720, .1f, 2.4f), Friend("fox", x - 380, Pose.Head, .9f).Feels(Feeling.Surprised)]),
             Asks("Our sandwiches flew to the neighbours. Who did that?", Place.Garden, Mood.Day, 0, "blew", "foggy, snow", "The wind blew them there. They said thank you.", x =>
                 [Pic(Wind, x, 60, 600).Floating().Grows(1.1f, 0, .4f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", x + 240, 60, 210).Floating().Moves(560 + i * 130, 330 - i * 230, .2f + i * .3f, 1.3f))]),
             Asks("The goat was white, and so was everything else.", Place.Mountains, Mood.Snow, 2, "snow", "tornado, thunder", "It snowed on her birthday.", x =>
-                [Pic("🏔️", x, -80, 640), Pic(Goat, x - 120, -120, 420), Pic("🎂", x + 170, -220, 260).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
+                [Pic(Goat, x - 260, -120, 620), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
     }
 
     // One sees what the weather did, and the right word tells how it went on.
@@ -68,44 +68,51 @@ public sealed partial class C8_L19
                 "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
     }
 
-    // Bear packs for the next trip, and for all weathers.
+    // On the way back Bear is in the basket, and every cloud brings him something.
     public Node V7()
     {
-        (string Line, Pose Pose, Feeling Feeling, (string Name, Sprite Picture)[] Things)[] asked =
+        (string Line, Pose Pose, Feeling Feeling, Backdrop Sky, (string Name, Sprite Picture)[] Things)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Shoulders, Feeling.Scared, [("gloves", "🧤"), ("scarf", "🧣")]),
-            ("Rain! My head and my feet must stay dry.", Pose.Head, Feeling.Surprised, [("umbrella", "☂️"), ("boots", "👢")]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Eyes, Feeling.Happy, [("hat", "👒"), ("sunglasses", "🕶️")]),
-            ("Fog! Two lights, please.", Pose.PointUp, Feeling.Worried, [("torch", "🔦"), ("lantern", "🏮")]),
-            ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, [("sheep", "🐑"), ("teddy", "🧸")]),
-            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, [("kite", "🪁"), ("boat", "⛵")]),
-            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, [("ice cream", "🍦"), ("ice cube", "🧊")]),
-            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, [("map", "🗺️"), ("compass", "🧭")]),
-            ("I'm hungry up there. Two things to eat!", Pose.Knees, Feeling.Hungry, [("sandwich", "🥪"), ("apple", "🍎")]),
-            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, [("alarm clock", "⏰"), ("watch", "⌚")]),
-            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, [("trumpet", "🎺"), ("drum", "🥁")]),
-            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, [("flowers", "💐"), ("cake", "🎂")]),
+            ("Snow! Something for my hands, something for my neck.", Pose.Shoulders, Feeling.Scared, new(Place.Mountains, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")]),
+            ("Rain! My head and my feet must stay dry.", Pose.Head, Feeling.Surprised, new(Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")]),
+            ("Sun! Something for my head, something for my eyes.", Pose.Eyes, Feeling.Happy, new(Place.Beach), [("hat", "👒"), ("sunglasses", "🕶️")]),
+            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, new(Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")]),
+            ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, new(Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")]),
+            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, new(Place.Sea), [("kite", "🪁"), ("boat", "⛵")]),
+            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, new(Place.Desert), [("ice cream", "🍦"), ("ice cube", "🧊")]),
+            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, new(Place.Jungle), [("map", "🗺️"), ("compass", "🧭")]),
+            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, new(Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")]),
+            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, new(Place.River), [("alarm clock", "⏰"), ("watch", "⌚")]),
+            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, new(Place.Meadow), [("trumpet", "🎺"), ("drum", "🥁")]),
+            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, new(Place.Garden), [("flowers", "💐"), ("cake", "🎂")]),
         ];
+        const float basket = -560, size = 350;
+        Vector2[] clouds = [new(90, 230), new(600, 230), new(90, -160), new(600, -160)];
         var part = new C8_L19_V7
         {
-            rightAudio = Spoken("Packed!"),
+            rightAudio = Spoken("Thank you, cloud!"),
             problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
-            pictures = [.. asked.Select(a => Later(Friend("bear", -730, a.Pose).Feels(a.Feeling)))],
+            pictures =
+            [
+                .. asked.Select(a => Later(View(a.Sky, 1.5f, 0, -160,
+                    [
+                        .. new[] { -250, 250 }.Select(x => Flat("rope", basket + x, 260, 16, 900, "#8A5A3C", 4)),
+                        Friend("bear", basket, a.Pose, 1.2f, -300).Feels(a.Feeling).Meant(),
+                        .. clouds.Select(c => Pic(Cloud, c.X, c.Y - 140, 370).Floating()),
+                    ]))),
+            ],
         };
-        // Whatever is found lies on top of the others in his basket.
-        var packed = asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, -500 + (i % 4 - 1.5f) * 62, -190 + i / 4 * 66, 130).Floating())).ToArray();
-        const float size = 320;
+        // Whatever is found sticks out of his basket until something else is asked for.
+        Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, basket + (i % 2 == 0 ? -190 : 190), -110, 260).Floating()))];
         part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
-            Named("img", Pic(thing.Picture, 0, 0, size)),
+            Named("img", Pic(thing.Picture, 0, 0, size).Floating()),
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
-        return On(Place.Room, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
-            new Backdrop(Place.Room) { IsCalm = true },
-            Plank(345, 50, 1230, 44), Plank(345, -316, 1230, 44),
-            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. InRows(6, 3, 395, 366, 345, 44)] }),
-            .. part.pictures, .. part.itemObjs, .. packed, Pic("🧺", -500, -270, 330),
+            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = clouds }),
+            .. part.pictures, .. part.itemObjs, WithEachQuestion(packed.Chunk(2).Select(two => AsOne(two))), Pic(Wicker, basket, -330, 680).Floating(),
         ]));
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class C8_L19 : Lesson
     public override Word[] Words =>
     [
         new("foggy", Foggy),
-        new("lightning", "⚡"),
+        new("lightning", Flash),
         new("thunder", Thunder),
         new("tornado", Tornado),
         new("blew", Wind),
@@ -37,7 +37,7 @@ public sealed partial class C8_L19 : Lesson
     public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
 
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy", Mist = "bank of mist",
-        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
+        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️", Flash = "lightning with a face", FogHimself = "fog with a face", Wicker = "balloon basket";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,13 +63,34 @@ public sealed partial class C8_L19 : Lesson
         House("tornado", "#BFD3E2", "#8BD46A", 20, () => Pic(Tornado, 40, 20, 520));
         House("blew", "#BDE8FF", "#8BD46A", 28, () => Pic(Wind, -120, 150, 330), () => Pic("🍃", 130, 230, 90), () => Pic("🍃", 230, 120, 90));
         House("snow", "#C6D8EC", Color.White, 0, () => Pic("⛄", 30, -130, 300), () => Pic("❄️", -190, 220, 110), () => Pic("❄️", 20, 190, 130), () => Pic("❄️", 210, 230, 110));
+        // Each weather has a face, as the wind has.
+        static Node[] Face(float x, float y, float size) =>
+        [
+            .. new[] { -1, 1 }.SelectMany(side => new[]
+            {
+                Pill("cheek", x + side * size * .42f, y - size * .16f, size * .24f, size * .16f, "#FF9DB0C0"),
+                Pill("eye", x + side * size * .24f, y, size * .17f, size * .24f, "#2B2F45"),
+                Pill("glint", x + side * size * .24f + size * .03f, y + size * .06f, size * .06f, size * .07f, Color.White),
+            }),
+            Group("mouth", x, y - size * .2f, size * .26f, size * .16f, new Form("M0 0 C12 110 88 110 100 0 C70 16 30 16 0 0 Z", "#A8324A")),
+        ];
+        Sprite.Paint(Flash, () => [Pic("⚡", 0, 0, 580), .. Face(10, 70, 190)]);
+        Sprite.Paint(FogHimself, () => [Pic("☁️", -120, -70, 400).Lit("#B9C4D2"), Pic("☁️", 130, -80, 380).Lit("#AEBBCB"), Pic("☁️", 0, 20, 520).Lit("#D5DDE7"), .. Face(0, 0, 230)]);
         // Soft rings of wind, and what they have picked up.
         Sprite.Paint(Tornado, () =>
         [
             .. Enumerable.Range(0, 12).Select(i => Scenic.Oval(MathF.Sin(i * .9f) * 22, -255 + i * 44, 80 + i * 40, 66 + i * 5, i % 2 == 0 ? "#F2F7FCE8" : "#C9D8E8E8", i % 2 == 0 ? "#B5C6DAE8" : "#92A8C2E8")),
             Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("👒", 60, 150, 150).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🧦", -90, -110, 90),
+            .. Face(0, 60, 210),
         ]);
-        Show(Thunder, () => [Pic("🌩️", 0, 110, 430), Pic("🥁", 0, -160, 290), Pic("💥", 200, -40, 170)]);
+        Sprite.Paint(Thunder, () => [Pic("☁️", 0, 90, 560).Lit("#8C98BC"), .. Face(0, 90, 230), Pic("🥁", 0, -170, 270), Pic("💥", 210, -90, 170)]);
+        Sprite.Paint(Wicker, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 22 180 H 490 L 462 340 Q 456 366 430 366 H 82 Q 56 366 50 340 Z", "#E9B878", "#B9793F");
+            for (var y = 222; y < 350; y += 36) Drawn.Line(canvas, $"M {34 + (y - 180) / 6} {y} H {478 - (y - 180) / 6}", "#8F582C", 7);
+            for (var x = 70; x < 460; x += 42) Drawn.Line(canvas, $"M {x} 194 L {256 + (x - 256) * .88f:0} 358", "#F6D39A", 7);
+            Drawn.Line(canvas, "M 22 180 H 490", "#FFE0AE", 30);
+        });
         Show(Landed,
             () =>
             [
@@ -100,8 +121,7 @@ public sealed partial class C8_L19 : Lesson
         Friend("fox", 10, pose, .72f, -310),
         Friend("bear", 175, pose, .66f, -310),
         guest,
-        Flat("basket", guest is null ? 0 : 95, -260, guest is null ? 520 : 710, 190, "#C08552", 40),
-        Flat("rim", guest is null ? 0 : 95, -170, guest is null ? 560 : 750, 44, "#8A5A3C", 22)).Turned(-lean);
+        Pic(Wicker, guest is null ? 0 : 95, -270, guest is null ? 620 : 800)).Turned(-lean);
         // All of it is seen.
         balloon.Scale = new(.84f);
         return balloon.Floating();
@@ -182,57 +202,6 @@ public sealed partial class C8_L19 : Lesson
         static Node Effect(params IEnumerable<IPiece?> with) => new Node("effect") { With = { with } }.Fill();
     }
 
-    static readonly (string Name, Sprite Picture)[] weathers =
-        [("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("blew", PictureOf("blew")), ("snow", "🌨️")];
-
-    // The weather is gone, but one can see what it did.
-    public Node V3()
-    {
-        Node[] Trees() => [Pic("🌳", -10, 130, 480).Turned(-24), Pic("🌳", 400, 130, 480).Turned(24)];
-        Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
-        Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Group("flag", 295, 310, 460, 270, new Form("M0 12 C22 -8 40 36 64 16 C78 4 90 4 100 12 L96 84 C80 76 70 84 58 92 C38 104 20 68 0 88 Z", "#F2524E"))];
-        (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];
-        var part = new C8_L19_V3();
-        return PicturesWithReplies.OnPages(part, Place.Sea, [.. weathers.SkipLast(1), ("landed", PictureOf("landed"))],
-            (Page(Place.Sea, [Pic("lighthouse", 260, 160, 660), .. Fog(2000, 900).Select(Faint)]),
-                Page(Place.Sea,
-                [
-                    Pic("lighthouse", 260, 160, 660),
-                    Pill("glow", 260, 380, 330, 330, "#FFE58A99"),
-                    Pic("🚢", 1200, 60, 430).Moves(720, 60, 0, 1.6f),
-                    .. Fog(2000, 900).Select(Faint),
-                ]),
-                "What was the weather like?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
-            (Page(Place.Hills, [.. Flag(), Pic("🍃", 640, 200, 130), Pic("🍃", 560, 60, 110)]),
-                Page(Place.Hills,
-                [
-                    .. Flag(), Pic(Wind, -280, 250, 430).Comes(0), Pic("🍃", 640, 200, 130).Moves(1100, 330, .2f), Pic("🍃", 560, 60, 110).Moves(1100, 120, .4f),
-                ]),
-                "What did the wind do?", "blew", "It blew from the west.", "Look at the flag!"),
-            (Page(new Backdrop(Place.Hills, Mood.Rain), [.. Trees(), Pic("🐦", 195, 60, 230)]),
-                Page(new Backdrop(Place.Hills, Mood.Rain), [.. Trees(), Pic("🐦", 195, 60, 230), Pic("wig-curly", 180, 150, 150).Comes(.5f), Pic("⚡", 195, 350, 330).Comes(0)]),
-                "What was here?", "lightning", "The bird is fine. He likes his new hair.", "It came from a cloud, very fast."),
-            (Page(Place.Bedroom, [.. Bed(), Pic("🐶", 260, -50, 230)]).Bare(Furnishing.Bed),
-                Page(Place.Bedroom, [.. Bed(), Pic(Thunder, 640, 310, 380).Wobbles(9, 0).Wobbles(9, .6f), Pic("🐶", 260, -50, 230), Pic("🧸", 900, -30, 210).Moves(440, -40, .5f, .7f)])
-                    .Bare(Furnishing.Bed),
-                "What did he hear?", "thunder", "Boom! It's all right, little one.", "It's loud, and he can't see it."),
-            (Page(Place.Garden, Pic(Balloon, 160, 170, 700), Pic("🍅", -40, -60, 120), Pic("🍅", 350, -60, 120)),
-                Page(Place.Garden,
-                    Pic(Balloon, 160, 170, 700),
-                    Pic("🍅", -40, -60, 120).Moves(-330, -60, 0, .8f).Turns(-360, 0, .8f),
-                    Pic("🍅", 350, -60, 120).Moves(520, -60, 0, .8f).Turns(360, 0, .8f),
-                    Friend("dad", 740, Pose.Head, .8f, -130).Feels(Feeling.Surprised)),
-                "What did they do?", "landed", "They landed on Dad's tomatoes.", "They aren't in the air now."),
-            (Page(Place.Farm, dancing.Select(d => Pic(d.Picture, d.X, d.Y, 210))),
-                Page(Place.Farm,
-                [
-                    Pic(Tornado, 210, 200, 640).Comes(0),
-                    .. dancing.Select((d, i) => dancing[(i + 1) % 5]).Take(5).Zip(dancing, (to, from) => Pic(from.Picture, from.X, from.Y, 210).Moves(to.X, to.Y, .2f, 1.5f)),
-                    Pic("🐄", 210, 40, 260).Turns(360, .2f, 1.6f),
-                ]),
-                "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns.")).Beside(part.cardTransList, 1.2f, new(-400, -140));
-    }
-
     static Node[] IceCreamMan(float x) =>
     [
         Pic("☂️", x - 230, 110, 620).Floating(),
@@ -243,25 +212,7 @@ public sealed partial class C8_L19 : Lesson
 
     static Node InTown(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), with);
 
-    public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(),
-        ChangingPhotos.Of(new C8_L19_V4_quiz(), Place.Street,
-            ("sun", InTown(Mood.Rain, Pic(Cloud, 0, 80, 800)), InTown(Mood.Day, Pic("🌞", 0, 60, 720)),
-                "Sunday morning! Who came back?", "Good morning! Did you miss me?", "fox"),
-            ("lamp post", InTown(Mood.Day, [LampPost(0), .. Fog(2000, 900).Select(Faint)]), InTown(Mood.Day, LampPost(0), Pic("bow-tie", 0, 80, 300)),
-                "Who got Owl's money on Tuesday?", "One moment, madam. I have only light.", "dad"),
-            ("duck", InTown(Mood.Day, Pic("🦆", 0, -60, 660)), InTown(Mood.Rain, Pic("🍦", 0, -160, 760), Pic("🦆", 0, 170, 520)),
-                "Somebody liked Wednesday best.", "One scoop of me, please!", "pip"),
-            ("shop", InTown(Mood.Day, Pic("shop-door-open", 0, -20, 800)), InTown(Mood.Rain,
-                Pic("shop-door-closed", 0, -20, 800),
-                Pic("cooks-hat", 460, -120, 300)),
-                "Boom! Where did he go?", "I'm not here. Come back tomorrow!", "dad"),
-            ("umbrella", InTown(Mood.Day, Pic("☂️", 0, -60, 760)), InTown(Mood.Day,
-                Pic("☂️", 120, 240, 560),
-                Friend("👨🏻‍🍳", 60, Pose.Jump, .95f, -420),
-                Pic(Wind, -640, 120, 520)),
-                "It didn't want to stay at home on Friday.", "The next town has nice people.", "dad"),
-            ("cone", InTown(Mood.Day, Cone(0)), InTown(Mood.Snow, Cone(-120), Pill("snow", 0, 230, 520, 360, Color.White)),
-                "It was free on Saturday, and there was a lot of it.", "It tastes of winter.", "owl")),
+    public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(), AboutTheWeek(),
         ("owl",
             "On Monday it was sunny. The ice cream man sang.",
             InTown(Mood.Day,
@@ -274,7 +225,7 @@ public sealed partial class C8_L19 : Lesson
             ])),
         ("owl",
             "On Tuesday it was foggy. I bought ice cream from a lamp post.",
-            InTown(Mood.Day, [LampPost(260), Friend("owl", -160, Pose.Hold, 1.2f, holds: "coin 25"), .. Fog(2000, 900).Select(Faint)])),
+            InTown(Mood.Day, [LampPost(260), Friend("owl", -160, Pose.Hold, 1.2f, holds: "coin 25"), .. Fog(2000, 900).Take(2).Select(Faint)])),
         ("owl",
             "On Wednesday it rained, and the cones were full of water.",
             InTown(Mood.Rain, Friend("owl", -420, Pose.Hold, 1.2f, holds: "🍦"), Pic("🍦", 360, -110, 620), Pic("🦆", 360, 230, 300).Comes(1.2f))),
@@ -302,8 +253,6 @@ public sealed partial class C8_L19 : Lesson
             "On Sunday the sun came back, and so did he.",
             InTown(Mood.Day, [Pic("☀️", 640, 300, 280), .. IceCreamMan(60), Pic("🧣", 60, -20, 170), Friend("owl", -560, Pose.Cheer, 1.1f)])));
 
-    static Node Cone(float y) => Group("cone", 0, y, 520, 640, new Form("M6 4 L75 4 L41 98 Z", "#E8B06A") { Bottom = "#C98440" });
-
     static Node Faint(Node thing)
     {
         thing.Opacity = .7f;
@@ -325,7 +274,7 @@ public sealed partial class C8_L19 : Lesson
     ]);
 
     public Node V6() => Song("mei,fox",
-        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, null, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint)])),
+        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, null, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint), Pic(FogHimself, -600, 60, 620).Floating(), Pic(FogHimself, 640, -80, 500).Floating()])),
         ("The wind blew us over the hills and the bay.",
             InTheClouds(14,
                 Pose.Cheer, null,
@@ -334,12 +283,13 @@ public sealed partial class C8_L19 : Lesson
                 Pic("👒", 560, 200, 170).Moves(860, 330, .3f, 2),
                 Pic("🎩", 480, 0, 170).Moves(840, 60, .3f, 2))),
         ("Lightning, lightning, one, two, three!",
-            InTheClouds(0, Pose.PointUp, null, Pic("⚡", -680, 120, 420).Comes(.3f), Pic("⚡", 680, 160, 420).Comes(1))),
+            InTheClouds(0, Pose.PointUp, null, Landscape(new(Place.Forest, Mood.Night), 1.5f, 0, -200), Pic(Flash, -660, 100, 560).Floating().Comes(.3f), Pic(Flash, 660, 140, 560).Floating().Comes(1))),
         ("Thunder, thunder, wait for me!",
             InTheClouds(0,
                 Pose.Sing,
                 Pic(Goat, 330, -60, 330).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
-                Pic(Thunder, 680, 100, 460))),
+                Landscape(new(Place.Mountains, Mood.Rain), 1.5f, 0, -200),
+                Pic(Thunder, -620, 100, 620).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f))),
         ("And then we landed, as soft as a sock.",
             Page(Place.Garden,
                 Pic(Balloon, -460, 130, 860),
@@ -353,41 +303,4 @@ public sealed partial class C8_L19 : Lesson
                 Friend("mei", -200, Pose.Wave, 1.1f),
                 Friend("fox", 160, Pose.Wave, 1.05f),
                 Friend("bear", 540, Pose.Wave, 1))));
-
-    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Garden, Grows.Cake,
-        [
-            ("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("wind", Wind),
-            ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
-        ],
-        [
-            Page(Place.Hills, [Friend("owl", -260, Pose.Shrug, 1.2f, -430), Friend("pip", 230, Pose.Eyes, 1.4f, -430), .. Fog(2200, 1000).Select(Faint)]),
-            Page(new Backdrop(Place.Street, Mood.Night), Flat("flash", 0, 0, 1960, 1120, "#FFFFFFC8", 0), Pic(Dyed("⚡", "#FFFFFF"), 120, 120, 760).Floating(), Friend("mei", -560, Pose.Eyes, 1.1f, -430)),
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240), .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 220).Bobs(0, 120, .1f + i * .1f).Bobs(0, 80, .6f + i * .1f))]),
-            Page(Place.Sea, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(360, 0)),
-            Page(Place.Garden, Pic(Balloon, -330, 90, 900), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 560, Pose.SitOnTheGround, 1.1f, -430)),
-            Page(Place.Mountains, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Floating().Grows(.3f, .1f, 1.2f)),
-            Page(Place.Garden, [Friend("grandma", -260, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(420)]),
-            Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-420, 0)),
-            Page(Place.Farm, [Pic(Tornado, 60, 60, 860).Wobbles(8, .1f).Wobbles(8, .7f), .. new[] { -420f, -160, 330, 560 }.Select((x, i) => Pic("🧦", x, 180 - i % 2 * 260, 210).Floating().Turns(360, 0, 2))]),
-            Page(Place.Snow, Pic("⛄", 60, -40, 820), Friend("mei", -560, Pose.Wave, 1.1f, -430)),
-        ],
-        (["I couldn't see my own beak.", "It was like milk."], "foggy", Doing("pip", Pose.Eyes), "Was that you, Owl?"),
-        (["It was white, and it was there for one second."], "lightning", "1️⃣", "Count: one, two, three …"),
-        (["… four! And there it was.", "The cups jumped."], "thunder", "☕", "It was about a mile away."),
-        (["It blew us to the sea.", "We didn't want to go there!"], "wind", "🌊", "But it was a nice sea."),
-        (["It has no wheels and no wings,", "and we landed in it."], "balloon", "🧺", "A bit hard, but we landed."),
-        (["She got on without a ticket", "and ate the map."], "goat", "🎫", "She said it was dry."),
-        (["\"You're late,\" said somebody with four plates."], "Grandma", "🍽️", "The bus was on time."),
-        (["We went round it, and round it, and round it.", "What time was it?"], "tower", "🔄", "It was ten past. Always."),
-        (["It danced across the field", "and took the farmer's socks."], "tornado", "🧦", "All of them were left ones."),
-        (["It was warm in the valley,", "but up there a carrot had a hat."], "snow", "🥕", "Hello, snowman!"))
-        .Lying(WithEachQuestion(new Backdrop[]
-        {
-            new(Place.Hills), new(Place.Street, Mood.Night), new(Place.Kitchen, Mood.Night), new(Place.Beach), new(Place.Meadow), new(Place.Mountains), new(Place.LivingRoom), new(Place.River), new(Place.Farm), new(Place.Garden),
-        }.Select(place =>
-        {
-            place.IsCalm = true;
-            return Landscape(place, 1.1f);
-        })))
-        .Ends("grandma", "At last! Who wants cake?");
 }
