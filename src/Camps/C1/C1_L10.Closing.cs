@@ -1,22 +1,8 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
-// Grandma's counter stands somewhere else with every guest, and Fox has been at the food.
+// Grandma's counter stands somewhere else with every guest.
 public sealed partial class C1_L10
 {
-    [ModuleInitializer]
-    internal static void PaintBites()
-    {
-        foreach (var (food, inside, x, y) in new (string, Color, float, float)[]
-        {
-            ("🧀", "#FFE9A0", 820, 330), ("🍅", "#FFB0A0", 800, 560), ("🥒", "#DDF7B5", 690, 260), ("🍗", "#FFE0B8", 420, 640), ("🍰", "#FFF3DC", 800, 560), ("🍎", "#FFF6D8", 800, 560),
-        })
-            Sprite.Paint($"bitten {food}", 1024, canvas => C1_L05.Bitten(canvas, food, inside, 60, C1_L05.Bite(x, y, 190, 9)));
-    }
-
-    static Sprite Bitten(Sprite food) => food.Name is "🧀" or "🍅" or "🥒" or "🍗" or "🍰" or "🍎" ? $"bitten {food.Name}" : food;
-
     public Node V8()
     {
         const float foot = -290;

@@ -135,9 +135,8 @@ public class C1_L10_V3 : IntroPart
     /// <summary>Where the pictures stand at first.</summary>
     [NotStored] public Vector2[] dragInitialPosList = [];
 
-    /// <summary>They taste the dishes in turn.</summary>
-    public Node[] guests = [];
-    public Sprite[] dishes = [];
+    /// <summary>Who is at the table: a page for each dish that is told, and one for each that is asked for, with a last one for the end.</summary>
+    public Node[] told = [], asked = [];
 
     /// <summary>The hand, and the place for drops.</summary>
     public Node? arrowTrans, inventoryObj, wrongSign;
@@ -167,22 +166,39 @@ public class C1_L10_V3 : IntroPart
     protected override void BeginSection()
     {
         PlayContent(sectionNo);
+        ShowPage(told[sectionNo]);
+        Offer(sectionNo, (sectionNo + 1) % 7, (sectionNo + 2) % 7);
         dragTransList[sectionNo].MoveTo(targetTransList[sectionNo], 1).Then(() => Buttons(true));
-        Taste(sectionNo);
     }
 
-    void Taste(int dish)
+    void ShowPage(Node page)
     {
-        var guest = guests[dish % guests.Length].Get<Actor>()!;
-        (guest.Pose, guest.Holds) = (Pose.Eat, dishes[dish]);
+        foreach (var other in told.Concat(asked)) other.Active = other == page;
+    }
+
+    // Only these lie in the boat. What was brought last stays on the table.
+    void Offer(params int[] dishes)
+    {
+        var last = _dragNo > 0 ? draggableItemIdxList[_dragNo - 1] : -1;
+        foreach (var (i, dish) in dragTransList.Index())
+        {
+            dish.Active = i == last || dishes.Contains(i);
+            if (i == last || !dish.Active) continue;
+            dish.LocalPosition = dragInitialPosList[Array.IndexOf(dishes, i)];
+            dish.Get<DraggableItem>()!.isRightDropped = false;
+            dish.Get<Visual>()!.Touchable = true;
+        }
+    }
+
+    // Fox's chicken comes with every boat, and it is always somebody else's turn.
+    void Offer()
+    {
+        ShowPage(asked[_dragNo]);
+        int[][] boats = [[4, 3, 0], [3, 0, 6], [6, 3, 2], [5, 3, 2], [3, 5, 1], [1, 3, 4], [0, 3, 4]];
+        Offer(boats.ElementAtOrDefault(_dragNo) ?? []);
     }
 
     protected override void EndSection() { }
-
-    void PutHome(int picture)
-    {
-        if (picture < dragTransList.Length) dragTransList[picture].LocalPosition = dragInitialPosList[picture];
-    }
 
     public override void Next()
     {
@@ -193,20 +209,12 @@ public class C1_L10_V3 : IntroPart
 
     public override void Previous()
     {
-        PutHome(sectionNo);
-        PutHome(Math.Max(0, sectionNo - 1));
         base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        PutHome(sectionNo);
-        base.Refresh();
     }
 
     Steps Demonstrate()
     {
-        for (var i = 0; i < dragTransList.Length; i++) PutHome(i);
+        Offer();
         var (picture, place) = (dragTransList[draggableItemIdxList[0]], targetTransList[draggableItemIdxList[0]]);
         PlayContent(draggableItemIdxList[0]);
         var rest = (clipList[draggableItemIdxList[0]]?.Length ?? 0) - 1;
@@ -219,6 +227,7 @@ public class C1_L10_V3 : IntroPart
         picture.Get<DraggableItem>()!.isRightDropped = true;
         Drags.canDrag = true;
         _dragNo = 1;
+        Offer();
         // Its line is heard to the end, unless the child is quicker.
         yield return Math.Max(0, rest);
         if (_dragNo == 1) PlayContent(draggableItemIdxList[1]);
@@ -226,7 +235,9 @@ public class C1_L10_V3 : IntroPart
 
     void NextDrag()
     {
-        if (++_dragNo < draggableItemIdxList.Length) PlayContent(draggableItemIdxList[_dragNo]);
+        _dragNo++;
+        Offer();
+        if (_dragNo < draggableItemIdxList.Length) PlayContent(draggableItemIdxList[_dragNo]);
         else EndPart();
     }
 
@@ -237,7 +248,6 @@ public class C1_L10_V3 : IntroPart
         {
             Drags.posAfterRightDrop = targetTransList[itemIdx].WorldPosition;
             dragTransList[itemIdx].ThrowStars();
-            Taste(itemIdx);
             NextDrag();
         }
         callback(isRight);
@@ -250,7 +260,7 @@ public class C1_L10_V3 : IntroPart
     }
 }
 
-/// <summary>Ten things come out of the fridge onto the table, and go back.</summary>
+/// <summary>Ten things come out of the fridge and become a tower, which falls over. Then they go back.</summary>
 public class C1_L10_V5 : IntroPart
 {
     public Node[] dragItems = [], refrigeratorSlots = [], tableSlots = [];
@@ -258,11 +268,11 @@ public class C1_L10_V5 : IntroPart
     /// <summary>What all pictures lie in, the hand, and the places for drops over the table and the fridge.</summary>
     public Node? dragItemsParent, arrowTrans, inventoryTableObj, inventoryRefrigeratorObj, wrongSign;
 
-    /// <summary>How it looks after the meal.</summary>
-    public Sprite[] later = [];
+    /// <summary>The kitchen with the tower, and after its fall.</summary>
+    public Node? before, after;
 
-    /// <summary>Fridge and table, and who sits there before and after the meal.</summary>
-    public Node? room, evening, night;
+    /// <summary>Where the things lie then, and their places in the fridge.</summary>
+    public Vector2[] fallen = [], backHome = [];
 
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
@@ -274,6 +284,7 @@ public class C1_L10_V5 : IntroPart
     {
         Drags.canDrag = false;
         base.OnStart();
+        Offer();
     }
 
     protected override void OnFrame() { }
@@ -285,6 +296,17 @@ public class C1_L10_V5 : IntroPart
         Run(Demonstrate());
     }
 
+    // Three things are there to choose from, and all that are where they belong, smaller.
+    void Offer()
+    {
+        var asked = sectionNo == SectionCount ? dragItems.Length : sectionNo % dragItems.Length;
+        foreach (var (i, item) in dragItems.Index())
+        {
+            item.Active = i < asked + 3;
+            item.Scale = i >= asked ? Vector2.One : Vector2.One * (IsGoingBack ? .54f : .78f);
+        }
+    }
+
     // The first thing is only shown.
     Steps Demonstrate()
     {
@@ -293,10 +315,13 @@ public class C1_L10_V5 : IntroPart
         PlayContent(sectionNo);
         if (IsGoingBack)
         {
-            yield return .7f;
-            SeeFromOtherSide();
+            yield return .2f;
+            foreach (var (i, thing) in dragItems.Index()) thing.MoveLocalTo(new Vector2(-700 + i * 211 % 1500, -380), .45f);
+            yield return .5f;
+            SeeWhatHappened();
             arrow.WorldPosition = item.WorldPosition;
             arrow.Show();
+            yield return .8f;
         }
         else
         {
@@ -306,7 +331,7 @@ public class C1_L10_V5 : IntroPart
         }
         arrow.MoveTo(Goals[0], 1);
         yield return item.MoveTo(Goals[0], 1);
-        yield return IsGoingBack ? 1.8f : 2.5f;
+        yield return IsGoingBack ? 1 : 2.5f;
         arrow.Hide();
         inventoryTableObj!.Active = !IsGoingBack;
         inventoryRefrigeratorObj!.Active = IsGoingBack;
@@ -320,17 +345,22 @@ public class C1_L10_V5 : IntroPart
         NextSection();
     }
 
-    void SeeFromOtherSide()
+    void SeeWhatHappened()
     {
-        evening!.Hide();
-        night!.Show();
-        foreach (var (item, bitten) in dragItems.Zip(later)) item.Below<Picture>()!.Sprite = bitten;
-        room!.Mirrored();
+        before!.Hide();
+        after!.Show();
+        foreach (var (i, item) in dragItems.Index())
+        {
+            item.LocalPosition = fallen[i];
+            refrigeratorSlots[i].LocalPosition = backHome[i];
+        }
+        Offer();
     }
 
     void NextSection()
     {
         sectionNo++;
+        if (sectionNo != dragItems.Length) Offer();
         if (sectionNo == SectionCount) EndPart();
         else if (sectionNo == dragItems.Length) Run(Demonstrate());
         else PlayContent(sectionNo);

@@ -171,35 +171,6 @@ public sealed partial class C1_L10 : Lesson
             part.tastes = Group("tastes", 0, 0, World.Width, World.Height, Tastes().Select(Later)));
     }
 
-    public Node V3()
-    {
-        var part = new C1_L10_V3 { draggableItemIdxList = [4, 0, 6, 2, 5, 1, 3] };
-        Tell(part, [.. names[..7].Select(name => $"Put the {name} on the table.")]);
-        part.targetTransList = [.. Enumerable.Range(0, 7).Select(i => Group($"plate {i}",
-            -756 + i * 252, 50, 250, 250,
-            Scenic.Oval(0, -70, 245, 120, Color.White, "#BFD4EA")))];
-        part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}",
-            -756 + i * 252, 0, 230, 230, new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 235),
-            new DraggableItem { itemIdx = i }))];
-        part.inventoryObj = Later(Group("places", 0, 60, 1860, 380, new Shape { Color = Color.Clear }, new InventorySlot()));
-        part.guests = [Guest("fox", -390, 530, 620), Guest("bear", 60, 520, 600), Guest("panda", 500, 510, 580)];
-        part.dishes = foods;
-        return Scene(part,
-            // The boat stops somewhere else with every dish, and once more by night.
-            WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Rain, Mood.Night }.SelectMany(hour => new[] { Place.Beach, Place.Sea }.Select(place => Landscape(new(place, hour), 1.2f, 0, 60)))),
-            Group("guests", 0, 0, 0, 0, part.guests),
-            LaidTable(0, 10, 1880, 230, "#FFB59E"),
-            Group("plates", 0, 0, 0, 0, part.targetTransList),
-            part.inventoryObj,
-            // The food comes by boat.
-            Scenic.Cut("M -930 170 Q 0 250 930 170 Q 900 330 760 368 H -760 Q -900 330 -930 170 Z", 12, "#E8A468", "#B06A3C"),
-            Scenic.Cut("M -870 200 Q 0 268 870 200 Q 820 310 720 332 H -720 Q -820 310 -870 200 Z", 0, "#7A4228", "#A8653C"),
-            Group("food", 0, -250, 0, 0, part.dragTransList),
-            part.wrongSign = WrongSign(150),
-            part.arrowTrans = Later(Finger()));
-    }
-
     public Node V4()
     {
         var part = new C1_L10_V4();
@@ -255,88 +226,9 @@ public sealed partial class C1_L10 : Lesson
         return scene;
     }
 
-    public Node V5()
-    {
-        var part = new C1_L10_V5 { later = [.. foods.Select(Bitten)] };
-        Tell(part, new[]
-        {
-            "The cheese, please!",
-            "Now a red tomato.",
-            "And the green cucumber.",
-            "I need the chicken.",
-            "Careful! Here comes the cake!",
-            "Rice for six friends!",
-            "The noodles, please.",
-            "One egg. Don't drop it!",
-            "Is there any milk?",
-            "And one apple for Fox.",
-            "Thank you! Put the cheese back.",
-            "Put the tomato in the fridge.",
-            "Where does the cucumber go?",
-            "The chicken goes back, too.",
-            "Put the cake back. No, Fox!",
-            "Put the rice in the fridge.",
-            "The noodles go in, too.",
-            "Careful with the egg!",
-            "Put the milk in the fridge.",
-            "And the apple! Close the door!",
-        }.Select(line => ("grandma", line)).ToArray());
-        // Four narrow things share a shelf.
-        int[][] shelves = [[0, 1, 4], [2, 3, 7, 8], [5, 6, 9]];
-        Vector2[] shelved = [.. shelves
-            .SelectMany((shelf, row) => SideBySide(shelf.Length, 580 / shelf.Length).Zip(shelf, (x, food) => (food, At: new Vector2(x - 610, 228 - row * 234))))
-            .OrderBy(place => place.food)
-            .Select(place => place.At)];
-        part.refrigeratorSlots = [.. shelved.Select((at, i) => Group($"shelf place {i}", at.X, at.Y, 140, 180))];
-        part.tableSlots = [.. foods.Select((_, i) => Group($"table place {i}",
-            -60 + i % 5 * 205, 105 - i / 5 * 235, 150, 150,
-            Scenic.Oval(0, -62, 200, 104, Color.White, "#BFD4EA")))];
-        part.dragItems = [.. foods.Select((food, i) => Group($"item {i}",
-            shelved[i].X, shelved[i].Y, 140, 180,
-            new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 180),
-            new DraggableItem { itemIdx = i }))];
-        part.room = Group("room", 0, 0, World.Width, World.Height,
-            Scenic.Stretched("scenery/open fridge", -610, 20, 848, 860),
-            Scenic.Box(350, -440, 1150, 240, 0, "#8CC9BA", "#6FAE9F"),
-            LaidTable(350, -45, 1200, 530, "#9FD8C8"),
-            Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),
-            part.inventoryTableObj = Later(Group("on the table", 350, -45, 1140, 530, new Shape { Color = Color.Clear }, new InventorySlot())),
-            part.inventoryRefrigeratorObj = Later(Group("in the fridge", -610, 20, 630, 760, new Shape { Color = Color.Clear }, new InventorySlot())),
-            part.dragItemsParent = Group("food", 0, 0, 0, 0, part.dragItems));
-        return Scene(part,
-            part.evening = Page(new Backdrop(Place.Kitchen, Mood.Evening) { Without = Furnishing.Fridge },
-                Guest("bear", 290, 440, 420, Pose.Wave).With(new WithLines { From = 5 }),
-                Guest("grandma", 640, 530, 600, Pose.Point),
-                // He can hardly wait.
-                Guest("fox", 0, 490, 480, Pose.Stand).Feels(Feeling.Hungry)),
-            part.night = Later(Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
-                Guest("bear", -340, 440, 420, Pose.Stand).Feels(Feeling.Asleep),
-                Guest("grandma", -20, 530, 600, Pose.Point),
-                Guest("fox", -620, 420, 420, Pose.Stand).Feels(Feeling.Hungry))),
-            part.room,
-            part.wrongSign = WrongSign(150),
-            part.arrowTrans = Later(Finger()));
-    }
-
-    // A stall with two shelves.
-    public Node V6()
-    {
-        string[] lines =
-        [
-            "Paint the tomato red.", "Paint the cucumber green.", "Paint the grapes purple.", "Paint the fish blue.", "Paint the apple red.",
-            "Paint the cheese yellow.", "Paint the strawberry red.", "Paint the carrot orange.", "Paint the aubergine purple.", "Paint the orange orange.",
-        ];
-        Sprite[] wares = ["🍅", "🥒", "🍇", "🐟", "🍎", "🧀", "🍓", "🥕", "🍆", "🍊"];
-        int[] places = [0, 3, 6, 9, 2, 5, 8, 1, 4, 7];
-        return On(Place.Garden, new C1_L10_V6().Picture(Place.Market, [Scenic.Plank(205, 165, 1420, 50), Scenic.Plank(205, -112, 1420, 50)],
-            [.. wares.Select((ware, i) => (ware, lines[i], -360 + places[i] % 5 * 282f, places[i] < 5 ? 295f : 20f, 250f))]));
-    }
-
     public Node V7() => Duel(
     [
         Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("apple", "🍎", "", ""),
-        new("bread", "🍞", "", ""), new("juice", "🧃", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
-    ], new C1_L10_V7(), 6);
+        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
+    ], new C1_L10_V7());
 }

@@ -24,7 +24,7 @@ public sealed partial class C1_L22
                 AsOne(roses, Pic("💤", 60, 230, 260).Floating()),
                 Friend(pig, -200, Pose.Stand, 1.25f, -300).Feels(Feeling.Asleep).Meant(), roses.Copy(), Pic("💤", 130, 330, 260).Floating()),
             ToRead("The queen's feet are cold. Where's her [sock]?", "pig, robot", "Oh! The sock is still wet.", Castle(), 1.3f,
-                Friend(queen, -230, Pose.SitOnTheGround, 1.15f, foot + 130).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(),
-                Friend(queen, -620, Pose.Shrug, 1.05f, foot), Cord(Color.White, 12, new(-960, 330), new(60, 290), new(960, 340)), Pic(sock, 60, 20, 560).Floating(), Pic("💧", 60, -300, 150).Comes(.4f)));
+                Friend(queen, -230, Pose.SitOnTheGround, 1.05f, foot + 110).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(),
+                Friend(queen, -620, Pose.Shrug, 1.05f, foot).Wears(Clothes.Barefoot), Cord(Color.White, 12, new(-960, 330), new(60, 290), new(960, 340)), Pic(sock, 60, 20, 560).Floating(), Pic("💧", 60, -300, 150).Comes(.4f)));
     }
 }

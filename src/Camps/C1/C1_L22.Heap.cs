@@ -139,7 +139,7 @@ public sealed partial class C1_L22
         ];
         Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
         // Two of them are there in person, and Pig drives the train.
-        Vector2[] places = [new(-250, -90), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-290, -250), new(40, -250), new(-420, 215)];
+        Vector2[] places = [new(-250, -90), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-290, -250), new(40, -250), new(-455, 215)];
         part.itemsList = [.. things.Select((t, i) => i switch
         {
             2 => Person(queen, places[i].X, Pose.Sit),
@@ -156,15 +156,15 @@ public sealed partial class C1_L22
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
-            // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select((at, i) => i switch { 1 => new Vector3(450, -55, 1.5f), 2 => new(-720, 45, 1.4f), 3 => new(at, 1.5f), 6 => new(50, 280, 2.3f), 9 => new(-150, 200, 2.3f), _ => new(at, 2.3f) }), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
+            // First one sees half of the room; later all of them, and the box whenever Robot carries something.
+            new ViewsOfLines { Views = [.. places.Select(at => at.X > 200 ? new Vector3(298, 20, 1.45f) : new(-275, 20, 1.4f)), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Color.White, 0),
             AtHour("#FFD9B0", 12),
             AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),
             Near("red banner", -170, 350, 330),
-            Near("throne", -720, -20, 820),
+            Near("throne", -720, -85, 690),
             // The TV stands on a shelf, and the radio on another one.
-            Plank(-420, 115, 270, 26, Color.Yellow),
+            Plank(-455, 115, 270, 26, Color.Yellow),
             Plank(90, 215, 250, 26, Color.Yellow),
             Cord("#F0C060", 6, new(330, 540), new(330, 270)),
             Cord("#F0C060", 6, new(-75, 540), new(-75, 190)),
@@ -190,13 +190,13 @@ public sealed partial class C1_L22
 
     static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));
 
-    static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, .92f, Ground + 60));
+    static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, who == queen ? .76f : .92f, Ground + (who == queen ? 46 : 60)));
 
     // Robot's hands are at 560, -130, and the box stands beside him. The later something is put in, the higher it lies.
     static Node Thing(Sprite picture, float x, float y, int number)
     {
         Vector2 hands = new(560 - x, -130 - y), inside = new(box.X + (number * 3 % 7 - 3) * 22 - x, box.Y + 45 + number * 9 - y);
-        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", Pic(picture, 0, 0, 195)), new Animator
+        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", Pic(picture, 0, 0, 215)), new Animator
         {
             First = "-",
             Motions =

@@ -5,21 +5,25 @@ namespace Kestova.Camps;
 // Letters hang in a golden frame, ride by train, and stand in its smoke.
 public sealed partial class C1_L22
 {
-    // Whoever belongs to a letter stands on the plinth.
+    // Beside the sheet somebody waits for what is written.
     public Node V3()
     {
-        Sprite[] statues = [Doing(pig, Pose.Cheer), Doing(queen, Pose.Wave), Doing("robot", Pose.Cheer), sock, "🚂"];
-        var scene = Tracing([.. Words.Zip(statues, (w, statue) => (
-            w.Text[..1].ToUpperInvariant(),
-            w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}.", Picture = statue }))]);
-        scene["reward"].Zoom = 1.15f;
-        return scene.Lying(AsOne(
-            Near("velvet", -900, 130, 1000),
-            Near("velvet", 900, 130, 1000).Mirrored(),
-            Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
-            Box(-75, 90, 940, 830, 24, "#C98A2B", "#FFD45C"),
-            Box(660, 110, 500, 860, 250, "#6B5AA8", "#3B2F6B"),
-            Near("plinth", 660, -235, 520)));
+        const float x = 665, foot = -390;
+        var scene = Tracing([.. Words.Select(w => (w.Text[..1].ToUpperInvariant(), w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}." }))]).In(
+            // There is somebody in the sock.
+            (InTheHall("#FFD0DC", Pic(sock, x, -110, 620).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f).Wobbles(6, 2.1f)),
+                InTheHall("#FFD0DC", AsOne(InASock(Doing(pig, Pose.Cheer), x, -130, .8f)).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
+            (InTheHall(null, Near("throne", x, -20, 800), Pic("👑", x, -70, 230).Floating(), Friend("🐁", x, Pose.Bow, .8f, foot)),
+                InTheHall(null, Near("throne", x, -20, 800), Friend(queen, x, Pose.Sit, .9f, -330), Friend("🐁", x + 200, Pose.Cheer, .7f, foot))),
+            // He has tidied up all day.
+            (InTheHall("#A79FE0", Friend("robot", x, Pose.SitOnTheGround, 1.1f, foot + 40).Feels(Feeling.Asleep), Pic("💤", x + 60, 330, 190).Floating()),
+                InTheHall("#FFF0DC", Friend("robot", x, Pose.Carry, 1.05f, foot, "🧸").Feels(Feeling.Happy), Pic("📺", x, 250, 230).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
+            (InTheHall("#D0DCFF", Friend(queen, x, Pose.SitOnTheGround, 1, foot + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles()),
+                InTheHall("#D0DCFF", AsOne(InASock(queen, x, -130, .8f)))),
+            (InTheHall("#FFE3C8", Near("tracks", 0, -380, 1960), Friend(pig, x, Pose.Hold, 1, foot, "🧳").Feels(Feeling.Bored)),
+                InTheHall("#FFE3C8", Near("tracks", 0, -380, 1960), AsOne(Friend(pig, x + 90, Pose.Cheer, .6f, 20).Floating(), Pic("🚂", x, -130, 560)).Moves(700, 0, 0, .01f).Moves(0, 0, .1f, 1))));
+        scene.Get<TracePart>()!.reward!.Opacity = 0;
+        return scene;
     }
 
     /// <summary>He sleeps there, up to his chin.</summary>
@@ -46,7 +50,7 @@ public sealed partial class C1_L22
             Friend("robot", -480, Pose.Wave, .5f, -90),
             Pic("🚂", -560, -130, 440),
             // Who has been spelled comes along.
-            WithEachQuestion(AsOne(), AsOne(Friend(pig, letters.Position.X + 570, Pose.SitOnTheGround, .55f, -180).Floating(), Wagon(letters.Position.X + 588, -235, Color.Orange))),
+            WithEachQuestion(AsOne(), AsOne(Friend(pig, letters.Position.X + 606, Pose.SitOnTheGround, .55f, -180).Floating(), Wagon(letters.Position.X + 618, -235, Color.Orange))),
         ])).In(Mood.Evening);
     }
 

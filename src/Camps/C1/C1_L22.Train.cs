@@ -26,7 +26,7 @@ public sealed partial class C1_L22
         return Group("page", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Garden), 1.2f, 100, 40),
             train,
-            Friend(queen, -600, Pose.Kneel, 1.2f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8, 4).Looks(8, -8, 3.4f),
+            Friend(queen, -600, Pose.Kneel, 1.2f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8, 4).Looks(8, -8, 1.7f),
             Near("wildflowers", 820, -430, 560),
             new Animator
             {
@@ -39,8 +39,8 @@ public sealed partial class C1_L22
                         Length = 4,
                         Tracks =
                         [
-                            Track.Of("train", Moves.Scale, (0, .3f), (2.3f, .3f), (3.3f, 1.08f), (3.6f, 1)),
-                            Track.Of("train", Moves.Y, (0, -250), (2.3f, -250), (3.3f, 90)),
+                            Track.Of("train", Moves.Scale, (0, .3f), (1.1f, .3f), (1.7f, 1.08f), (1.9f, 1)),
+                            Track.Of("train", Moves.Y, (0, -250), (1.1f, -250), (1.7f, 90)),
                         ],
                     },
                 ],
