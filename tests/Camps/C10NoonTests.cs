@@ -180,12 +180,12 @@ public class C10NoonTests : ScriptTests
     [Fact]
     public void After_a_wrong_answer_L11_V4_asks_again_and_L11_V7_goes_on()
     {
-        foreach (var (key, wrong, next) in new[] { ("C10_L11_V4", "fox", 0), ("C10_L11_V7", "3", 1) })
+        foreach (var (key, wrong, next) in new[] { ("C10_L11_V4", "head", 0), ("C10_L11_V7", "3", 1) })
         {
             var part = Open<IntroNextSelectPart>(key);
             Pages(part.talks.Length);
             Until(() => part.canClick);
-            stage.Tap(part.Node["ButtonPanel"][wrong]);
+            stage.Tap(wrong);
             Assert.False(part.canClick);
             Until(() => part.canClick);
             Assert.Equal((next, part.problems[next]._questionText[0]), (part.questionNum, stage.Subtitle));

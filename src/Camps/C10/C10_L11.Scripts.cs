@@ -89,7 +89,24 @@ public class C10_L11_V5 : IntroPart
             yield break;
         }
         Node.Child("customers")?.Children.ShowOnly(_questionNum);
+        foreach (var row in new[] { Node["Hairs"], Node["Colors"] }) SetOut(row);
         yield return Narrate(question._questionText, question._questionAudio);
+    }
+
+    // What is wanted and two others, so that all of them are large.
+    void SetOut(Node row)
+    {
+        const float step = 375;
+        row.Show();
+        Node[] all = [.. row.Children];
+        var right = Array.FindIndex(all, Wants);
+        var now = new[] { 0, 2, 3 }.Select(i => all[(right + i) % all.Length]).OrderBy(thing => thing.Index).ToArray();
+        foreach (var thing in all) thing.Hide();
+        foreach (var (i, thing) in now.Index())
+        {
+            thing.Position = new((i - 1) * step, 0);
+            thing.Show();
+        }
     }
 
     bool Wants(Node what) => Asked?._answer.Split(',').Contains(what.Name) == true;
@@ -124,6 +141,8 @@ public class C10_L11_V5 : IntroPart
     {
         var question = Asked!;
         hair["right"].Show();
+        Node["Hairs"].Hide();
+        Node["Colors"].Hide();
         Node.Child("customers")?.Child(_questionNum)?.Child("hair")?.Show();
         _questionNum++;
         yield return Narrate(question._extraQuestion, question._extraAudio);

@@ -82,29 +82,25 @@ public sealed partial class C10_L11 : Lesson
                     Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [Pic("🪞", 560, 0, 720), Pic("hair curly #FF8FB8", 565, 20, 300), Friend(Bell, 130, Pose.Dance, .95f).Wearing("curly #FF8FB8")]),
+                [View(new(Place.Shop), 1.7f, -200, 60), Pic("🪞", 560, 0, 860), Pic("hair curly #FF8FB8", 565, 20, 360), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
             (("", "The big red wig and these glasses. What a disguise!"),
                 [
-                    Friend("pip", 160, Pose.Stand, 1.4f).Feels(Feeling.Proud).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                    Masked(160, Pose.Stand, 1.4f).Feels(Feeling.Proud),
                     Pic("👜", 370, -190, 210),
                 ]),
             (("", "Here comes Mum. Nobody will know it's you!"),
                 [
-                    Friend("pip", -60, Pose.Stand, 1.3f).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                    Outside(1.2f, 200), Friend(Hairdresser, -640, Pose.Hush, 1.1f),
+                    Masked(-60, Pose.Stand, 1.3f),
                     Friend("mum", 1100, Pose.Stand, 1.15f).Walks(560, .2f),
                 ]),
             (("", "She's shaking your hand. \"Good morning, madam!\""),
-                [
-                    Friend("mum", 480, Pose.Bow, 1.15f),
-                    Friend("pip", 0, Pose.ShakeHands, 1.3f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
-                ]),
+                [Outside(1.6f, 0), Friend("mum", 320, Pose.Bow, 1.3f), Masked(-230, Pose.ShakeHands, 1.5f).FacingRight()]),
             (("surprised", "But Fox knows it's you! You smell of biscuits."),
-                [
-                    Friend("fox", 420, Pose.Hug, 1.1f),
-                    Friend("pip", 180, Pose.HugBack, 1.2f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
-                    Pic("🍪", 690, 60, 190),
-                ]),
+                [Outside(1.4f, -300), Friend("mum", -620, Pose.Head, 1.15f).Feels(Feeling.Surprised), Masked(-40, Pose.Eat, 1.4f, "🍪"), Friend("fox", 570, Pose.Nose, 1.2f)]),
         ];
+        static Node Outside(float zoom, float x) => View(new(Place.Street), zoom, x, 50);
+        static Node Masked(float x, Pose pose, float size, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f);
         var part = new C10_L11_V1
         {
             frames = [.. pages.Select(p => new FrameModel
@@ -169,22 +165,28 @@ public sealed partial class C10_L11 : Lesson
 
     public Node V4()
     {
-        Node[] answers =
-        [
-            Spot("head", -190, 190, 330, 260, Ring(-190, 190, 310), Pic(Wavy, -190, 160, 340)),
-            Spot("tummy", -190, -100, 330, 250, Ring(-190, -100, 250), TummyWig(-190, -100, 290)),
-            Spot("wavy", 200, 20, 250, 290, Pic(Wavy, 200, 20, 280), Pic(Wavy, 200, 20, 280).Wobbles(12, .1f).With(Pic("🐠", 150, 90, 130))),
-            Spot("straight", 460, 20, 250, 290, Pic(Straight, 460, 20, 280), Pic(Straight, 460, 20, 280)),
-            Spot("bear", 730, 250, 230, 230, Photo("🐻", 250), Photo("🐻", 250).With(Pic("🍯", 80, -70, 120).Comes(.2f))),
-            Spot("fox", 730, -10, 230, 230, Photo("🦊", -10), Photo("🦊", -10)),
-        ];
-        Node[] scenery = [Host(), Friend("bear", -190, Pose.Stand, 1.15f), Table(330, Ground, 560, 225)];
-        return TalksWithQuestions.Of(new C10_L11_V4 { commonAnswer = true }, Place.Shop,
-            [
+        return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
+            new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60,
+                Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
+                Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, 1.05f, -310).Meant().Wearing("wavy #C0392B"))),
+                Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
+                    Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
+                "The warmest tummy in town.") { Wrong = "No, it's cold somewhere else." },
+            new("What's his new hair like?", "wavy", View(new(Place.Beach), 1.3f, 0, 60,
+                Friend("bear", -520, Pose.Shoulders, 1.3f, -420), TummyWig(-520, -130, 370),
+                Spot("wavy", "🌊", 60, -130, 480, wave => wave.Wobbles(8, .1f), Pic("🐠", 60, 230, 230).Floating().Comes(.2f)),
+                Spot("straight", "📏", 620, -130, 480)),
+                "Like the sea on a windy day.") { Wrong = "No, it goes up and down." },
+            new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60,
+                Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
+                Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
+                Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
+                "And he gave the hairdresser some honey.") { Wrong = "No, this one has a big tummy." })
+            .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
                     Page(Place.Shop, Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
                 ([("bear shy", "I'd like long wavy hair, please.")],
-                    Page(Place.Shop, Friend("bear", 160, Pose.Bow, 1.3f), Pic(Wavy, 640, 60, 420), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
+                    Page(Place.Shop, Friend("bear", 160, Pose.Beg, 1.3f), Pic("hair wavy #C0392B", 640, 60, 480).Floating(), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
                 ([(Hairdresser, "On your head?")],
                     Page(Place.Shop,
                         Friend("bear", 200, Pose.Stand, 1f).Wearing("wavy #C0392B"),
@@ -192,16 +194,9 @@ public sealed partial class C10_L11 : Lesson
                 ([("bear happy", "No, on my tummy. It's cold there!")],
                     Page(Place.Shop, Friend("bear", 120, Pose.Knees, 1.4f), Pic("❄️", 420, -150, 170), Friend(Hairdresser, -560, Pose.Head, 1.1f))),
                 ([($"{Hairdresser} laughs", "One tummy wig, please!")],
-                    Page(Place.Shop, Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))),
-            ],
-            scenery, answers,
-            ("Where does he want the wig?", "tummy", ["The warmest tummy in town.", "No, it's cold somewhere else."]),
-            ("What's his new hair like?", "wavy", ["Like the sea on a windy day.", "No, it goes up and down."]),
-            ("Who's the customer?", "bear", ["And he gave the hairdresser some honey.", "No, this one has a big tummy."]));
+                    Page(Place.Shop, Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))));
 
-        static Node Ring(float x, float y, float size) => Scenic.Oval(x, y, size, size, "#FFFFFF14").Edged(10, Color.White);
-
-        static Node Photo(Sprite who, float y) => Panel("photo", 730, y, 220, 220, Color.White, Pic(who, 0, 0, 170));
+        static Node Poster(float x, Color color, params IEnumerable<Node> who) => AsOne([Scenic.Box(x, 30, 520, 760, 40, Color.White, "#F2E6D2"), Scenic.Box(x, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
 
         // Thick waves on a belt with a bow.
         static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200,
@@ -224,15 +219,19 @@ public sealed partial class C10_L11 : Lesson
             ("green", "#3FAE5A"),
             ("blue", "#3D9BFF"),
         ];
-        (string Who, string Line, string Hair, string Colour, string Reply)[] asked =
+        // Each of them is on the stage as soon as the hair is right.
+        (string Who, string Line, string Hair, string Colour, string Reply, Node Plays)[] asked =
         [
-            ("mei", "I'd like two plaits, please. Black ones!", "plaits", "black", "Now I'm a real princess!"),
-            ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!"),
-            ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself."),
-            ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!"),
-            ("bear",
-                "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue",
-                "Mmm! It even tastes of blueberries."),
+            ("mei", "I'd like two plaits, please. Black ones!", "plaits", "black", "Now I'm a real princess!",
+                View(new(Place.Castle), 1.4f, 0, 60, Friend("mei", 0, Pose.Wave, 1.35f, -420).Wearing("plaits #2B2F45"), Friend("mouse", 560, Pose.PlayTheTrumpet, 1.4f, -420))),
+            ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!",
+                View(new(Place.Castle, Mood.Night), 1.2f, 0, 60, Pic("scenery/throne", 0, -30, 860), Friend("fox", 0, Pose.Sit, 1.15f, -290).Meant().Wearing("wavy #F4F7FB"), Friend("mei", -620, Pose.Clap, 1.05f, -420).Wearing("plaits #2B2F45"))),
+            ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself.",
+                View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Floating().Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
+            ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!",
+                View(new(Place.Farm), 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Floating().Comes(.2f))),
+            ("bear", "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue", "Mmm! It even tastes of blueberries.",
+                View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -80, Pose.Eat, 1.35f, -420, "🥧").Wearing("long #3D9BFF"), Pic("🫐", 480, -240, 360))),
         ];
         (string Line, Node Page)[] pages =
         [
@@ -264,42 +263,40 @@ public sealed partial class C10_L11 : Lesson
         return On(Place.Shop, Scene(part,
         [
             .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
-            Group("customers", 0, 0, 0, 0, asked.Select(a =>
-            {
-                var hair = Later("hair", Pic($"hair {a.Hair} {colours.First(c => c.Name == a.Colour).Colour}", -505, 40, 260));
-                return Later(Friend(a.Who, -625, Pose.Stand, a.Who is "mouse" or "pip" ? 1.65f : 1.35f).OnFace(hair, 0, 2));
-            })),
-            Later(Group("Hairs", 345, 170, 0, 0, hairs.Zip(SideBySide(5, 240), (h, x) => Panel(h.Name, x, 0, 228, 380, Color.White,
-                Later(Group("highlight", 0, 0, 228, 380,
+            Group("customers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group(a.Who, 0, 0, 0, 0,
+                View(new(Place.Shop, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.4f, 100, 60, Friend(a.Who, -560, Pose.Beg, a.Who is "mouse" or "pip" ? 1.8f : 1.35f, -430)),
+                Later(Named("hair", a.Plays)))))),
+            Later(Group("Hairs", 340, 170, 0, 0, hairs.Select(h => Panel(h.Name, 0, 0, 350, 440, Color.White,
+                Later(Group("highlight", 0, 0, 350, 440,
                     new Shape { Color = "#FFF0A8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                RightMark(228, 380),
-                Pic(h.Picture, 0, 40, 220),
-                Text(h.Name, 46, 0, -138, 222, weight: 800),
+                RightMark(350, 440),
+                Pic(h.Picture, 0, 40, 330),
+                Text(h.Name, 60, 0, -170, 340, weight: 800),
                 WrongSign(200)).Calls(part.OnHairTapped)))),
-            Later(Group("Colors", 345, -180, 0, 0, colours.Zip(SideBySide(5, 240), (c, x) => Panel(c.Name, x, 0, 222, 230, "#FFF6E0",
-                Pill("colour", 0, 28, 140, 140, c.Colour),
-                Text(c.Name, 46, 0, -76, 220, weight: 800),
+            Later(Group("Colors", 340, -205, 0, 0, colours.Select(c => Panel(c.Name, 0, 0, 350, 240, "#FFF6E0",
+                Pill("colour", 0, 32, 250, 140, c.Colour),
+                Text(c.Name, 60, 0, -78, 340, weight: 800),
                 WrongSign(160)).Calls(part.OnColorTapped)))),
         ]));
     }
 
     public Node V7()
     {
-        static Node Stranger(float x, Pose pose, float size = 1.15f) =>
-            Friend("zarir", x, pose, size, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f);
-        Node[] scenery = [Host()],
-        answers =
-        [
-            Spot("0", -330, -130, 300, 440, Friend("zarir", -330, Pose.Stand, .85f), Stranger(-330, Pose.Kneel, 1)),
-            Spot("1", 50, -130, 300, 440,
-                Friend("mouse", 50, Pose.Stand, 1.1f),
-                Pic("false-beard", 50, -200, 370), Friend("mouse", 50, Pose.Clap, 1.2f)),
-            Spot("2", 420, -130, 300, 440, Friend("owl", 420, Pose.Stand, .95f), Friend("owl", 420, Pose.Laugh, .95f)),
-            Spot("3", 780, -130, 300, 440, Friend("fox", 780, Pose.Stand, .85f), Friend("fox", 780, Pose.Dance, .85f)),
-        ];
-        string[] Replies(int right, string yes, string no) => [.. Enumerable.Range(0, 4).Select(i => i == right ? yes : no)];
-        return TalksWithQuestions.Of(new C10_L11_V7(), Place.Theatre,
-            [
+        static Node Stranger(float x, Pose pose, float size = 1.15f, float y = Ground) =>
+            Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f);
+        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
+        Node costume = AsOne(Pic("🎩", 0, -60, 330), Pic("false-beard", 0, -270, 330)), beard = Pic("false-beard", 0, -190, 480);
+        return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",
+            new("Who was under the hat?", "0", Stage(1.2f, costume,
+                Spot("0", -500, -60, 460, 700, Friend("zarir", -500, Pose.Stand, 1.2f, -420), new Instead { of = costume }, Stranger(-500, Pose.Kneel, 1.35f)),
+                Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.") { Wrong = "It was Zarir, on his knees!" },
+            new("Who was the beard?", "1", Stage(1.6f, beard,
+                Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
+                Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480), Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.") { Wrong = "It was Mouse! Beards don't clap." },
+            new("Who guessed wrong?", "2", View(Place.Theatre, 1.3f, Mood.Evening, Stranger(-30, Pose.Cheer, 1.1f, -420),
+                Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
+                Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.") { Wrong = "It was Owl, and she's still laughing." })
+            .LooksFirst(
                 ([("owl surprised", "Who are you, with the long white beard?")],
                     Page(Place.Theatre, Friend("owl", -420, Pose.Point, 1.2f), Stranger(330, Pose.Kneel))),
                 ([("mouse", "Guess! I'm small, and I love cheese.")],
@@ -316,12 +313,7 @@ public sealed partial class C10_L11 : Lesson
                         Pic("false-beard", -40, -190, 480),
                         Friend("mouse", -40, Pose.Clap, 1.6f),
                         Friend("zarir", 560, Pose.Clap, 1.05f, wears: "🎩"),
-                        Friend("owl", -640, Pose.Head))),
-            ],
-            scenery, answers,
-            ("Who was under the hat?", "0", Replies(0, "He did it on his knees.", "It was Zarir, on his knees!")),
-            ("Who was the beard?", "1", Replies(1, "The first beard with ears.", "It was Mouse! Beards don't clap.")),
-            ("Who guessed wrong?", "2", Replies(2, "Even clever eyes make mistakes.", "It was Owl, and she's still laughing.")));
+                        Friend("owl", -640, Pose.Head))));
     }
 
     public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "Ten wigs are on this ship, and wet wigs smell! Spell the words, please.",
