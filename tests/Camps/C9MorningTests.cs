@@ -235,7 +235,7 @@ public class C9MorningTests : ScriptTests
         Assert.False(quiz.canClick);
         foreach (var (i, _) in quiz.problems.Index())
         {
-            Assert.True(stage.Until(() => quiz.questionNum == i && quiz.canClick, 20));
+            Assert.True(stage.Until(() => quiz.questionNum == i && quiz.canClick && quiz.cardTransList[i].Shown, 20));
             Assert.False(NextShows);
             stage.Tap(quiz.cardTransList[i]);
         }

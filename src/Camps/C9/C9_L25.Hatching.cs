@@ -52,7 +52,7 @@ public sealed partial class C9_L25
         ];
         (string Word, Sprite Picture)[] first = [("gold", "🥇"), ("butter", "🧈"), ("snow", "❄️")], second = [("fly", "🪰"), ("cake", "🍰"), ("man", "👨🏻"), ("fish", "🐟")];
         var part = new C9_L25_V11_2 { m_Answer = [.. asked.Select(a => $"{a.First},{a.Second}")] };
-        part.CardList = [.. Half(first, 560, 190), .. Half(second, 450, -130)];
+        part.CardList = [.. Half(first, 560, 215), .. Half(second, 450, -165)];
         return On(Place.Garden, Asked(part, [.. asked.Select(a => a.Line)],
             [
                 .. part.CardList,
@@ -65,29 +65,43 @@ public sealed partial class C9_L25
                 Pic(Egg, 300, -40, 290).Floating(),
                 Friend("zarir", -460, Pose.Stand, 1.3f, -430).PutsOn("🧣"))));
 
+        // Upper halves of shells, and lower ones that wait for them.
         IEnumerable<Node> Half((string Word, Sprite Picture)[] words, float step, float y) => words.Zip(SideBySide(words.Length, step), (half, x) =>
-            Panel(half.Word, x, y, step - 40, 250, "#FFF3D6",
-                RightMark(step - 40, 250),
-                Pic(half.Picture, 130 - step / 2, 0, 170),
-                Text(half.Word, 92, 80, 0, step - 210, weight: 800),
-                WrongSign(150)).Calls(part.OnCardClick));
+        {
+            var (width, upper) = (step - 40, y > 0);
+            var (w, h) = (width / 2, 140);
+            var shell = upper
+                ? $"M {-w} {h} L {-w * .6f} {h - 50} L {-w * .2f} {h} L {w * .2f} {h - 50} L {w * .6f} {h} L {w} {h - 50} C {w} {-h * .6f} {w * .5f} {-h} 0 {-h} C {-w * .5f} {-h} {-w} {-h * .6f} {-w} {h} Z"
+                : $"M {-w} {-h} L {-w * .6f} {50 - h} L {-w * .2f} {-h} L {w * .2f} {50 - h} L {w * .6f} {-h} L {w} {50 - h} C {w} {h * .6f} {w * .5f} {h} 0 {h} C {-w * .5f} {h} {-w} {h * .6f} {-w} {-h} Z";
+            return Group(half.Word, x, y, width, h * 2,
+                new Shape { Color = Color.Clear },
+                Cut(shell, 10, upper ? "#D9CBFF" : "#C9F0DC", upper ? "#A990F0" : "#7FCFA5"),
+                RightMark(width, h * 2),
+                Pic(half.Picture, 0, upper ? 55 : 35, 150),
+                Text(half.Word, 88, 0, upper ? -62 : -78, width - 60, weight: 800),
+                WrongSign(150)).Calls(part.OnCardClick);
+        });
     }
 
     static Node Hatching() => Sentence(new C9_L25_V11_5(), Place.LivingRoom,
             ("Yesterday it was small. Look at it now!", "The egg is getting bigger.",
-                Pic(Egg, -640, -150, 480),
+                [Friend("zarir", -420, Pose.Hold, 1, Floor).Feels(Feeling.Surprised), Pic(Egg, 230, 50, 240).StridesTo(230, 230, 2.3f)],
                 Page(Place.LivingRoom,
                     Pic("scenery/sofa", -160, -220, 900).Moves(-560, -220, .3f, 1).Turns(12, .3f, 1),
                     Friend("zarir", -420, Pose.Fall, 1, -130).Floating().Moves(-640, -160, .3f, 1),
                     Pic(Egg, 330, -80, 560).Grows(1.35f, .2f, 1.1f))),
             ("Bang! Bang! Bang! Ask about it!", "Who is knocking so loudly?",
-                Pic(Egg, -640, -100, 580).Wobbles(7, .3f).Wobbles(7, 1.2f),
+                [Friend("owl", -260, Pose.Listen, 1, Floor).Feels(Feeling.Surprised).StridesTo(-760, Floor), Pic(Egg, 230, 190, 540).Wobbles(7, .3f).Wobbles(7, 1.2f)],
                 Page(Place.LivingRoom,
                     Friend("owl", -600, Pose.Ears, 1.25f, -420).Feels(Feeling.Surprised),
                     Pic(CrackedEgg, 200, -30, 800).Wobbles(6, .1f).Wobbles(6, .8f).Sounds("fx:knock", .1f).Sounds("fx:knock", .8f),
                     Pic("💥", 620, 260, 280).Comes(.2f))),
             ("Shh! There's somebody in it, and there's no hurry.", "The shell opens very slowly.",
-                Pic(CrackedEgg, -640, -100, 580),
+                [
+                    Friend("owl", -620, Pose.Hush, 1, Floor), Friend("zarir", 640, Pose.Beg, 1, Floor),
+                    // Two eyes look out.
+                    Pic("👀", 0, 185, 230).Floating(), Pic(UpperShell, 0, 195, 540).Floating().StridesTo(0, 330), Pic(LowerShell, 0, 170, 540),
+                ],
                 Page(Place.LivingRoom,
                     Friend("zarir", -640, Pose.Beg, 1.2f, -420).Feels(Feeling.Surprised),
                     Pic("🦕", 220, -130, 540).Floating().Moves(220, 30, .3f, 1.3f),
@@ -99,17 +113,21 @@ public sealed partial class C9_L25
 
     static Node Baby() => Sentence(new C9_L25_V11_6(), Place.Garden,
             ("We're all sitting on the other side. Ask!", "How much does the baby weigh?",
-                Pic("🦕", -640, -60, 620),
+                [
+                    Plank(0, 30, 1700, 40).Turned(8), Pic("🪨", 0, -50, 190), Pic("🦕", -560, 140, 520).Floating(),
+                    .. new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 230 + i * 230, Pose.Sit, .6f, 60 + i * 32).Floating().StridesTo(230 + i * 230, 110 + i * 62)),
+                ],
                 Page(Place.Playground,
                     Pic("🪨", 0, -350, 300),
                     Plank(0, -170, 1700, 46).Turned(14),
                     Pic("🦕", -560, -40, 560).Floating(),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -185 + i * 52).Floating().Feels(Feeling.Surprised))))),
             ("Dad is standing on his toes, and it doesn't help.", "The baby is taller than Dad.",
-                Friend("dad", -640, Pose.Stand, .82f, -400),
+                [Friend("dad", -380, Pose.PointUp, 1, Floor).FacingRight(), Pic("🦕", 300, 80, 330).StridesTo(300, 230, 2)],
                 Page(Place.Garden, Pic("🦕", 300, 40, 1080), Friend("dad", -560, Pose.PointUp, .82f, -420).FacingRight())),
             ("Aunt Cow is on the phone. What does she want to know?", "What does the baby look like?",
-                Friend("🐮", -640, Pose.Phone, 1, -410),
+                // It comes out from behind the bush.
+                [Friend("🐮", -560, Pose.Phone, 1.05f, Floor), Pic("🦕", 560, 150, 480).StridesTo(0, 150), Near("bush", 640, 60, 760)],
                 Page(Place.Garden,
                     // Just like its new family.
                     Friend("zarir", -400, Pose.Cheer, 1.3f, -430, wears: "🎩"),
@@ -124,24 +142,28 @@ public sealed partial class C9_L25
                 Friend("zarir", -300, Pose.Shrug, 1.5f, -470),
                 Pic("🦕", 430, -80, 640))));
 
-    // On the left is what the words are about. When they stand in their order, it happens on the whole stage.
-    static Node Sentence(SentenceInALine part, Place place, params IReadOnlyList<(string Line, string Sentence, Node About, Node Then)> asked)
+    // Where feet stand above the words.
+    const float Floor = -75;
+
+    // Above is what the words are about, and it goes on with each of them. When they stand in their order, it happens on the whole stage.
+    static Node Sentence(SentenceInALine part, Place place, params IReadOnlyList<(string Line, string Sentence, IPiece[] About, Node Then)> asked)
     {
         string[][] words = [.. asked.Select(a => a.Sentence.Split(' '))];
-        var line = Text("", 84, 0, 0, 1640, weight: 800);
-        var board = Panel("line", 0, 325, 1700, 160, Color.White, line);
+        var line = Text("", 68, 0, 0, 1640, weight: 800);
+        var board = Panel("line", 0, -165, 1640, 96, Color.White, line);
         part._Input = line.Get<Label>();
         part.contentList2 = [.. asked.Select(a => a.Sentence)];
         part.clipList2 = Spoken(part.contentList2);
         part.m_Answer = [.. words.Select(w => string.Join(',', w))];
-        Node[][] cards = [.. words.Select(w => w.OrderBy(word => (Array.IndexOf(w, word) + 2) * 5 % 7).Zip(InRows(w.Length, 2, 560, 190, 320, -35), Card).ToArray())];
+        Node[][] cards = [.. words.Select(w => w.OrderBy(word => (Array.IndexOf(w, word) + 2) * 5 % 7).Zip(SideBySide(w.Length, 1830f / w.Length), (word, x) => Card(word, x, 1830f / w.Length - 20)).ToArray())];
         part.CardList = [.. cards.SelectMany(c => c)];
         return On(place, Asked(part, [.. asked.Select(a => a.Line)],
-            board,
-            Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height, [a.About, .. own, Later("then", a.Then.With(new Instead { of = board }))])))));
+            Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height,
+                [Landscape(new(place), 1.1f, 0, 320), .. a.About, Flat("paper", 0, -340, 1960, 500, "#FFF6DF", 0), .. own, Later("then", a.Then.With(new Instead { of = board }))]))),
+            board));
 
-        Node Card(string word, Vector2 at) => Panel(word, at.X, at.Y, 530, 165, "#FFF3D6",
-            Text(word, 92, 0, 0, 510, weight: 800),
-            WrongSign(110)).Calls(part.OnCardClick);
+        Node Card(string word, float x, float width) => Panel(word, x, -285, width, 125, "#FFF3D6",
+            Text(word, 68, 0, 0, width - 20, weight: 800),
+            WrongSign(100)).Calls(part.OnCardClick);
     }
 }

@@ -60,6 +60,7 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
     {
         PutAnswers(card);
         card.Hide();
+        Strides.Go(_relatedParent?.Children.ElementAtOrDefault(sectionNo), isAnswer.Count(found => found), isAnswer.Length);
     }
 
     public virtual void PutAnswers(Node t)

@@ -67,7 +67,7 @@ public sealed partial class C9_L25 : Lesson
         Pic("🪹", x, y, size).Floating());
 
     /// <summary>The egg stands there, too, and hops when an answer is right.</summary>
-    static IPiece[] Hopping(Sprite egg, float x, float y = -265, float size = 250, params IEnumerable<IPiece?> with)
+    static IPiece[] Hopping(Sprite egg, float x, float y = -210, float size = 330, params IEnumerable<IPiece?> with)
     {
         var waits = Pic(egg, x, y, size);
         return [waits, LeadsTo([new Instead { of = waits }, Pic(egg, x, y, size).Bobs(0, 80, .1f).Bobs(0, 80, .8f), .. with])];
@@ -75,103 +75,95 @@ public sealed partial class C9_L25 : Lesson
 
     static Node WhoOrWhat()
     {
-        static Node Thing(string name, Sprite picture, float x, float y = -110, float size = 420, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
-            Playing(name, x, y, 420, Math.Max(size, 380), Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
+        static Node Thing(string name, Sprite picture, float x, float y = -90, float size = 520, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
+            Playing(name, x, y, size, size, Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
         static Node New(string name, Sprite picture, float x) =>
-            Playing(name, x, -40, 420, 480, AsOne(Pic(picture, x, 20, 330), Panel("sign", x, -210, 230, 100, Color.White, Text("new", 70, 0, 0, 220, weight: 800))));
+            Playing(name, x, -60, 500, 580, AsOne(Pic(picture, x, 20, 440), Panel("sign", x, -260, 260, 110, Color.White, Text("new", 80, 0, 0, 250, weight: 800))));
         static Node Kitten(string name, string who, float x, float y, Node inside, Node? front = null) =>
-            Playing(name, x, -20, 430, 640, AsOne(inside, Friend(who, x, Pose.Sit, .62f, y).Floating(), front));
+            Playing(name, x, -60, 560, 600, AsOne(inside, Friend(who, x, Pose.Sit, .85f, y).Floating(), front));
         static Node Seen(string answer, Backdrop place, params IEnumerable<IPiece?> with) =>
             Page(place, [.. with, Later("answer", Panel("sign", 0, 345, 640, 120, Color.White, new PopUp(), Text(answer, 84, 0, 0, 620, weight: 800)))]);
 
         // Its way leads up to the grass.
-        static Node Burrow() => AsOne(Oval(-300, -235, 640, 260, "#4E3322"), Stroke("M -90 210 Q 60 200 110 60", 120, "#4E3322"));
+        static Node Burrow() => AsOne(Oval(60, -225, 940, 330, "#4E3322"), Stroke("M 300 230 Q 480 190 520 60", 150, "#4E3322"));
 
-        var wet = Pic(Egg, 0, -250, 260);
-        var below = Pic(Egg, 0, -300, 160);
-        var hat = Pic("👒", 0, -180, 190).Floating();
+        var wet = Pic(Egg, -300, -210, 330);
+        var below = Pic(Egg, -300, -210, 330);
+        var hat = Pic("👒", -300, -60, 260).Floating();
         return new C9_L25_V10().LooksOn(
                 ("It has fur and wings, and it isn't a bird.", "bat", Seen("bat", new(Place.Forest, Mood.Evening),
                 [
-                    Flat("trunk", -465, 0, 96, 1200, "#7B4A38", 20),
-                    Flat("branch", -250, 240, 500, 44, "#7B4A38", 22),
-                    Thing("hen", "🐔", -690),
+                    Flat("trunk", -330, 0, 110, 1200, "#7B4A38", 20),
+                    Flat("branch", 0, 265, 760, 54, "#7B4A38", 26),
+                    Thing("hen", "🐔", -680),
                     // It sleeps as bats do.
-                    Thing("bat", "🦇", -230, 40, 430, bat => bat.Turns(180, .2f, .5f).Leaves(.7f), Friend("🦇", -230, Pose.Sleep, .9f, 225).Floating().Turned(180).Comes(.7f), Pic("💤", 20, 130, 150).Comes(.9f)),
-                    Thing("butterfly", "🦋", 230, 60),
-                    Thing("owl", "🦉", 690),
-                    .. Hopping(Egg, 0),
+                    Thing("bat", "🦇", 60, 0, 560, bat => bat.Turns(180, .2f, .5f).Leaves(.7f), Friend("🦇", 60, Pose.Sleep, 1.2f, 245).Floating().Turned(180).Comes(.7f), Pic("💤", 380, 130, 190).Comes(.9f)),
+                    Thing("owl", "🦉", 680),
+                    .. Hopping(Egg, -300),
                 ])),
                 ("It opens a tail full of golden eyes.", "peacock", Seen("peacock", new(Place.Park),
                 [
-                    Thing("parrot", "🦜", -690),
-                    Thing("swan", "🦢", -230),
-                    Thing("peacock", "🦚", 230, -80, 460, bird => bird.Grows(1.25f, .1f, .5f), Pic("✨", 470, 190, 200).Comes(.4f)),
-                    Thing("cockerel", "🐓", 690),
-                    .. Hopping(Egg, 0),
+                    Thing("swan", "🦢", -650),
+                    Thing("peacock", "🦚", 60, -50, 560, bird => bird.Grows(1.15f, .1f, .5f), Pic("✨", 380, 190, 230).Comes(.4f)),
+                    Thing("cockerel", "🐓", 680),
+                    .. Hopping(Egg, -290),
                 ])),
                 ("It's under the ground, and Badger sleeps in it.", "burrow", Seen("burrow", new(Place.Forest),
                 [
                     Landscape(new(Place.Forest), 1.3f, 0, 250),
                     Flat("earth", 0, -360, 1960, 560, "#A9744C", 0),
                     Flat("lawn", 0, -90, 1960, 60, "#8BD46A", 20),
-                    Pic("scenery/bough", -700, 130, 640),
-                    Playing("nest", -700, 210, 400, 320, Pic("🪺", -700, 210, 330).Floating()),
-                    Playing("hive", 60, 110, 380, 380, Pic("beehive", 60, 110, 380)),
-                    Playing("tent", 660, 110, 420, 400, Pic("⛺", 660, 110, 430)),
-                    Playing("burrow", -300, -235, 620, 270, Burrow(),
+                    Pic("scenery/bough", -700, 60, 900),
+                    Playing("nest", -650, 190, 480, 400, Pic("🪺", -650, 190, 480).Floating()),
+                    Playing("hive", 150, 130, 440, 440, Pic("beehive", 150, 150, 460)),
+                    Playing("burrow", 60, -225, 940, 330, Burrow(),
                         Burrow(),
-                        Pic("🦡", -330, -225, 330).Floating().Comes(.1f),
+                        Pic("🦡", 60, -225, 430).Floating().Comes(.1f),
                         // Whoever sleeps by day wears them.
-                        Pic("🕶️", -428, -250, 105).Floating().Comes(.2f),
-                        Pic("💤", -130, -170, 140).Comes(.5f)),
-                    .. Hopping(Egg, 375, 40),
+                        Pic("🕶️", -67, -257, 135).Floating().Comes(.2f),
+                        Pic("💤", 320, -150, 190).Comes(.5f)),
+                    .. Hopping(Egg, -290, 80, 270),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
-                    Kitten("in a box", "black cat", -690, -170, Pic("open-box", -690, -200, 420)),
-                    Kitten("on a bed", "white cat", -230, -150, Pic("🛏️", -230, -170, 470)),
-                    Playing("in a tree", 230, 60, 470, 760, AsOne(Pic("scenery/oak", 230, 60, 800), Friend("🐈", 230, Pose.Sit, .62f, 20).Floating()),
-                        Pic("scenery/oak", 230, 60, 800),
+                    Kitten("in a box", "black cat", -670, -150, Pic("open-box", -670, -190, 520)),
+                    Playing("in a tree", 60, 40, 640, 860, AsOne(Pic("scenery/oak", 60, 60, 960), Friend("🐈", 60, Pose.Sit, .85f, 0).Floating()),
+                        Pic("scenery/oak", 60, 60, 960),
                         // He looks down, and the egg comes below him.
-                        Friend("🐈", 230, Pose.Sit, .62f, 20).Floating().Feels(Feeling.Scared)),
-                    Kitten("in a boat", Dyed("🐈", "#A9B4C6"), 690, -170, Pic("scenery/rowing boat", 690, -240, 480), Pic("scenery/rowing boat front", 690, -240, 480)),
+                        Friend("🐈", 60, Pose.Sit, .85f, 0).Floating().Feels(Feeling.Scared)),
+                    Kitten("in a boat", Dyed("🐈", "#A9B4C6"), 690, -150, Pic("scenery/rowing boat", 690, -230, 580), Pic("scenery/rowing boat front", 690, -230, 580)),
                     below,
-                    LeadsTo(new Instead { of = below }, Pic(Egg, 0, -300, 160).Moves(400, -230, .1f, .6f).Grows(1.4f, .1f, .6f)),
+                    LeadsTo(new Instead { of = below }, Pic(Egg, -300, -210, 330).Moves(60, -210, .1f, .6f)),
                 ])),
                 ("It had a long neck, and it lived millions of years ago.", "dinosaur", Seen("dinosaur", new(Place.Museum),
                 [
-                    Thing("giraffe", "🦒", -690, -70, 500),
-                    Thing("flamingo", "🦩", -230),
-                    Thing("dinosaur", "🦕", 230, -70, 500, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
-                    Thing("snake", "🐍", 690),
+                    Thing("giraffe", "🦒", -660, -10, 680),
+                    Thing("dinosaur", "🦕", 90, -20, 660, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
+                    Thing("flamingo", "🦩", 700),
                     // Does it know somebody here?
-                    .. Hopping(Egg, 0, with: Pic("❤️", 0, -80, 150).Comes(.2f)),
+                    .. Hopping(Egg, -300, with: Pic("❤️", -300, 60, 190).Comes(.2f)),
                 ])),
                 ("That isn't the egg's hat! It belongs to the woman in the wheelchair.", "wheelchair", Seen("wheelchair", new(Place.Street),
                 [
-                    Thing("pushchair", Pram, -690, -90, 480),
-                    Thing("headphones", Headphones, -230, -90, 480),
-                    Thing("wheelchair", Wheelchair, 230, -90, 480, woman => woman, Pic("👒", 0, -160, 190).Moves(230, 160, .1f, .5f)),
-                    Thing("sunglasses", Sunglasses, 690, -90, 480),
-                    Pic(Egg, 0, -280, 190),
+                    Thing("pushchair", Pram, -670, -60, 560),
+                    Thing("wheelchair", Wheelchair, 80, -60, 560, woman => woman, hat.Copy().Moves(80, 230, .1f, .5f)),
+                    Thing("headphones", Headphones, 690, -60, 560),
+                    Pic(Egg, -300, -220, 300),
                     hat,
                     LeadsTo(new Instead { of = hat }),
                 ])),
                 ("It's second-hand. Somebody loved it before you.", "old teddy", Seen("second-hand", new(Place.Market),
                 [
-                    New("new ball", "⚽", -690),
-                    New("new doll", "🪆", -230),
-                    Thing("old teddy", OldTeddy, 230, -60, 440, teddy => teddy.Moves(120, -90, .2f, .4f), Pic("❤️", 0, 90, 200).Comes(.7f)),
-                    New("new car", "🚗", 690),
-                    .. Hopping(Egg, 0),
+                    New("new ball", "⚽", -670),
+                    Thing("old teddy", OldTeddy, 80, -50, 560, teddy => teddy.Moves(-10, -60, .2f, .4f), Pic("❤️", -300, 60, 230).Comes(.7f)),
+                    New("new doll", "🪆", 690),
+                    .. Hopping(Egg, -300),
                 ])),
                 ("It's raining! Which coat keeps the egg dry?", "raincoat", Seen("raincoat", new(Place.Street, Mood.Rain),
                 [
-                    Thing("coat", "🧥", -690),
-                    Thing("boots", "rubber-boots", -230),
-                    Thing("raincoat", "raincoat", 230, -110, 420, coat => coat.Grows(1.3f, .1f, .5f), Pic(Egg, 236, 15, 195).Floating().Comes(.4f)),
-                    Thing("handbag", "👜", 690),
+                    Thing("coat", "🧥", -670),
+                    Thing("raincoat", "raincoat", 80, -60, 540, coat => coat.Grows(1.2f, .1f, .5f), Pic(Egg, 87, 85, 235).Floating().Comes(.4f)),
+                    Thing("boots", "rubber-boots", 690),
                     wet,
                     LeadsTo(new Instead { of = wet }),
                 ])))
@@ -195,12 +187,12 @@ public sealed partial class C9_L25 : Lesson
             return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
         static Node Road(string name, float x, int cars) => Pictured(name, Page(Place.Street,
-            Box(0, -300, 1960, 520, 0, "#8D96AE", "#747E99"),
+            Box(0, -200, 1960, 700, 0, "#8D96AE", "#747E99"),
             // A zebra crossing.
-            AsOne(SideBySide(5, 96).Select(at => Box(at, -300, 56, 500, 6, Color.White))),
-            AsOne(new[] { (700, -170), (-720, -170), (-700, -400), (720, -400), (-400, -170), (400, -400), (-390, -400) }[..cars]
-                .Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.Item1, at.Item2, 330))),
-            LeadsTo(Pic(WalkingEgg, 0, -240, 460).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 20, 860);
+            AsOne(SideBySide(4, 120).Select(at => Box(at, -200, 70, 680, 6, Color.White))),
+            AsOne(new[] { (-450, -350), (450, 60), (-450, 60), (450, -350), (450, -150), (0, -240), (-450, -150) }[..cars]
+                .Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.Item1, at.Item2, 470))),
+            LeadsTo(Pic(WalkingEgg, 0, -170, 560).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 30, 900, 680);
 
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
@@ -208,7 +200,7 @@ public sealed partial class C9_L25 : Lesson
             ("Which is taller?", "giraffe", Page(Place.Zoo,
                 One("giraffe", "🦒", -430, 30, 780, giraffe => giraffe,
                     // Its neck is a slide.
-                    Pic(WalkingEgg, -250, 330, 200).Moves(-330, 0, .2f, .5f).Moves(40, -250, .7f, .4f)),
+                    Pic(WalkingEgg, -250, 330, 300).Moves(-330, 0, .2f, .5f).Moves(60, -220, .7f, .4f)),
                 One("horse", "🐎", 480, -140, 440))),
             ("The egg wants a hat. Which costs less?", "$2", Page(Place.Shop,
                 Pic(WalkingEgg, 0, -170, 400),
@@ -218,14 +210,14 @@ public sealed partial class C9_L25 : Lesson
             [
                 One("duck", "🦆", -520, -110, 440),
                 One("crocodile", "🐊", 460, -80, 640, crocodile => crocodile.Moves(330, -80, .2f, .3f)),
-                .. Hopping(WalkingEgg, -60, -240, 250, Pic("💦", 130, 60, 200).Comes(.3f)),
+                .. Hopping(WalkingEgg, -60, -210, 330, Pic("💦", 130, 60, 200).Comes(.3f)),
             ])),
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
                 One("hare", "🐇", -470, -50, 640),
-                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 0, 230).Floating(), Pic("bike-helmet", 0, 95, 160).Floating()).Moves(530, 128, .1f, 2)))),
+                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300).Floating(), Pic("bike-helmet", 0, 160, 210).Floating()).Moves(530, 128, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 7),
-                Road("two cars", 470, 1))));
+                Road("two cars", 470, 2))));
         part.tapDelay = part.correctDelay = .8f;
         return group.Opens(("zarir surprised", "Look! The egg has got feet! Wait for us!", Page(Place.Meadow,
             Friend("zarir", -560, Pose.Run, 1.35f, -430).FacingRight(),
@@ -243,16 +235,21 @@ public sealed partial class C9_L25 : Lesson
             ("It's the coldest one, and penguins like it.", "Antarctica", "🐧"),
         ];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
-        var map = WorldMap(210, 30, 1480);
+        // The plane goes there, and what stands in each land can be seen from it.
+        (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", "🏜️", 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
+        Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f).Floating(), Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size).Floating());
+        var map = WorldMap(90, 50, 1560);
+        var plane = Plane(-560, -60, 680).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
         foreach (var land in map.Children.ToArray())
         {
             var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
-            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, 60, 300, new PopUp()))), WrongSign(100));
+            if (sights.FirstOrDefault(s => s.Land == land.Name) is { Size: > 0 } sight) land.Add(Pic(sight.Seen, 0, 0, sight.Size).Floating());
+            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, 60, 360, new PopUp()))), WrongSign(100));
             // The south pole is a thin line on such maps.
-            if (land.Height < 130) land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.Clear }));
+            if (land.Height < 130) land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.White, Radius = 65 }), 0);
             land.Calls(part.OnCardClick);
         }
-        return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], Friend("zarir", -770, Pose.Point, .85f, -390), Pic(WalkingEgg, -640, -290, 220), map))
+        return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], map, plane))
             .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Mountains), 1.7f, 0, -340,
                 Group("flight", 0, 0, 0, 0,
                     Friend("zarir", 200, Pose.Wave, .65f, -65).Floating().FacingRight(),
