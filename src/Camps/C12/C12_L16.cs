@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -27,7 +28,7 @@ public sealed class C12_L16 : Lesson
     [
         new("endangered", Endangered),
         new("extinct", Dodo),
-        new("orangutan", "🦧"),
+        new("orangutan", Orangutan),
         new("snow leopard", Leopard),
         new("national park", Park),
         new("hunt", Hunt),
@@ -43,7 +44,7 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
+    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves";
@@ -52,45 +53,48 @@ public sealed class C12_L16 : Lesson
         Oval(0, 0, size, size * .86f, "#5A6378"),
         Oval(0, 0, size * .5f, size * .4f, "#B9C1D0"));
 
+    static Node SnowLeopard(float x, Pose pose, float size, float y = -400) => Friend(Dyed("🐆", "#DDE4F2"), x, pose, size, y);
+
+    static Node Ape(float x, Pose pose, float size, float y = -400) => Pic(pose == Pose.Sleep ? OrangutanAsleep : Orangutan, x, y + 217 * size, 461 * size);
+
+    static void PaintApe(SKCanvas canvas, Pose pose, SKRect tail)
+    {
+        canvas.Save();
+        canvas.ClipRect(tail, SKClipOperation.Difference, true);
+        Actor.Paint(canvas, new(50, 40, 490, 480), Dyed("🐒", "#D65F22"), pose);
+        canvas.Restore();
+    }
+
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Leopard, () =>
-        [
-            Stroke("M 60 220 Q 300 270 250 60 Q 215 -70 265 -150", 104, "#AEB9D0", "#8491AE"),
-            .. new[] { (215, -205), (262, -130), (246, -40), (252, 50) }.Select(at => Oval(at.Item1, at.Item2, 84, 30, "#4A5268")),
-            Oval(265, 150, 104, 96, "#4A5268"),
-            Oval(-20, -130, 370, 330, "#B7C2D8", "#8491AE"),
-            Oval(-120, -255, 120, 80, "#C9D2E3", "#98A5C0"),
-            Oval(70, -255, 120, 80, "#C9D2E3", "#98A5C0"),
-            .. new[] { (-150, -100), (-165, -170), (115, -100), (125, -175), (-95, -150), (55, -145) }.Select(at => Rosette(at.Item1, at.Item2, 52)),
-            .. new[] { -160, 120 }.SelectMany(x => new[] { Oval(x, 235, 110, 110, "#8D97AC"), Oval(x, 225, 64, 64, "#F7C9CF") }),
-            Oval(-20, 110, 390, 330, "#C6D0E2", "#98A5C0"),
-            .. new[] { (-20, 235), (-85, 215), (45, 215), (-175, 110), (135, 110), (-165, 50), (125, 50) }.Select(at => Rosette(at.Item1, at.Item2, 40)),
-            .. new[] { -95, 55 }.SelectMany(x => new[]
+        Sprite.Paint(Leopard, () => [SnowLeopard(30, Pose.Sit, 1.12f, -290)]);
+        // Other monkeys have tails; these have long arms.
+        Sprite.Paint(Orangutan, 512, canvas =>
+        {
+            PaintApe(canvas, Pose.Sit, new(368, 300, 512, 512));
+            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 46, StrokeCap = SKStrokeCap.Round };
+            foreach (var (arm, x) in new[] { ("M 205 324 Q 112 366 118 462", 118f), ("M 302 324 Q 398 366 390 462", 390) })
             {
-                Oval(x, 130, 66, 76, "#4FB6C9"),
-                Oval(x, 130, 38, 58, "#1E2B45"),
-                Oval(x + 10, 148, 16, 16, Color.White),
-            }),
-            Oval(-20, 45, 170, 110, Color.White),
-            Oval(-20, 78, 56, 38, "#E88A9A"),
-            Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
-        ]);
+                fur.Shader = SKShader.CreateLinearGradient(new(95, 0), new(415, 0), [(Color)"#E27A2C", (Color)"#CC5C14", (Color)"#9C3C0C"], SKShaderTileMode.Clamp);
+                using var path = SKPath.ParseSvgPathData(arm);
+                canvas.DrawPath(path, fur);
+                Drawn.Fill(canvas, $"M {x - 30} 470 a 30 22 0 1 0 60 0 a 30 22 0 1 0 -60 0 Z", "#FFB879", "#E88A4C");
+            }
+        });
+        Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, new(437, 0, 512, 512)));
         Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select(at => Rosette(at.Item1, at.Item2, 60))]);
         Sprite.Paint(Eggs, () =>
         [
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
             .. new[] { (-120, -60), (0, -30), (120, -60), (-60, -110), (70, -110) }.Select(at => Oval(at.Item1, at.Item2, 126, 120, "#FFFFFF", "#DCD6C4")),
-            // One has a first crack.
-            Stroke("M -34 0 L -12 18 L 10 -6 L 34 14", 7, "#9A8F72").At(0, -20),
         ]);
         Sprite.Paint(Mound, () =>
         [
             Oval(0, -130, 590, 260, "#F7DFA2", "#D9B265"), Oval(0, -50, 420, 290, "#FCEBBD", "#E3BE73"),
             .. new[] { (-230, -150), (-170, -175), (-110, -195), (130, -195), (190, -175), (250, -150) }.Select(at => Oval(at.Item1, at.Item2, 40, 20, "#C79E51")),
         ]);
-        Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic("🦧", -40, 60, 420), Pic("🧳", 210, -190, 200)]);
+        Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic(Orangutan, -40, 60, 420), Pic("🧳", 210, -190, 200)]);
         Sprite.Paint(Cloth, () =>
         [
             Stroke("M -120 -60 Q -110 -270 0 -270 Q 110 -270 120 -60", 34, "#C99A5B"),
@@ -145,9 +149,8 @@ public sealed class C12_L16 : Lesson
             Night(Place.Street,
             [
                 Pic("soft light", -560, 30, 1200).Floating(),
-                Panel("shop", -560, -10, 560, 680, "#FFC9DC",
-                    Pic("🍦", 0, 20, 380),
-                    Text("ICE CREAM", 76, 0, 260, 540, color: Color.Red, weight: 800)),
+                Pic("scenery/food stall", -560, -60, 760),
+                Pic("🍦", -560, 250, 330).Floating(),
                 .. Turtles(2, -230),
                 Friend("jun", 790, Pose.Head, 1.2f),
             ])),
@@ -203,17 +206,17 @@ public sealed class C12_L16 : Lesson
     [
         Page(Place.Jungle,
             // The last tree, and all the others lie round it.
-            Pic("🌳", 80, -60, 560), Pic("🦧", 80, 60, 260), Pic("🪵", -160, -300, 200), Pic("🪵", 290, -310, 220)),
+            Pic("🌳", 80, -60, 560), Pic(Orangutan, 80, 60, 260), Pic("🪵", -160, -300, 200), Pic("🪵", 290, -310, 220)),
         Page(Place.Museum,
             Pic(Dodo, 150, -70, 370),
             Friend("panda", -140, Pose.Hold, .75f, holds: "🍎").Feels(Feeling.Sad)),
         Page(Place.Jungle,
-            Pic("🦧", 30, -110, 440),
-            Pic("🦧", 270, -230, 210).Moves(200, -200, .3f, .8f),
-            Pic("💕", 250, 40, 120).Comes(.8f)),
+            Ape(20, Pose.Sit, .95f, -350),
+            Ape(290, Pose.Sit, .5f, -350).Moves(190, -230, .3f, .8f),
+            Pic("💕", 250, 40, 120).Floating().Comes(.8f)),
         Page(Place.Snow,
-            Pic(Leopard, 70, -130, 430).Wobbles(4, .3f),
-            Pic("💤", 270, 70, 120).Comes(.6f)),
+            SnowLeopard(70, Pose.Sleep, 1.25f, -350),
+            Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
         Page(Place.Mountains,
             Pic("gate", 80, -200, 380),
             Pic("🐅", 240, 0, 260).Moves(130, 0, .2f, 1.2f),
@@ -224,10 +227,10 @@ public sealed class C12_L16 : Lesson
     ],
     [
         // Somebody helps.
-        View(Place.Jungle, 1.3f, Mood.Evening, Pic("🌳", 0, 0, 800), Pic("🦧", 0, 160, 400).Floating(), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
+        View(Place.Jungle, 1.3f, Mood.Evening, Pic("🌳", 0, 0, 800), Pic(Orangutan, 0, 160, 400).Floating(), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
         View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 0, Pose.Stand, .7f, 250).Floating().Feels(Feeling.Sad)),
-        View(Place.Jungle, 1.3f, Mood.Rain, Pic("🦧", 0, -60, 720), Pic("🌿", 0, 700, 460).Floating().Moves(0, 330, .3f, .7f)),
-        View(Place.Mountains, 1.3f, Mood.Snow, Pic(Leopard, 0, -60, 740).Wobbles(4, .3f), Friend("mouse", 60, Pose.Sleep, .8f, -310), Pic("💤", 290, 300, 210).Floating().Comes(.6f)),
+        View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Pic("🌿", 0, 700, 460).Floating().Moves(0, 340, .3f, .7f)),
+        View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 560, Pose.Sleep, .8f, -400), Pic("💤", 690, 60, 210).Floating().Comes(.6f)),
         View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 0, -60, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
@@ -293,10 +296,10 @@ public sealed class C12_L16 : Lesson
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
-                Spot("orangutan", 60, 60, 460, 480, Pic("🦧", 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic("🦧", 60, 60, 440).Floating().Turns(75, .8f, .6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
+                Spot("orangutan", 60, 60, 460, 480, Pic(Orangutan, 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic(Orangutan, 60, 60, 440).Floating().Leaves(.8f), Ape(60, Pose.Sleep, 1.1f, -60).Floating().Appears(.8f), Pic("🐢", -10, -180, 200).Floating().Comes(.6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
                 Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
             new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Day,
-                Other("rock", Rock, -480, -170, 520), Pic(Rock, 560, -200, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic(Leopard, 60, -120, 560).Moves(330, 230, .2f, .5f).Moves(560, 190, .7f, .3f))), "I can jump over a bus."),
+                Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic("🚌", 60, -200, 620).Floating(), SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f), Pic("🐢", 330, -330, 210).Comes(.3f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"), Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520), Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
@@ -318,7 +321,7 @@ public sealed class C12_L16 : Lesson
                 Leopard, "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!",
                 "It's asleep in its own scarf."),
             ("tree",
-                Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
+                Leaves, Orangutan, "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
                 "He's even made a roof to keep the rain off."),
             ("beach", Mound, Eggs, "pip",
                 "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
@@ -337,8 +340,8 @@ public sealed class C12_L16 : Lesson
         // Whoever is found is seen at home.
         Node[] atHome =
         [
-            View(Place.Cave, 1.6f, Mood.Day, Pic(Leopard, 60, -40, 860), AsOne(new[] { -76f, 139 }.SelectMany(x => new[] { Oval(x, 146, 112, 124, "#BFCADD"), Stroke("M -44 0 Q 0 34 44 0", 12, "#4A5268").At(x, 146) })), Pic("💤", 600, 300, 300).Floating()),
-            View(Place.Jungle, 1.5f, Mood.Rain, Pic("🦧", 0, -110, 720), Pic("🌿", -20, 330, 620).Floating().Turned(-60), Friend("panda", -660, Pose.Wave, 1.1f, -400)),
+            View(Place.Cave, 1.6f, Mood.Day, SnowLeopard(60, Pose.Sleep, 2.3f), Pic("💤", 600, 300, 300).Floating()),
+            View(Place.Jungle, 1.5f, Mood.Rain, Ape(0, Pose.Sleep, 1.9f), Pic("🌿", 20, 260, 760).Floating().Turned(-60), Friend("panda", -660, Pose.Wave, 1.1f, -400)),
             View(Place.Beach, 1.7f, Mood.Night, Pic(Eggs, 0, -120, 860), Pic("🌕", 560, 290, 330).Floating(), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
             View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", 20, 230, 330).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
@@ -365,7 +368,7 @@ public sealed class C12_L16 : Lesson
             new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
                 shops, Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400), Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)), Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
             new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
-                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic("🦧", 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
+                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic(Orangutan, 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
                 Box(-430, -170, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -300, -310, 210), Pic("🐢", -620, -330, 190), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
@@ -384,7 +387,7 @@ public sealed class C12_L16 : Lesson
         };
         return By(part, () => AskOnPages(Place.Street, "pip", asked)).After(
             ([("pip worried", "They mustn't become extinct! What can we do to help them?")],
-                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -480, Pose.Head, 1.25f, -400), Pic("🐢", 60, -270, 330), Pic("🦧", 360, -130, 460), Friend("panda", 720, Pose.Beg, .9f, -400))));
+                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -480, Pose.Head, 1.25f, -400), Pic("🐢", 60, -270, 330), Pic(Orangutan, 360, -130, 460), Friend("panda", 720, Pose.Beg, .9f, -400))));
     }
 
     // Each of them is brought to its own home.
@@ -395,8 +398,8 @@ public sealed class C12_L16 : Lesson
         [
             Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own blanket."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("duck", "🦆"),
                 Pic(Leopard, x, y, 560).Moves(x, y + 200, .1f, .4f).Moves(x, y, .5f, .4f), Pic("❄️", 60, 330, 190).Floating().Comes(.2f)),
-            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, "🦧", ("seal", "🦭"), ("penguin", "🐧"),
-                Pic("🦧", x, y, 540).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", 130, 60, 170).Floating().Comes(.2f)),
+            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, Orangutan, ("seal", "🦭"), ("penguin", "🐧"),
+                Pic(Orangutan, x, y, 540).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", 130, 60, 170).Floating().Comes(.2f)),
             Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("hen", "🐔"), ("cat", "🐈"),
                 Pic("🐢", x, -200, 460).Floating().Moves(x + 130, -90, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", x + 130, 60, 230).Floating().Comes(1.2f)),
             Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", Place.Snow, Mood.Day, "🐧", ("monkey", "🐒"), ("cow", "🐄"),
@@ -449,7 +452,27 @@ public sealed class C12_L16 : Lesson
             wants.Sized(1);
         }
         foreach (var (friend, side) in scene.Children.Where(c => c.Get<Actor>() is not null).Zip([-1, 1])) friend.Position = new(side * 850, -330);
+        part.pages = AsOne(Seen().Select(Later));
+        // The two of them and what they want stay before it.
+        var before = scene.Children.Where(c => c.Get<Actor>() is not null).Append(part.zarirItemsParent!).Append(part.youItemsParent!).ToArray();
+        foreach (var piece in before.Prepend(part.pages)) scene.Add(piece);
+        foreach (var piece in new[] { part.arrowObj!, part.resultObj! }) scene.Add(piece);
         return scene;
+
+        static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 150, Group("there", 0, 175, 0, 0, with).Sized(.88f));
+
+        // The smallest turtle visits them all.
+        static Node[] Seen() =>
+        [
+            Tale(Place.Forest, Mood.Evening, Pic("🌲", 380, 60, 1000).Floating(), Friend("panda", -130, Pose.Cheer, 1.1f).Turned(180).At(-130, 250).Floating().Wobbles(5, .2f), Pic("🐢", -640, -240, 330).Turned(180).Wobbles(12, .3f)),
+            Tale(Place.Jungle, Mood.Evening, Pic("🐅", 230, -30, 880), Pic("🐢", -520, -200, 460), AsOne(new[] { -90, 0, 90 }.Select(x => Box(-450 + x, -150, 28, 130, 14, "#4A2E22").Turned(12))).Comes(.6f)),
+            Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Pic("🌿", 60, 230, 640).Floating().Turned(-60), Pic("🐢", -420, -240, 330), Pic("🍃", -420, -60, 260).Floating()),
+            Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
+            Tale(Place.Zoo, Mood.Evening, Pic("🐘", -60, -60, 800), Pic("🐢", -10, 290, 230).Floating(), Pic("💕", 560, 230, 300).Floating().Comes(.4f)),
+            Tale(Place.UnderSea, Mood.Day, Pic("🐋", -200, -10, 1000).Floating(), Pic("❤️", -130, -60, 330).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Pic("🎹", 600, -250, 380), Pic("🐢", 610, -20, 280).Floating().Wobbles(8, .3f)),
+            Tale(Place.Forest, Mood.Night, Friend("🐨", -60, Pose.SleepInBed, 1.5f), Pic("🐢", 600, -270, 300), Pic("⏰", 610, -60, 230).Floating().Wobbles(14, .2f).Wobbles(14, .9f)),
+            Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -120, 820).Moves(-40, -110, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+        ];
     }
 
     // The smallest turtle comes past again and again, on her way to the moon.
@@ -469,9 +492,9 @@ public sealed class C12_L16 : Lesson
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
-                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic("🦧", 380, -160, 500).Floating(), View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(), Pic("🦧", 0, 40, 700).Floating().Turned(75), Pic("💤", 560, 300, 300).Floating())), Baby(0)), "Good night! Mind the first step."),
+                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic(Orangutan, 380, -160, 500).Floating(), View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(), Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 300, 300).Floating())), Baby(0)), "Good night! Mind the first step."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), Pic(Leopard, 40, 60, 720).Floating().Bobs(0, 50, .1f))),
+                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
                 Other("hippo", "🦛", 0, -190, 460)), "Fifteen metres, and it landed on its tail."),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
