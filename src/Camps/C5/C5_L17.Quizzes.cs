@@ -32,12 +32,12 @@ public sealed partial class C5_L17
     public Node V6()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400), tired = Friend("mouse", -560, Pose.SitOnTheGround, 1.1f, -430).Feels(Feeling.Tired), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
+        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400), tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin", In(Place.Beach, Mood.Day, 1.4f, 0, [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50), Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
             new("Oh! Duck has lost a [feather].", "feather", In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(), .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
             new("Duck can smell the bread. She opens her [beak].", "beak", In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
-            new("Mouse is tired. She wants to ride on the [hump].", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
+            new("Mouse wants to slide. She climbs up the [hump].", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
             new("Nice to meet you, Crab! Give me your [claw].", "claw", In(Place.Island, Mood.Day, 1.5f, 0, [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite }, Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
     }
 
@@ -61,26 +61,28 @@ public sealed partial class C5_L17
 
     public Node V8()
     {
-        (Backdrop Where, string Animal, string Line, string Others)[] animals =
+        // Duck is beside each of them, and has something of it, too.
+        (Backdrop Where, string Animal, string Line, string Others, string Thanks, Node Then)[] animals =
         [
-            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒"),
-            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀"),
-            (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇"),
-            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘"),
-            (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫"),
-            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚"),
-            (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆"),
-            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝"),
-            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐"),
-            (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈"),
+            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300).Floating())),
+            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250).Floating()),
+            (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇", "There's my fin! Swim, Duck, swim!", Waits().Moves(-560, 0, .2f, 1.6f)),
+            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘", "Snip, snap! Oh, Duck's feathers!", AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic("🪶", -560, -200, 170).Floating().Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
+            (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫", "Quack! At last I can eat.", Pic("🍞", -560, -210, 300)),
+            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Floating().Moves(-560, -90, .2f, .5f))),
+            (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
+            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200).Floating())),
+            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -580, -190, 170).Floating())),
+            (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈", "Boing! Goodbye, Duck!", Waits().Moves(-430, 270, .3f, .8f).Turns(360, .3f, .8f)),
         ];
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
+        static Node Waits() => Pic("🦆", -560, -210, 300);
         // It stands there without its part, and jumps for joy when it has that again.
-        static Node Guest(string animal)
+        static Node Guest(string animal, Node then)
         {
-            const float size = 840;
-            var without = Pic(AnimalParts.Without(animal), 0, 0, size);
-            return LookFirst.Goal($"guest {animal}", -170, -30, 900, 800, without, Group("whole", 0, 0, size, size, new Picture(animal), new Springy(), new Instead { of = without }));
+            const float size = 760;
+            var without = AsOne(Pic(AnimalParts.Without(animal), 0, 0, size), animal == "🦆" ? null : Waits());
+            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, without, AsOne(then, Group("whole", 0, 0, size, size, new Picture(animal), new Springy(), new Instead { of = without })));
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,
@@ -92,7 +94,7 @@ public sealed partial class C5_L17
                 ])),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
-            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again."), a.Where, Guest(a.Animal), (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
+            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then), (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
             part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(0, 520), 0), Dances(Pic("🦚", 0, 260, 400).Floating(), 1)))
             .Ends("pip", "Now everybody can dance!");
 

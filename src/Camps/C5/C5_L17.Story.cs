@@ -14,7 +14,8 @@ public sealed partial class C5_L17
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("pip", "What a party! But look! Nothing is in its place!", In(Place.Party, Mood.Day, 1.3f, 0, Friend("pip", -730, Pose.Point, 1.1f, -430).FacingRight(), Winged(-170, -170, 560), AsACamel(560, 500))),
+        [("pip", "What a party! But look! Nothing is in its place!", In(Place.Party, Mood.Day, 1.15f, 0,
+            Winged(330, 150, 460).Bobs(0, 40, .3f), Lion(-20, 1.15f, Pose.Shrug), Stands(AnimalParts.Without("🐫"), 480, 560), AsACamel(780, 430), Pic("feathers of 🦚", -330, -150, 600).Floating(), Pic("🦀", -330, -210, 430), Friend("pip", -740, Pose.Mouth, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("fox", "Who are they?", In(Place.Party, Mood.Day, 1.8f, 200, Friend("fox", -430, Pose.Think, 1.6f, -520).FacingRight().Feels(Feeling.Surprised), AsACamel(430, 760)))],
         [("🦁", "My nose is very long today. What is it?", In(Place.Party, Mood.Day, 1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("❓", 600, 280, 230).Floating().Comes(.4f))),
             ("pip", "Lion, you have a trunk!", In(Place.Party, Mood.Day, 1.4f, 100, Friend("pip", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Laughs), Lion(330, 1.4f)))],
@@ -29,7 +30,7 @@ public sealed partial class C5_L17
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
     public Node V2() => PhotoWall("fox", Place.Room, Words,
-        (In(Place.Sea, Mood.Day, 1.5f, 0, Pic(Fin, 380, -110, 760).Floating(), Duck(-60, -60, 430).Moves(-380, -60, .2f, 2), Sea(-250)),
+        (In(Place.Sea, Mood.Day, 1.5f, 0, Rises(400, 500), Duck(-60, -60, 430).Moves(-380, -60, .2f, 2), Sea(-250)),
             "A shark! Oh no, it's only the duck.", In(Place.Sea, Mood.Evening, 1.5f, 0, AsAShark(0, -60, 860), Sea(-300))),
         (In(Place.Snow, Mood.Snow, 1.5f, 100, AsOne(Enumerable.Range(0, 7).Select(i => Pic("🪶", -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Floating().Turned(-60 + i * 20))), Duck(0, -130, 640)),
             "Achoo! One feather was in my nose.", In(Place.Snow, Mood.Evening, 1.5f, 100,
