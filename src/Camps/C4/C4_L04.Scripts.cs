@@ -129,3 +129,20 @@ public sealed class NearHouses : OnEachQuestion<QuizPart>
         }
     }
 }
+
+/// <summary>Three houses of a street are near, from the one with which each question begins.</summary>
+public sealed class NextDoors : OnEachQuestion<QuizPart>
+{
+    public float[] Places = [];
+    public int[] First = [];
+
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        foreach (var (i, house) in Node.Children.Index())
+        {
+            var place = i - First[asked];
+            house.Active = place >= 0 && place < Places.Length;
+            if (house.Active) house.Position = new(Places[place], 0);
+        }
+    }
+}

@@ -110,22 +110,24 @@ public sealed partial class C4_L04 : Lesson
     {
         (int Number, string Name, Sprite Post, Node Opens)[] houses =
         [
-            (23, "letter", "✉️", AtDoor(23, "bear", Pose.Cheer)),
-            (32, "parcel", "📦", AtDoor(32, "rabbit", Pose.Clap)),
-            (13, "card", "💌", AtDoor(13, "mouse", Pose.Shout)),
-            (30, "newspaper", "📰", AtDoor(30, "grandpa", Pose.Wave)),
-            (50, "present", "🎁", AtDoor(50, "panda", Pose.Dance, wears: "🥳")),
+            (23, "letter", "✉️", AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
+            // The carrots have come through the paper.
+            (32, "parcel", "📦", AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
+            (13, "card", "💌", AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
+            (30, "newspaper", "📰", AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
+            (50, "present", "🎁", AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
         ];
-        const float wide = 300, up = .86f;
-        float[] xs = [.. SideBySide(5, wide).Select(x => 210 + x)];
-        var fox = Friend("fox", -845, Pose.Point, .74f, -420, wears: "peaked-cap");
+        // Three doors are near at a time.
+        const float wide = 420;
+        float[] xs = [-110, 310, 730];
+        var fox = Friend("fox", -800, Pose.Point, .85f, -420, wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -845, -420, 0, 0),
-            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 150, -420, 0, 0))],
+            initPos = Group("home", -800, -420, 0, 0),
+            t_targets = [.. xs.Select(x => Group("stop", x - 190, -420, 0, 0))],
             problems =
             [
                 Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
@@ -137,23 +139,22 @@ public sealed partial class C4_L04 : Lesson
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
         part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 195, WrongSign(130)))];
-        PlacesFor(part, [.. houses.Zip(xs, (h, x) =>
+        PlacesFor(part, [.. houses.Select(h =>
         {
             // Everybody holds it before the tummy.
-            var opens = Later(AsOne(h.Opens).At(0, 60).Sized(up));
-            var hands = Group("hands", 0, -185, 170, 170, new Occupied { Full = opens });
-            var place = Group($"{h.Number}", x, -60, 260, 420, new Shape { Color = Color.Clear }, opens, hands);
-            return place;
+            var opens = Later(AsOne(h.Opens).At(0, 60));
+            var hands = Group("hands", 0, -165, 200, 200, new Occupied { Full = opens });
+            return Group($"{h.Number}", 0, -60, 330, 480, new Shape { Color = Color.Clear }, opens, hands);
         })]);
-        // A tower of post beside him: what is asked for first lies on top.
-        (int House, float X, float Y)[] tower = [(4, -640, -322), (2, -650, -157), (3, -632, -10), (0, -648, 140), (1, -636, 300)];
+        // All the post is on his cart: what is asked for first lies on top.
+        (int House, float X, float Y)[] load = [(4, -590, -165), (3, -410, -165), (2, -590, 25), (0, -410, 25), (1, -500, 215)];
         return On(Place.Street, Scene(part,
         [
-            .. houses.Zip(xs, (h, x) => Front(h.Number, x / up, wide / up)).Select(front => Group("house", 0, 0, 0, 0, front).Sized(up)),
-            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] }, .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), place))]),
+            Pic("wooden-cart", -500, -290, 470),
+            Group("post", 0, 0, 0, 0, load.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             part.initPos,
             .. part.t_targets,
-            Group("post", 0, 0, 0, 0, tower.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             fox,
         ]));
     }
@@ -226,23 +227,34 @@ public sealed partial class C4_L04 : Lesson
             ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        // Four stand behind the fifth, on which one reads how many there are so far.
+        // Everybody has five of them: four lie beside the fifth, on which one reads how many there are so far.
+        string[] helpers = ["mouse", "pip", "bear", "panda", "owl", "zarir"];
         Node[] letters = [.. Enumerable.Range(1, 30).Select(n =>
         {
             var (bundle, i) = ((n - 1) / 5, (n - 1) % 5);
-            var (middle, isLast) = (new Vector2(200 + (bundle % 3 - 1) * 470, bundle < 3 ? 215 : -165), i == 4);
-            var (x, y, wide) = isLast ? (middle.X, middle.Y - 40, 350f) : (middle.X - 171 + i * 114, middle.Y + 112, 112f);
+            var isLast = i == 4;
+            var (wide, high) = isLast ? (290f, 176f) : (104f, 66f);
+            var (middle, shelf) = (200 + (bundle % 3 - 1) * 470, bundle < 3 ? 62 : -333);
+            var (x, y) = isLast ? (middle - 55, shelf + 88) : (middle + 145 + i % 2 * 12, shelf + 31 + i * 45);
             Node Letter(Color paper, Color dark) => AsOne(
-                Scenic.Box(0, 0, wide, wide * .6f, 16, paper, dark),
-                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-wide * .24f} L 0 {wide * .08f} L {wide * .45f} {-wide * .24f}"), 7, dark.Darker(.1f)),
-                isLast ? Text($"{n}", 150, 0, -16, wide, 200, Color.Red, weight: 800) : null);
-            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 50, 0, .2f));
-            return Group($"{n}", x, y, wide, wide * .6f,
+                Scenic.Box(0, 0, wide, high, 16, paper, dark),
+                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), isLast ? 7 : 4, dark.Darker(.1f)),
+                isLast ? Text($"{n}", 136, 0, -12, wide, 180, Color.Red, weight: 800) : null);
+            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 40, 0, .2f));
+            return Group($"{n}", x, y, wide, high,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, wide, wide * .6f, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
+                Later(Group("right", 0, 0, wide, high, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
                 waits,
                 counted,
                 WrongSign(110));
+        })];
+        // Whose letters are counted throws up both arms.
+        Node[] holders = [.. helpers.SelectMany((who, i) =>
+        {
+            Node Holds(Pose pose) => Friend(who, 145 + (i % 3 - 1) * 470, pose, .62f / MathF.Sqrt(Role.Of(who).Size), i < 3 ? 120 : -300).Floating();
+            Node waits = Holds(Pose.Stand), cheers = Later(Holds(Pose.Cheer));
+            letters[i * 5 + 4]["right"].Add(new ComesAlive { Waits = waits, Does = cheers, Stays = false });
+            return new[] { waits, cheers };
         })];
         var part = new C4_L04_V4 { introNum = 2, numTrans = letters, problems = [.. lines.Select(l => l.Who.Asks(l.Line, l.Answer))] };
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
@@ -251,47 +263,93 @@ public sealed partial class C4_L04 : Lesson
             .. lines.Select((l, i) => Group("page", 0, 0,
                 World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
-            Scenic.Plank(200, 50, 1480, 40),
-            Scenic.Plank(200, -330, 1480, 40),
+            AsOne(holders),
+            Scenic.Plank(200, 42, 1480, 40),
+            Scenic.Plank(200, -353, 1480, 40),
             Group("letters", 0, 0, World.Width, World.Height, letters),
         ]));
     }
 
-    public Node V5() => Dialogue(
-        ("snail shouts size 1.5", "Hello, Fox! Is there a letter for me?", "📦 at 1400 -25 size 1.8 goes, fox at 720"),
-        ("fox effort pulls at 📦 at 150", "No, but there is a parcel!", "📦 comes at 640 -25"),
-        ("snail surprised", "It's as big as my house! Who is it from?", "fox stands at 150"),
-        ("fox kneels", "From your grandma. She lives in the next street."),
-        ("snail happy", "Please open it! What's inside?", "fox claps"),
-        ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 680 -80 size 1.6"),
-        ("snail proud at 90", "It's for my house! Now I'm writing a thank-you letter.",
-            "red hat at 50 105 size .75, thank-you letter at -398 -165 size 1.6, ✏️ at -150 -40 size .6, fox kneels at 620"),
-        ("fox tired sitontheground", "Put it in the postbox. … Snail?",
-            "📮 at -760 -200 size .8, thank-you letter goes, ✏️ goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
-        .From(8, new(Place.Garden, Mood.Night));
+    // Grandma's parcel is as big as a snail's house.
+    public Node V5()
+    {
+        const float foot = -420;
+        static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size, float y = foot) => Friend("fox", x, pose, size, y, wears: "peaked-cap");
+        static Node Snail(float x, float size, float y = foot) => Friend("snail", x, Pose.Stand, size, y).FacingRight();
+        static Node Parcel(float x, float size) => Pic("grandma's parcel", x, foot + size * .44f, size);
+        return TalkInPictures(
+            Garden(1.4f, 200, Mood.Day,
+                Pic("📮", 560, -130, 620),
+                Fox(240, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
+                Pic("thank-you letter", -500, -50, 380).Turned(-8),
+                Friend("snail", -420, Pose.Cheer, 1.5f, foot).FacingRight(),
+                Pic("💤", 370, 200, 170).Comes(.4f)),
+            ("snail shouts", "Hello, Fox! Is there a letter for me?", Garden(1.5f, 260, Mood.Day,
+                Snail(-330, 2),
+                Fox(560, Pose.Shrug, .95f, -330))),
+            ("fox effort", "No, but there is a parcel!", Garden(1.3f, -200, Mood.Day,
+                AsOne(Parcel(210, 780), Fox(-330, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort)).At(-260, 0).Moves(0, 0, .1f, 1.8f))),
+            ("snail surprised", "It's as big as my house! Who is it from?", Garden(1.6f, 0, Mood.Day,
+                Snail(-380, 2).Feels(Feeling.Surprised),
+                Parcel(440, 620),
+                Friend("🐞", 440, Pose.Stand, .6f, 125).Floating())),
+            // She has a hat for every day.
+            ("fox", "From your grandma. She lives in the next street.", View(new(Place.Street, Mood.Evening), 1.5f, 200, 40,
+                Friend("snail", 160, Pose.Stand, 2.1f, foot).Feels(Feeling.Happy),
+                Near("cottage door", 290, -130, 250),
+                Pic("👓", -56, 85, 270).Floating(),
+                Fox(-640, Pose.Point, .95f).FacingRight())),
+            ("snail happy", "Please open it! What's inside?", Garden(1.4f, 300, Mood.Evening,
+                Snail(-470, 1.5f).Looks(8, 8),
+                Parcel(350, 540),
+                Fox(350, Pose.Kneel, .85f, 20).Floating())),
+            ("fox surprised", "A hat! But it's too big for your head.", Garden(1.5f, -260, Mood.Evening,
+                Fox(-560, Pose.Mouth, 1.15f).FacingRight().Feels(Feeling.Surprised),
+                // Only her house still looks out.
+                Snail(130, 1.9f).Meant(),
+                Pic("red hat", 330, 60, 820).Floating().Trembles(.6f).Trembles(1.4f))),
+            ("snail proud", "It's for my house! Now I'm writing a thank-you letter.", Garden(1.5f, 0, Mood.Evening,
+                Snail(-330, 1.7f).Feels(Feeling.Proud),
+                Pic("red hat", -475, 80, 420).Floating(),
+                Pic("thank-you letter", 400, -120, 640),
+                Pic("✏️", 90, -40, 230).Wobbles(10, .3f))),
+            ("fox tired", "Put it in the postbox. … Snail?", Garden(1.3f, 260, Mood.Night,
+                Pic("🌙", -330, 380, 150),
+                Pic("📮", -380, -130, 620),
+                Fox(-720, Pose.Think, 1.15f).FacingRight().Feels(Feeling.Tired),
+                // It's a long way for her.
+                Pic("thank-you letter", 690, -90, 260).Turned(8),
+                Friend("snail", 600, Pose.Stand, 1.1f, foot))));
+    }
 
-    // The words fall into the postbox.
+    // Each word is a stop on Fox's way.
     public Node V6()
     {
-        var scene = TapAndSee(Words, Then.FallsIn);
-        scene["box"]["📦"].Get<Picture>()!.Sprite = "📮";
-        var fox = scene.Children.First(piece => piece.Get<Actor>() is not null);
-        // What each word means comes into the street. The houses stand behind all the others.
-        foreach (var piece in new[]
-        {
-            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 480).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x, 60, 620).Comes(.1f + i * .2f)))),
-            ComesWithAnswer.Of(0, Friend("bear", -430, Pose.Cheer, .6f, -330), Pic("📦", -250, -240, 210).Bobs(0, 60, .2f)),
-            ComesWithAnswer.Of(1, new Instead { of = fox }, Friend("fox", 1200, Pose.RideABike, .7f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
-            ComesWithAnswer.Of(2, Pic("✉️", 195, -60, 170).Moves(195, -230, .1f, .5f).Leaves(.8f), Friend("🐥", 350, Pose.Cheer, .55f, -340).Comes(.7f)),
-            ComesWithAnswer.Of(3, Friend("rabbit", 10, Pose.Read, .5f, -340, "✉️")),
-        })
-            scene.Add(piece).Lowered = true;
-        return scene;
+        const float foot = -410;
+        static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, foot, wears: "peaked-cap");
+        return AskOnPages(Place.Street, "fox",
+            ToRead("Ding, dong! Who is it? It's the [postman]!", "street, parcel", "Fox is the postman.", new(Place.Street), 1.4f,
+                AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Floating().Wobbles(16, .2f)),
+                Fox(-200, Pose.RideABike, 1.25f).At(-700, foot).Moves(-200, foot, .1f, 1)),
+            ToRead("It's so heavy! Bear has a big brown [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,
+                Friend("bear", -230, Pose.Carry, 1.35f, foot, "grandma's parcel"),
+                Friend("bear", -620, Pose.Mouth, 1.2f, foot).FacingRight().Feels(Feeling.Surprised),
+                Friend("pip", 30, Pose.Cheer, 1.1f, -180).Floating().Moves(30, -100, .1f, .3f), Pic("grandma's parcel", 30, -190, 520)),
+            ToRead("It's white, and the wind has it! Catch the [letter]!", "street, postman", "This letter is for you.", new(Place.Hills), 1.5f,
+                AsOne(Pic("blowing-cloud", -560, 200, 520), Pic("✉️", 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
+                Friend("mouse", 120, Pose.Cheer, 1.1f, foot), Fox(-460, Pose.Hold, 1.3f).Gets("✉️", 0).FacingRight()),
+            ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
+                AsOne(Pic("📮", 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, foot).FacingRight()),
+                Pic("📮", 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, "✉️").Floating().FacingRight()),
+            ToRead("All the neighbours wave to Fox in the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
+                Fox(-230, Pose.Wave, 1.35f),
+                AsOne(new[] { (12, -720, "panda"), (21, -270, "grandma"), (30, 180, "rabbit") }.SelectMany(house => new[] { Front(house.Item1, house.Item2, 450), AsOne(AtDoor(house.Item1, house.Item3, Pose.Wave)).At(house.Item2, 0) }))));
     }
 
     public Node V7()
     {
-        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", "✉️", "⚽");
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", 820, Pose.Cheer, .9f, -330));
         game["player"].Get<Actor>()!.Wears = "peaked-cap";
         return game;
     }
@@ -363,6 +421,16 @@ public sealed partial class C4_L04 : Lesson
             Scenic.Oval(-62, -20, 120, 100, Color.White, "#C9E2F5"),
             Scenic.Oval(62, -20, 120, 100, Color.White, "#C9E2F5"),
             Scenic.Oval(0, 14, 150, 130, Color.White, "#C9E2F5")));
+        // It stands flat, and has her picture on it.
+        Sprite.Paint("grandma's parcel", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 26 140 L 84 66 H 428 L 486 140 Z", "#EFC48C", "#DDA767");
+            Drawn.Fill(canvas, "M 26 138 H 486 V 464 Q 486 480 470 480 H 42 Q 26 480 26 464 Z", "#D9A064", "#B97C42");
+            Drawn.Line(canvas, "M 256 66 V 480 M 26 300 H 486", "#F3E3C3", 14);
+            Drawn.Fill(canvas, "M 256 66 Q 170 -6 150 40 Q 150 80 256 66 Q 342 -6 362 40 Q 362 80 256 66 Z", "#FFF3DC", "#E6CDA0");
+            Drawn.Fill(canvas, "M 330 170 H 452 V 276 H 330 Z", "#FFFFFF", "#E6EDF6");
+            Drawn.PutAround(canvas, "🐌", 391, 223, 88);
+        });
         Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);
         // Snail wrote it with his trail, and it leads to him.
         Sprite.Paint("thank-you letter", 512, canvas =>

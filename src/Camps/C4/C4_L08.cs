@@ -186,7 +186,7 @@ public sealed partial class C4_L08 : Lesson
         Pic("🎂", 0, 10, 300),
         AsOne(Grandfather(0, Pose.Dance, .37f, -112)));
 
-    public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾", Granny(800, Pose.Clap, .8f, -330));
+    public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", ["🎁", "🧁", "🧸", "🍰"], "🎾", Granny(800, Pose.Clap, .8f, -330));
 
     [ModuleInitializer]
     internal static void Paint()

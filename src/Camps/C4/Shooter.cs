@@ -220,7 +220,7 @@ public abstract class NumberEnemy : Component
     public int sinV = 2;
 
     // So close may balloons fly behind each other, so that every number can be read.
-    const float Apart = 200;
+    const float Apart = 250;
 
     float startY;
     internal int direction;
@@ -231,8 +231,7 @@ public abstract class NumberEnemy : Component
     {
         startY = Node.Position.Y;
         var colour = Balloons.Colours[World.Random.Next(Balloons.Colours.Length)];
-        foreach (var shape in Node.AllBelow<Shape>())
-            if (shape.Node.Name is "skin" or "knot") (shape.Color, shape.Bottom) = (colour.Lighter(.2f), colour);
+        foreach (var skin in Node.AllBelow<Picture>().Where(p => p.Node.Name == "skin")) skin.Color = colour.Lighter(.12f);
         Run(ShootBullet());
     }
 
