@@ -10,7 +10,6 @@ public sealed partial class C8_L11
     static Node[] WithHands(params string[] friends) =>
         [.. SideBySide(friends.Length, 330).Zip(friends).Select(f => Friend(f.Second, f.First, Pose.Cheer, f.Second is "mouse" or "pip" ? 1.2f : 1).Feels(Feeling.Effort))];
 
-    static Node Carries(float x) => Friend(GlassMan, x, Pose.Head, 1, -400).FacingRight();
 
     // On the other foot there is only a red sock.
     static Node InOneBoot(float x) => Friend("grandpa", x, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised).Dressed(otherShoe: "#F0353F");
@@ -59,13 +58,13 @@ public sealed partial class C8_L11
             ("hat", "Grandma lost her hat.", View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -200, Pose.Head, 1.4f, -480).Feels(Feeling.Surprised), Pic("👒", -120, 330, 330).Floating().Moves(560, 300, .2f, 1.2f).Turns(200, .2f, 1.2f)), null),
             ("dog", "The dog found it.", View(new(Place.Garden), 1.5f, -200, 60, Friend("🐕", 0, Pose.Cheer, 1.6f, -420, wears: "👒")), null),
             ("bike", "A man came by bike.", View(new(Place.Street), 1.3f, 0, 60, Friend(GlassMan, -500, Pose.RideABike, 1.4f, -420).FacingRight().Walks(120)), null),
-            ("glass", "He carried the new glass on his head.", View(new(Place.Street), 1.2f, 150, 60, Carries(0), Sheet(0, 400, 900, 110)), null),
+            ("glass", "He carried the new glass on his head.", View(new(Place.Street), 1.2f, 150, 60, Friend(GlassMan, 0, Pose.Head, .82f, -400), Sheet(0, 235, 820, 400).Wobbles(4, .3f).Wobbles(4, 1)), null),
             ("bee", "A bee sat on his nose.",
                 View(new(Place.Garden), 1.9f, 0, 80, Friend(GlassMan, 0, Pose.Shoulders, 2, -860).Feels(Feeling.Surprised).OnFace(Pic("🐝", 0, 0, 0), .1f, .34f)),
                 View(new(Place.Garden), 1.6f, 0, 80, Friend(GlassMan, -200, Pose.Sneeze, 1.7f, -640), Pic("🐝", 130, 60, 260).Floating().Moves(640, 330, .4f, .8f))),
             ("banana", "And there was a banana skin!",
-                View(new(Place.Garden), 1.5f, 0, 60, Carries(-300), Sheet(-300, 400, 700, 110), Pic("banana-skin", 430, -230, 460)),
-                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised).Meant(), Pic("banana-skin", 240, -300, 260), Sheet(640, 270, 560, 110).Turned(24))),
+                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, -400, Pose.Head, .82f, -400).FacingRight(), Sheet(-400, 235, 620, 400), Pic("banana-skin", 430, -230, 460)),
+                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised).Meant(), Pic("banana-skin", 240, -300, 260), Sheet(560, 220, 520, 400).Turned(24))),
             ("hands", "Ten hands caught the glass.",
                 Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 60, 1640, 560).Meant()]),
                 View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(0, 100, 600, false), Pic("✨", 250, 330, 260).Floating().Comes(.3f), Friend("bear", -260, Pose.Clap, .95f, -430), Friend("fox", 260, Pose.Cheer, 1, -430)).Bare(Furnishing.Window)),

@@ -264,22 +264,27 @@ public sealed partial class C8_L11 : Lesson
         return LookFirst.ThenBring(new TouchDragPart(), Place.SchoolYard, [], LackingSentences.Words("heard", "hid", "broke", "sorry", "truth"),
             LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Hold, 1.3f, -400, "🍦"),
                     Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 170).Floating().Moves(60, -30, .1f, .6f), Pic("💦", 330, 60, 260).Floating().Comes(.7f))),
-                "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with { Asks = ("pip", "Splat! Who has such good ears?") },
+                "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with
+            { Asks = ("pip", "Splat! Who has such good ears?") },
             LackingSentences.Of(In(Place.Classroom, Pic("globe", 400, -160, 480),
                     Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(400, -70, .1f, .8f).Grows(1.9f, .1f, .8f))),
-                "The ball [hid] behind the Earth.", "sorry, heard", ("mouse", "Look, we have a blue moon!")) with { Asks = ("mouse", "I can see you, ball! Or can I?") },
+                "The ball [hid] behind the Earth.", "sorry, heard", ("mouse", "Look, we have a blue moon!")) with
+            { Asks = ("mouse", "I can see you, ball! Or can I?") },
             LackingSentences.Of(In(Place.SchoolYard,
                     Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
                     Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Floating().Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
                     Pic("coil spring", 460, -120, 380).Floating().Turned(30).Wobbles(12, .3f).Meant(),
                     Friend("owl", -600, Pose.Read, 1.2f, -400)),
-                "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
+                "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with
+            { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
             LackingSentences.Of(In(Place.Classroom, Friend("owl", 460, Pose.Stand, 1.35f, -400).Feels(Feeling.Angry),
                     Until(Friend("jun", -360, Pose.Stand, 1.35f, -400).Feels(Feeling.Shy), Friend("jun", -360, Pose.Bow, 1.35f, -400))),
-                "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with { Asks = ("owl", "Did you do that, Jun?") },
+                "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with
+            { Asks = ("owl", "Did you do that, Jun?") },
             LackingSentences.Of(In(Place.Classroom, Friend("fox", -560, Pose.Point, 1.2f, -400).FacingRight(),
                     Until(Friend("owl", 260, Pose.Refuse, 1.35f, -400, wears: "🎩"), Friend("owl", 260, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 330, 230).Floating(), Pic("🎩", 700, -290, 260))),
-                "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with { Asks = ("fox", "What have you got under your hat?") });
+                "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with
+            { Asks = ("fox", "What have you got under your hat?") });
     }
 
     public Node V5() => Song("grandpa,fox",
@@ -321,18 +326,25 @@ public sealed partial class C8_L11 : Lesson
         ("zarir shy", "Yes, I did, and I'm sorry.", School(1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
         ("owl proud", "The truth is, it looks good on me!", School(1.7f, 0, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
 
-    public Node V7() => Shadows(
-    [
-        new("Rabbit", InSuitcase, "She hid, but her ears didn't.", ""),
-        new("Bear", BehindBroom, "He's sure that nobody sees him.", ""),
-        new("Snail", InTeapot, "It was warm, so she stayed.", ""),
-        new("Panda", InTree, "The branch said sorry and broke.", ""),
-        new("Grandpa", BehindTulip, "He told nobody.", ""),
-    ]).ToldOn(
-        View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900).Floating()),
-        View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
-        View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820).Floating()),
-        View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Plank(60, 110, 360, 70, "#9A6238"), Plank(410, 110, 360, 70, "#9A6238").Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
-            Friend("panda", 330, Pose.Sit, 1.1f, 0).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
-        View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)));
+    public Node V7()
+    {
+        var game = Shadows(
+        [
+            new("Rabbit", InSuitcase, "She hid, but her ears didn't.", ""),
+            new("Bear", BehindBroom, "He's sure that nobody sees him.", ""),
+            new("Snail", InTeapot, "It was warm, so she stayed.", ""),
+            new("Panda", InTree, "The branch said sorry and broke.", ""),
+            new("Grandpa", BehindTulip, "He told nobody.", ""),
+        ]).ToldOn(
+            View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900).Floating()),
+            View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
+            View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820).Floating()),
+            View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Plank(60, 110, 360, 70, "#9A6238"), Plank(410, 110, 360, 70, "#9A6238").Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
+                Friend("panda", 330, Pose.Sit, 1.1f, 0).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
+            View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
+            // Mei's torch shines on the wall, and everybody has a shadow there.
+            .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
+        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = "#6A4A5E";
+        return game;
+    }
 }
