@@ -19,8 +19,8 @@ public sealed partial class C10_L02
         Node bear = Friend("bear", -812, Pose.Stand, .85f, -190), rabbit = Friend("rabbit", -812, Pose.Stand, .85f, -190), cat = Spot("cat", 780, -200, 340, 380, Friend("🐱", 780, Pose.Stand, .95f));
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
             new("Boots, a map and an apple. What's Jun going to do?", "go hiking", Page(Place.Hills,
-                Friend("jun", -640, Pose.Walk, 1.15f, holds: "🎒").AtIt(),
-                Spot("bath", -200, -210, 380, 300, Pic("🛁", -200, -210, 370)),
+                Friend("jun", -640, Pose.Walk, 1.15f, holds: "🎒").AtIt(), Pic("🥾", -840, -300, 200), Pic("🗺️", -440, -290, 200), Pic("🍎", -320, -320, 130),
+                Spot("bath", -80, -190, 340, 300, Pic("🛁", -80, -190, 340)),
                 Spot("go hiking", 430, 0, 900, 700, Pic("⛰️", 430, -90, 780).Floating(),
                     Pic("⛰️", 430, -90, 780).Floating(),
                     Pic("🚩", 580, 310, 190).Comes(.1f),
@@ -105,15 +105,15 @@ public sealed partial class C10_L02
                 ("bear happy", "Are you ready? Here's the first one!", Page(Place.Kitchen, Friend("bear", -200, Pose.Cheer, 1.4f), Pic("pancake", 420, -160, 420))),
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
-            [.. plans.Select((p, i) => new Lacking(
+            // The shadow of what he lacks waits beside him.
+            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, ShadowOf(p.Picture, 360).At(330, 100 - up)) }).Select((p, i) => new Lacking(
                 View(p.At, 1.4f, 0, 200, Lifted(p.Waits)).Bare(Furnishing.Bath),
                 Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
-                Row = -268,
                 Asks = ("bear", p.Plan),
-                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 330, 60, 330, p.Waits, Lifted(p.Does)), ("bear", p.Said))],
+                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 330, 100, 330, p.Waits, Lifted(p.Does)), ("bear", p.Said))],
                 Others = [plans[(i + 2) % 8].Name, plans[(i + 5) % 8].Name],
-            })]);
+            })]).Loose();
 
         static Node Lifted(Node there) => Group("there", 0, up, 0, 0, there);
     }
