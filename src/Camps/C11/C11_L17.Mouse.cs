@@ -10,8 +10,6 @@ public sealed partial class C11_L17
 
     static Node Puffing(string who, float x) => AsOne(Friend(who, x, Pose.Knees, 1.2f, Feet).Feels(Feeling.Tired), Pic("💨", x + 290, -60, 230).Floating().Mirrored().Wobbles(8, .2f));
 
-    static Node Closer(Node who) => Lens(who.AtIt().Meant()).Sized(.85f).Floating();
-
     static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Floating().Mirrored());
 
     static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired), AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
@@ -34,7 +32,7 @@ public sealed partial class C11_L17
             Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),
         new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, 1.4f, Mood.Day,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
-            Spot("nose", 640, -20, 480, 480, Closer(Friend("panda", 0, Pose.Stand, 2.2f, -1000)).At(640, -20), AsOne()),
+            Other("foot", "👟", 680, -190, 440),
             Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520).Floating(), Pic(PandasWrist, 40, -20, 560).Floating().Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],

@@ -13,10 +13,10 @@ public sealed partial class C11_L17
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Park,
         new("Tap, tap, tap! Owl can feel Mouse's …", "pulse", "stopwatch, skip", "Her pulse is so fast that Owl loses her feathers!", new(Place.Hospital), done =>
         [
-            Friend("mouse", -90, done ? Pose.Laugh : Pose.Beg, 1.15f),
-            done ? Friend("owl", -560, Pose.Head, 1.4f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -500, Pose.Point, 1.4f),
-            done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Floating().Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(-90, 350, 150, .2f),
-            done ? Heart(250, 180, 330, .15f) : null,
+            Friend("mouse", 10, done ? Pose.Laugh : Pose.Beg, 1.5f),
+            done ? Friend("owl", -560, Pose.Head, 1.5f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -480, Pose.Point, 1.5f),
+            done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Floating().Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(330, 180, 260, .2f),
+            done ? Heart(400, 180, 380, .15f) : null,
         ]),
         new("Boom, boom! At night you can hear Mouse's heart …", "beat", "wrist, out of breath", "It beats all night long. Poor Bear!", new(Place.Bedroom, Mood.Night), done =>
         [
@@ -79,7 +79,7 @@ public sealed partial class C11_L17
                 Other("bell", "🔔", 330, -230, 300)), "Has it begun? I've already won!"),
             new("Panda needs a rope for it. What does he want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, asks, looks,
                 Spot("skip", -40, -130, 480, 500, Pic("skipping-rope", -40, -130, 520), new Instead { of = asks }, new Instead { of = looks }, Skipping(-60, .95f, -380, "panda"), Friend("mouse", -60, Pose.Cheer, .38f, 178).Floating().Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f)),
-                Other("sleep", "🛏️", 740, -210, 360)), "Skip, Panda, skip! I'm the hat."),
+                Other("slide", "🛝", 740, -160, 460)), "Skip, Panda, skip! I'm the hat."),
             new("\"I … must … sit … down!\" Which of them is out of breath?", "out of breath", View(Place.Mountains, 1.3f, Mood.Day,
                 Spot("strong", -560, -60, 520, 740, Friend("bear", -560, Pose.Cheer, 1.3f, Feet), Friend("bear", -560, Pose.Cheer, 1.3f, Feet)),
                 Spot("out of breath", 330, -80, 560, 680, Puffing("mei", 330), Friend("mei", 330, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Happy), Pic("🍉", 90, -280, 260).Comes(.2f)),

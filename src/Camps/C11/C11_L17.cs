@@ -51,7 +51,7 @@ public sealed partial class C11_L17 : Lesson
             Skipping(0, 1, -230),
         ]);
         // From close by: two fingers on an arm, and what they feel.
-        Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers()])]);
+        Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers(), Pic("❤️", -150, 110, 160).Floating()])]);
         Sprite.Paint(Wrist, () => [Lens([.. Arm("#5FB36A", "#FBD9C6"), Pic("⌚", 60, -60, 250).Turned(90), Box(-40, -60, 34, 190, 17, "#FFD23F", "#E0A21B")])]);
         Sprite.Paint(PandasWrist, () => [Lens([.. Arm("#5FB36A", "#4A4A58"), Pic("⌚", 60, -60, 250).Turned(90)])]);
         Sprite.Paint(Beat, () => [Pic("🥁", 0, -90, 480), Pic("💓", 0, 90, 360)]);
@@ -74,19 +74,26 @@ public sealed partial class C11_L17 : Lesson
     static Node Lens(params IEnumerable<IPiece?> seen) => Group("", 0, 0, 580, 580, [new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" }, new Mask { Radius = 290 }, .. seen]);
 
     // It comes out of a sleeve at the left, and its wrist is a little right of the middle.
-    static IEnumerable<Node> Arm(Color sleeve, Color skin) =>
+    static IEnumerable<Node> Arm(Color sleeve, Color skin, float shoulder = 640) =>
     [
         .. Enumerable.Range(0, 4).Select(i => Box(290 - Math.Abs(i * 2 - 3) * 9, -122 + i * 42, 170, 46, 23, skin, skin.Darker(.1f))),
         Box(170, 40, 74, 150, 37, skin, skin.Darker(.08f)).Turned(48),
         Oval(190, -60, 200, 190, skin, skin.Darker(.1f)),
         Box(-10, -60, 420, 140, 60, skin, skin.Darker(.12f)),
-        Box(-470, -60, 640, 210, 50, sleeve, sleeve.Darker(.15f)), Box(-150, -60, 56, 226, 28, sleeve.Lighter(.2f), sleeve),
+        Box(-150 - shoulder / 2, -60, shoulder, 210, 50, sleeve, sleeve.Darker(.15f)), Box(-150, -60, 56, 226, 28, sleeve.Lighter(.2f), sleeve),
     ];
 
+    /// <summary>Mei, who holds her own arm before her.</summary>
+    static Node FeelsHerPulse(float x) => Group("mei counts", x, 0, 0, 0,
+        Friend("mei", 0, Pose.Stand, 1.7f, -560).AtIt().Meant(),
+        Box(0, -390, 640, 600, 170, "#F9A3C0", "#E87FA3"),
+        AsOne(Arm("#F58FB0", "#FBD9C6", 150)).At(-60, -190).Sized(1.1f),
+        AsOne(TwoFingers(130)).Turned(-64).At(-40, -210).Sized(1.1f));
+
     // Of the other hand, from above: two lie where the blood knocks, the others are bent.
-    static IEnumerable<Node> TwoFingers()
+    static IEnumerable<Node> TwoFingers(float sleeve = 400)
     {
-        Color skin = "#F3BD9A", shade = "#DB9670";
+        Color skin = "#F8C9AC", shade = "#E5A583";
         return
         [
             .. Enumerable.Range(1, 3).Select(i => Oval(50, -50, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
@@ -94,8 +101,7 @@ public sealed partial class C11_L17 : Lesson
             Box(146, 150, 50, 110, 25, skin, shade), Box(192, 166, 46, 90, 23, skin, shade),
             .. new[] { 26, 88 }.SelectMany(x => new[] { Box(x, 60, 56, 230, 28, skin, shade), Box(x, -26, 32, 40, 14, "#FFE9DF", "#F7CDBB") }),
             Oval(100, 215, 240, 190, skin, shade),
-            Box(100, 460, 210, 400, 40, "#F58FB0", "#D96C92"), Box(100, 292, 230, 50, 25, "#FFC2D4", "#F58FB0"),
-            Pic("❤️", -150, 110, 160).Floating(),
+            Box(100, 260 + sleeve / 2, 210, sleeve, 40, "#F58FB0", "#D96C92"), Box(100, 292, 230, 50, 25, "#FFC2D4", "#F58FB0"),
         ];
     }
 
@@ -126,7 +132,7 @@ public sealed partial class C11_L17 : Lesson
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            View(Place.Forest, 2, Mood.Day, AsOne([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers()]).Sized(2).At(-60, 60))),
+            View(Place.Forest, 2, Mood.Day, FeelsHerPulse(-60), Heart(560, 160, 360, .4f))),
         ([("zarir", "Ready, steady, count!")],
             At(Place.River, Mood.Day,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
@@ -176,17 +182,16 @@ public sealed partial class C11_L17 : Lesson
         [
             ("owl",
                 "The elephant's heart beats thirty times a minute.",
-                At(Place.Zoo, Mood.Day, Pic("🐘", 230, 20, 920), Heart(290, -110, 210, 1.6f), Friend("owl", -560, Pose.Listen, 1.3f, -400))),
+                At(Place.Hills, Mood.Day, Pic("🐘", 230, 20, 920), Heart(290, -110, 210, 1.6f), Friend("owl", -560, Pose.Listen, 1.3f, -400))),
             ("owl happy",
                 "A cat's heart beats five times as fast.",
                 At(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Mouth, 1.2f, -330), Pic("cat sleeps", 230, 40, 1000), Heart(460, -170, 190, .35f))),
             ("owl surprised",
                 "A thousand beats! That isn't a heart, that's an engine.",
                 At(Place.Jungle, Mood.Day,
-                    Pic("smoke", 60, 300, 200).Floating().Comes(.4f),
-                    Pic("🌺", 560, -40, 620).Floating(), Pic("🐦", 130, 60, 260).Floating().Trembles(),
-                    Heart(130, 20, 80, .16f),
-                    Friend("owl", -360, Pose.Listen, 1.9f, -620))),
+                    Pic("🌺", 620, -40, 640).Floating(), Pic("💨", -180, 130, 260).Floating().Mirrored(), Pic("🐦", 110, 40, 560).Floating().Trembles(),
+                    Heart(160, -30, 170, .16f),
+                    Friend("owl", -640, Pose.Listen, 1.1f, -400))),
             ("owl",
                 "And the blue whale? Boom … have some tea … boom.",
                 AtSea(Friend("owl", 60, Pose.Drink, .85f, 50, "tea"), Pic("🐋", 100, -170, 1150), Heart(160, -170, 260, 2))),
@@ -195,7 +200,7 @@ public sealed partial class C11_L17 : Lesson
         (Typed Asked, Node Page)[] asked =
         [
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
-                At(Place.Zoo, Mood.Evening, Pic("🐘", -400, -10, 900), Sign("e _ _ _ _ _ _ _"))),
+                At(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900), Sign("e _ _ _ _ _ _ _"))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
                 At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Floating().Trembles(), Heart(-510, 0, 130, .16f), Sign("b _ _ _"))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
@@ -203,7 +208,7 @@ public sealed partial class C11_L17 : Lesson
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
                 At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sign("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
-                At(Place.Zoo, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sign("? beats a minute"))),
+                At(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sign("? beats a minute"))),
         ];
         part.Asks([.. asked.Select(a => a.Asked)]);
         // Small enough for the animal to have the rest of the stage.
@@ -287,9 +292,9 @@ public sealed partial class C11_L17 : Lesson
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
                 Pic("👖", 460, 140, 260))),
-        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -200, Pose.Run, 1.75f, -600), Heart(600, 130, 430, .4f))),
+        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300).Floating(), Heart(600, 130, 430, .4f))),
         ("there's the school bus in the sun!",
-            Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.5f, -430))),
+            Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.4f, -430))),
         ("Boom. Sit down and rest your feet.",
             Page(Place.Bus,
                 Pic("scenery/bus seat", -260, -120, 700),
@@ -317,8 +322,8 @@ public sealed partial class C11_L17 : Lesson
         (string Who, string Line, Node Seen)[] told =
         [
             ("owl", "Now it's your turn. Sit down and be very quiet.", Here(Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
-            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(Pic(Pulse, -340, 50, 860).Floating())),
-            ("owl", "Can you feel it? Tap … tap … tap …", Here(Pic(Pulse, -340, 50, 860).Floating(), Heart(-30, 330, 240, .8f))),
+            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(FeelsHerPulse(-400))),
+            ("owl", "Can you feel it? Tap … tap … tap …", Here(FeelsHerPulse(-400), Heart(30, 250, 300, .8f))),
             ("owl", "Press it, and count the beats till it stops!", Here(Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
             ("owl", "How many beats did you count? Type the number.", Here(Friend("owl", -660, Pose.Write, 1.35f, -330))),
             ("rabbit happy", "Now skip or jump, and then press the clock again!", At(Place.Garden, Mood.Day, Skipping(-540, 1.15f, -340), Start())),
@@ -353,17 +358,17 @@ public sealed partial class C11_L17 : Lesson
                     : Pill("mark", 215 * MathF.Sin(turn), 215 * MathF.Cos(turn), 18, 18, "#9FB2CC")),
                 part.clock_second,
                 Pill("middle", 0, 0, 50, 50, Color.Red),
-                .. new[] { -225, 225 }.Select(x => Oval(x, -195, 120, 120, "#8A5A48", "#6B4236")),
+                .. new[] { -225, 225 }.Select(x => Oval(x, -195, 120, 120, "#FFFFFF", "#D5DCEA")),
             ]).Sized(.72f),
             part.input_pane,
         ]));
 
         static Node Here(params Node[] seen) => At(Place.LivingRoom, Mood.Evening, seen);
 
-        // Behind the clock he rests, skips and is out of breath along with the child.
+        // Behind the clock somebody else rests, skips or is out of breath along with the child each time.
         static Node Bear(int line)
         {
-            var bear = Friend("bear", 500, Pose.Stand, 1.75f, -500).Feels(line switch { 1 or 2 => Feeling.Asleep, 5 => Feeling.Laughs, 6 => Feeling.Tired, 7 => Feeling.Hungry, _ => Feeling.Content });
+            var bear = Friend(new[] { "bear", "panda", "fox", "zarir", "panda", "fox", "bear", "zarir" }[line], 500, Pose.Stand, 1.75f, -500).Feels(line switch { 1 or 2 => Feeling.Asleep, 5 => Feeling.Laughs, 6 => Feeling.Tired, 7 => Feeling.Hungry, _ => Feeling.Content });
             return line switch
             {
                 5 => bear.Bobs(0, 70, .2f, .35f).Bobs(0, 70, 1, .35f),

@@ -55,10 +55,10 @@ public sealed partial class C12_L21
 
     public Node V2()
     {
-        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 440) : Spot(name, x, -90, 460, 500, Pic(look, x, -90, 480), found);
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 520) : Spot(name, x, -90, 540, 560, Pic(look, x, -90, 560), found);
         var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
             new("Which film has the shortest hero and the shortest ending?", "biscuit", At(Place.Theatre, 1.5f,
-                Thing("snail", "🐌", -600), Thing("frog", "🐸", 620), Thing("biscuit", Biscuit, 20, At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"), Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
+                Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600), Thing("biscuit", Biscuit, 20, At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"), Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0), Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f), View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f), Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
             new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
@@ -101,17 +101,17 @@ public sealed partial class C12_L21
     public Node V4()
     {
         // Her head lies lower than her feet.
-        static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size), Pic("💤", x + 200 * size, 150 * size, 240).Floating());
+        static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size + 45), Pic("💤", x + 170 * size, 165 * size, 240).Floating());
         (string Sentence, Node Seen, Node Then)[] scenes =
         [
             ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
-                Page(Place.Jungle, Films("jun", -700, 1.2f, Pose.Hold), Lies(230, 2.3f))),
-            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -640, Pose.Drum, 1.4f), Lies(250, 2.3f)),
-                Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -330, Pose.PlayTheTrumpet, 1.1f), Lies(430, 1.9f))),
-            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-220, 2.4f), Pic("🐟", 880, 130, 460).Floating().Wobbles(8, .2f)),
+                Page(Place.Jungle, Films("jun", -700, 1.2f, Pose.Hold), Lies(60, 2))),
+            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -700, Pose.Drum, 1.2f), Lies(60, 1.95f)),
+                Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -390, Pose.PlayTheTrumpet, 1.1f), Lies(250, 1.7f))),
+            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-260, 2.1f), Pic("🐟", 440, 230, 330).Floating().Wobbles(8, .2f)),
                 Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440).Floating())),
             ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
-                Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(200, 2.1f), Pic("🦴", 700, -290, 260))),
+                Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(80, 1.9f), Pic("🦴", 500, -290, 230))),
         ];
         var part = new C12_L21_V4_quiz();
         var quiz = SentenceScenes.Builds(part, Place.Bedroom, SentenceBook.Subtitled, scenes).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");

@@ -10,7 +10,7 @@ public sealed partial class C12_L21
         AsOne(new[] { -18, 0, 18 }.Select(turn => Box(x + turn * 5 * size, Feet + 150 * size, 26 * size, 330 * size, 12, "#4A5068", "#2B3147").Turned(turn))),
         Pic("🎥", x, Feet + 430 * size, 420 * size).Floating());
 
-    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -170, 440), Pic("📃", x, 20, 300).Floating());
+    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -150, 500), Pic("📃", x, 120, 430).Floating());
 
     static Node OnTheWall(float x, float y, float width, string says) => AsOne(Rope(x - width * .4f, y), Rope(x + width * .4f, y), Screen(width, Text(says, width * .2f, 0, 0, width * .9f, weight: 800)).At(x, y));
 
