@@ -205,7 +205,7 @@ public sealed partial class C9_L04 : Lesson
         {
             // His tail is too long for any curtain.
             "blue whale" => AsOne(Group("", 0, 150, 500, 560, new Mask(), Pic("🐋", -400, -190, 1350)), Pic("💦", 0, -250, 260).Floating()),
-            "giraffe" => AsOne(Pic("giraffe stands", 70, 30, 900), Pic("🧣", -150, -300, 170)),
+            "giraffe" => Pic("giraffe stands", 60, 130, 1150),
             "ant" => Pic("🍃", -150, -250, 290).Moves(130, -250, .3f, 5),
             "cheetah" => Pic("🐆", 20, -60, 640),
             "snail" => Pic("🐌", 60, -190, 400).Moves(-40, -190, .3f, 8),
@@ -224,7 +224,7 @@ public sealed partial class C9_L04 : Lesson
             Stage(Pic("🐋", 230, 110, 1500).Floating(), Pic("💦", -420, 330, 330).Floating().Comes(.3f), Friend("panda", -640, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("💧", -760, 60, 130).Floating().Bobs(0, -60, .4f)),
             Stage(Pic("🍃", -480, -190, 430).Moves(-640, -190, .2f, 3), Pic("🐜", -330, -320, 60).Moves(-490, -320, .2f, 3), Friend("jun", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pic("🔍", 130, 0, 700), Pic("🐜", 50, 75, 290)),
             Stage(Pic("giraffe stands", 160, 60, 1050), Pic("🧣", 200, 30, 260), Friend("mouse", -420, Pose.Wave, .5f)),
-            Stage(Friend("🐆", 900, Pose.Run, 1.5f).Moves(60, Kit.Ground, .1f, .5f).Does(Pose.Lie, .8f), Pic("💨", 600, -130, 420).Floating().Comes(.5f), Friend("bear", -620, Pose.Fall, .9f).Feels(Feeling.Surprised)),
+            Stage(Friend("bear", 640, Pose.Fall, .9f).Feels(Feeling.Surprised), Pic("💨", 300, -130, 420).Floating().Comes(.5f), Friend("🐆", 900, Pose.Run, 1.6f).Moves(-330, Kit.Ground, .1f, 1.6f).Does(Pose.Lie, 2)),
             Stage(Friend("snail", 330, Pose.Stand, 1.7f).Moves(230, Kit.Ground, .1f, 4), Clock(10, 0, -420, 160, 330), Friend("owl", -640, Pose.Sleep, .8f)),
             Stage(Friend("🐈", -480, Pose.Sleep, 1.3f), Pic("💤", -640, 100, 230).Floating(), Pic("🧀", 460, -60, 700), Friend("mouse", 60, Pose.Hush, .8f)),
         ];
@@ -253,10 +253,10 @@ public sealed partial class C9_L04 : Lesson
                     Friend("jun", -700, Pose.PointUp, .75f, -420))),
             ("That's two buses, one behind the other.",
                 Museum(
-                    Pic("🐋", -60, 150, 900).Floating(),
-                    Pic("🚌", -160, -215, 430).Moves(-270, -215, .3f, 1.2f),
-                    Pic("🚌", 290, -215, 430).Moves(180, -215, .3f, 1.2f),
-                    Friend("jun", 690, Pose.Push, .8f, -400).AtIt().Moves(560, -400, .3f, 1.2f))),
+                    Pic("🐋", -60, 120, 1250),
+                    Pic("🚌", -260, -190, 600).Moves(-370, -190, .3f, 1.2f),
+                    Pic("🚌", 350, -190, 600).Moves(240, -190, .3f, 1.2f),
+                    Friend("jun", 800, Pose.Push, .36f, -340).AtIt().Moves(620, -340, .3f, 1.2f))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 Museum(
                     Pic("🐘", 330, 40, 1000),
@@ -285,9 +285,9 @@ public sealed partial class C9_L04 : Lesson
                 Spot("crocodile", -720, -270, 330, 280, Pic("🐊", -720, -270, 320))),
                 "Yes, we need two buses for it.") { Wrong = "No, there's room for that one." },
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(new(Place.Museum), 1.4f, 0, 50,
-                Spot("crocodile", -440, -150, 860, 480, Pic("🐊", -440, -130, 860)),
-                Spot("elephant", 470, -60, 640, 660, Pic("🐘", 470, -50, 720),
-                    Pic("🐘", 470, -50, 720), Near("ladder", 30, -70, 720), Friend("mei", 30, Pose.Climb, .8f, -130).Floating())),
+                Spot("crocodile", -500, -210, 800, 330, Friend("🐊", -500, Pose.Lie, 1.3f)),
+                Spot("elephant", 470, 40, 800, 820, Pic("🐘", 470, 50, 960),
+                    Pic("🐘", 470, 50, 960), Near("ladder", -40, 20, 900), Friend("mei", -40, Pose.Climb, .62f, 100).Floating())),
                 "Right, and the ladder fits.") { Wrong = "No. Look for a long nose!" },
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(new(Place.Museum, Mood.Evening), 1.3f, 0, 40,
                 Spot("Jun", -700, -250, 300, 380, Friend("jun", -700, Pose.Stand, .66f, -430)),
