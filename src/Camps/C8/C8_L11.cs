@@ -344,7 +344,7 @@ public sealed partial class C8_L11 : Lesson
             View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
-        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = "#6A4A5E";
+        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.45f);
         return game;
     }
 }
