@@ -67,7 +67,12 @@ public sealed partial class C8_L19
             "shop" => Pic("shop-door-open", x, -60, 680),
             "umbrella" => Pic("☂️", x, -130, 500),
             "snow" => Pic("⛄", x, -110, 560),
-            _ => Pic("🦆", x, -170, 430),
+            "rain cloud" => Pic("🌧️", x, 170, 460).Floating(),
+            "moon" => Pic("🌕", x, 170, 440).Floating(),
+            _ => Pic(new Dictionary<string, Sprite>
+            {
+                ["duck"] = "🦆", ["letter box"] = "📮", ["cat"] = "🐈", ["camel"] = "🐪", ["sofa"] = "🛋️", ["elephant"] = "🐘", ["bin"] = "🗑️", ["piano"] = "🎹", ["cheese"] = "🧀", ["sock"] = "🧦",
+            }[what], x, -160, 450),
         };
         static QuestionPage Day(int at, Mood mood, string line, string right, string others, string reply, Node then)
         {
@@ -77,17 +82,17 @@ public sealed partial class C8_L19
                 names.Select((name, i) => Spot(name, -540 + i * 540, 0, 480, 740, Stands(name, -540 + i * 540)))), reply).Then(then);
         }
         return ChangingPlace.OnPages(new C8_L19_V4_quiz(), Place.Street, "pip",
-            Day(1, Mood.Day, "On Tuesday it was foggy. Who got Owl's money?", "lamp post", "duck, umbrella", "One moment, madam. I have only light.",
+            Day(1, Mood.Day, "On Tuesday it was foggy. Who got Owl's money?", "lamp post", "letter box, cat", "One moment, madam. I have only light.",
                 InTown(Mood.Day, LampPost(160), Pic("bow-tie", 160, 100, 260).Floating(), Friend("owl", -260, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("coin 25", 160, -80, 130).Floating())),
-            Day(0, Mood.Rain, "On Wednesday it rained. Who liked that best?", "duck", "shop, lamp post", "One scoop of me, please!",
+            Day(0, Mood.Rain, "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
                 InTown(Mood.Rain, Pic("🍦", 0, -160, 760), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
-            Day(2, Mood.Rain, "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "umbrella, duck", "I'm not here. Come back tomorrow!",
+            Day(2, Mood.Rain, "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
                 InTown(Mood.Rain, Pic("shop-door-closed", -60, -20, 840), Pic("cooks-hat", -60, 300, 260).Floating().Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1), Pic(Thunder, 620, 200, 430).Floating())),
-            Day(1, Mood.Day, "On Friday the wind blew. What flew away with him?", "umbrella", "shop, lamp post", "The next town has nice people.",
+            Day(1, Mood.Day, "On Friday the wind blew. What flew away with him?", "umbrella", "elephant, sofa", "The next town has nice people.",
                 InTown(Mood.Day, Pic(Wind, -640, 120, 520).Floating(), AsOne(Pic("☂️", 180, 170, 460).Floating(), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400)).Moves(300, 60, .1f, 1.8f))),
-            Day(0, Mood.Snow, "On Saturday the ice cream was free. What was it made of?", "snow", "lamp post, duck", "Oh! That was my head.",
+            Day(0, Mood.Snow, "On Saturday the ice cream was free. What was it made of?", "snow", "cheese, sock", "It tastes of winter.",
                 InTown(Mood.Snow, Pic("⛄", 100, -90, 620), Friend("owl", -520, Pose.Eat, 1.15f, holds: "🍦"), Friend("bear", 600, Pose.Eat, 1.1f, holds: "🍦"))),
-            Day(2, Mood.Day, "On Sunday it was warm again. Who came back?", "sun", "duck, umbrella", "Good morning! Did you miss me?",
+            Day(2, Mood.Day, "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
                 InTown(Mood.Day, [Pic("🌞", -480, 200, 560).Floating().Grows(1.15f, .1f, .5f), .. IceCreamMan(330)])));
     }
 
@@ -102,9 +107,9 @@ public sealed partial class C8_L19
         return QuizzesOnPages.ClosingOnPages(new C8_L19_V8(), Place.Garden, Grows.Cake, "mei",
             new QuestionPage("I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(new(Place.Hills), 1.3f, 0, 60,
                 Somebody("sunny", -530, Friend("bear", -530, Pose.Drink, 1.1f, -410, "🧃").PutsOn("🕶️"), Pic("🌞", -340, 250, 250).Floating()),
-                Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, -10, -90, 720).Floating(), Pic(Mist, 30, -200, 640).Floating()),
+                Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, -20, -330, 680).Floating(), Pic(Mist, 30, -250, 560).Floating()),
                 Somebody("rainy", 550, Pic("🌧️", 550, 290, 300).Floating(), Friend("panda", 550, Pose.Hold, 1.05f, -410, "☂️"))), "Was that you, Owl?")
-                .Then(Page(Place.Hills, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 1000).Take(3).Select(Faint)])),
+                .Then(Page(Place.Hills, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 700).Take(2).Select(Faint)])),
             new QuestionPage("It was white,\nand it was there for one second.", "lightning", View(new(Place.Street, Mood.Night), 1.3f, 120, 60,
                 Here("lamp", -520, 0, 480, LampPost(-520)), Air("moon", "🌕", 20, 170, 400), Air("lightning", Flash, 540, 60, 560)), "Count with me: one, two, three …")
                 .Then(Page(new Backdrop(Place.Street), Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Floating().Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised), Pic("wig-curly", -460, 250, 260).Floating().Comes(.4f))),
@@ -113,7 +118,7 @@ public sealed partial class C8_L19
                 .Then(Page(new Backdrop(Place.Kitchen, Mood.Night), [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240), .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Floating().Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),
             new QuestionPage("We didn't want to go to the sea.\nWho blew us there?", "wind", View(new(Place.Beach), 1.3f, 100, 60,
                 Thing("crab", "🦀", -520, -210, 380), Air("wind", Wind, 20, 110, 600), Thing("shell", "🐚", 560, -220, 360)), "But it was a nice sea.")
-                .Then(Page(Place.Sea, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(0, -80).Moves(130, -100, .1f, 1.6f))),
+                .Then(Page(Place.Sea, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(-200, -90).Moves(40, -90, .1f, 1.6f))),
             new QuestionPage("It has no wheels and no wings,\nand we landed in it.", "balloon", View(new(Place.Hills, Mood.Evening), 1.3f, -60, 60,
                 Thing("bus", "🚌", -560, -130, 500), Thing("balloon", Balloon, 40, 10, 760), Thing("plane", "✈️", 590, -110, 460)), "Bump! But we landed.")
                 .Then(Page(Place.Garden, Pic(Balloon, -330, 400, 900).Moves(-330, 90, 0, .8f), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 600, Pose.SitOnTheGround, 1.1f, -430))),
@@ -125,7 +130,7 @@ public sealed partial class C8_L19
                 .Then(Page(Place.Garden, [Pic("🚌", -600, -60, 620), Friend("grandma", -40, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(560)])),
             new QuestionPage("We went round it nine times.\nIt was always four o'clock!", "tower", View(new(Place.River), 1.2f, 0, 60,
                 Thing("lighthouse", "lighthouse", -540, -40, 680), Thing("windmill", "windmill", 20, -40, 660), Thing("tower", "clock-tower", 560, -30, 700)), "The clock was broken.")
-                .Then(Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, 60, .1f, 1.2f))),
+                .Then(Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
             new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(new(Place.Farm), 1.3f, -200, 60,
                 Air("tornado", Tornado, -520, 20, 600), Thing("tractor", "🚜", 30, -150, 460), Somebody("cow", 560, Friend("🐄", 560, Pose.Stand, 1.15f, -400))), "Now the goat has them.")
                 .Then(Page(Place.Farm, [Pic(Tornado, -360, 60, 800).Floating().Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Floating().Turns(360, 0, 2))])),

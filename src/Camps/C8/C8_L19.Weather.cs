@@ -8,8 +8,8 @@ public sealed partial class C8_L19
     // The same house is in three weathers.
     public Node V2()
     {
-        const float side = 600;
-        static Node Waits(string name, float x) => AsOne(Flat("frame", x, 50, 560, 560, Color.White, 60).Floating(), Pic(AtHome(name), x, 50, 524).Floating());
+        const float side = 632;
+        static Node Waits(string name, float x) => AsOne(Flat("frame", x, 50, 620, 620, Color.White, 60).Floating(), Pic(AtHome(name), x, 50, 586).Floating());
         static QuestionPage Asks(string line, Place place, Mood mood, int at, string right, string others, string reply, Func<float, IEnumerable<IPiece?>> found)
         {
             var names = others.Split(", ").ToList();
@@ -73,9 +73,9 @@ public sealed partial class C8_L19
     {
         (string Line, Pose Pose, Feeling Feeling, Backdrop Sky, (string Name, Sprite Picture)[] Things)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Shoulders, Feeling.Scared, new(Place.Mountains, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")]),
-            ("Rain! My head and my feet must stay dry.", Pose.Head, Feeling.Surprised, new(Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Eyes, Feeling.Happy, new(Place.Beach), [("hat", "👒"), ("sunglasses", "🕶️")]),
+            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, new(Place.Mountains, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")]),
+            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, new(Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")]),
+            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, new(Place.Beach), [("hat", "👒"), ("sunglasses", "🕶️")]),
             ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, new(Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")]),
             ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, new(Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")]),
             ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, new(Place.Sea), [("kite", "🪁"), ("boat", "⛵")]),
@@ -86,8 +86,8 @@ public sealed partial class C8_L19
             ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, new(Place.Meadow), [("trumpet", "🎺"), ("drum", "🥁")]),
             ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, new(Place.Garden), [("flowers", "💐"), ("cake", "🎂")]),
         ];
-        const float basket = -560, size = 350;
-        Vector2[] clouds = [new(90, 230), new(600, 230), new(90, -160), new(600, -160)];
+        const float basket = -560, size = 310;
+        Vector2[] clouds = [new(80, 260), new(590, 300), new(100, -170), new(620, -130)];
         var part = new C8_L19_V7
         {
             rightAudio = Spoken("Thank you, cloud!"),
@@ -98,12 +98,17 @@ public sealed partial class C8_L19
                     [
                         .. new[] { -250, 250 }.Select(x => Flat("rope", basket + x, 260, 16, 900, "#8A5A3C", 4)),
                         Friend("bear", basket, a.Pose, 1.2f, -300).Feels(a.Feeling).Meant(),
-                        .. clouds.Select(c => Pic(Cloud, c.X, c.Y - 140, 370).Floating()),
+                        .. clouds.Select(c => Pic(Cloud, c.X, c.Y - 150, 350).Floating()),
                     ]))),
             ],
         };
-        // Whatever is found sticks out of his basket until something else is asked for.
-        Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, basket + (i % 2 == 0 ? -190 : 190), -110, 260).Floating()))];
+        // He puts on what he gets, or it sticks out of his basket until something else is asked for.
+        Dictionary<string, (float X, float Y, float Size)> worn = new() { ["scarf"] = (0, -50, 300), ["hat"] = (0, 290, 360), ["sunglasses"] = (0, 130, 270), ["umbrella"] = (0, 330, 520) };
+        Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) =>
+        {
+            var (x, y, across) = worn.GetValueOrDefault(thing.Name, (i % 2 == 0 ? -190 : 190, -110, 260));
+            return Later(Pic(thing.Picture, basket + x, y, across).Floating());
+        })];
         part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Named("img", Pic(thing.Picture, 0, 0, size).Floating()),

@@ -114,16 +114,14 @@ public sealed partial class C8_L19 : Lesson
     static Node InTheBasket(string name, float lean, Pose pose, Node? guest = null)
     {
         var balloon = Group(name, -430, -50, 0, 0,
-        Pic(Balloon, 0, 190, 820),
-        Flat("rope", -205, -30, 12, 330, "#8A5A3C", 4).Turned(-14),
-        Flat("rope", 205, -30, 12, 330, "#8A5A3C", 4).Turned(14),
-        Friend("mei", -150, pose, .72f, -310),
-        Friend("fox", 10, pose, .72f, -310),
-        Friend("bear", 175, pose, .66f, -310),
+        Pic(Balloon, 0, 250, 1180),
+        Friend("mei", -135, pose, .66f, -330),
+        Friend("fox", 10, pose, .66f, -330),
+        Friend("bear", 155, pose, .6f, -330),
         guest,
-        Pic(Wicker, guest is null ? 0 : 95, -270, guest is null ? 620 : 800)).Turned(-lean);
+        Pic(Wicker, guest is null ? 0 : 75, -300, guest is null ? 560 : 720)).Turned(-lean);
         // All of it is seen.
-        balloon.Scale = new(.84f);
+        balloon.Scale = new(.76f);
         return balloon.Floating();
     }
 
@@ -137,19 +135,19 @@ public sealed partial class C8_L19 : Lesson
         ((string Who, string Line)[] Lines, Node Effect)[] told =
         [
             ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
-                Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).Moves(-430, 60, .2f, 3))),
+                Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).At(-430, -160).Moves(-430, -50, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
                 Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), InTheBasket("balloon", 0, Pose.Eyes).At(-260, -50), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
                 Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
-                Above(Place.Forest, Mood.Night | Mood.Rain, Pic("⛈️", 480, 270, 640), Pic("⚡", 440, -80, 430).Floating().Comes(.2f),
+                Above(Place.Forest, Mood.Night | Mood.Rain, Pic(Flash, 470, 60, 760).Floating().Comes(.1f).Leaves(1.4f), Pic(Thunder, 480, 100, 680).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
                     InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).At(-260, -50))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
                 Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Pic(Tornado, 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
-                    InTheBasket("balloon", 10, Pose.Head).Moves(-560, 40, .2f, 1).Moves(-430, -50, 1.4f, 1))),
+                    InTheBasket("balloon", 10, Pose.Head).Moves(-560, -60, .2f, 1).Moves(-430, -50, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
                     new Backdrop(Place.Garden),
@@ -238,11 +236,9 @@ public sealed partial class C8_L19 : Lesson
                 Friend("owl", -420, Pose.Ears, 1.1f))),
         ("owl",
             "On Friday the wind blew his umbrella to the next town.",
-            InTown(Mood.Day,
-                Pic(Wind, -680, 200, 520),
-                Pic("☂️", 100, 260, 480).Moves(770, 320, .4f, 2.6f),
-                Friend("👨🏻‍🍳", -60, Pose.Jump, .75f).Moves(610, -200, .4f, 2.6f),
-                Friend("owl", -330, Pose.PointUp, 1))),
+            View(new(Place.Street), 1.4f, 0, -200,
+                Pic(Wind, -640, 130, 620).Floating(),
+                AsOne(Pic("☂️", 170, 160, 520).Floating(), Friend("👨🏻‍🍳", 0, Pose.Jump, .85f, -440)).Moves(480, 90, .3f, 2.6f))),
         ("owl",
             "On Saturday it snowed. Now everybody made their own!",
             InTown(Mood.Snow,
