@@ -76,10 +76,11 @@ public sealed partial class C3_L14
                 Grass(60, -430, 1500),
                 Near("wildflowers", 820, -300, 900))),
             ("owl", "I can fly up into the tree.", View(new(Place.Forest), 1.5f, 0, -230,
-                Near("crown", 560, 330, 1150),
-                Near("crown", -100, -540, 1250),
-                Friend("owl", -640, Pose.Fly, 1.2f, -560).Moves(60, -260, .3f, 1.4f).Does(Pose.Sit, 1.8f),
-                Near("crown", 330, -560, 900))),
+                Near("crown", 480, 330, 1250),
+                Near("bough", 330, -235, 1300),
+                Friend("owl", -640, Pose.Fly, 1.2f, -560).Moves(160, -215, .3f, 1.2f).Does(Pose.Sit, 1.5f),
+                Near("crown", 640, -330, 700),
+                Near("crown", -100, -640, 1250))),
             ("zarir", "You can't find me! I'm hiding in the box.", View(new(Place.LivingRoom), 1.5f, 200, 0,
                 ZarirInHisBox(60, 1.25f, -430))),
             ("pip", "And me? Shh! I have a very good idea.", View(new(Place.Meadow), 1.5f, 300, 20,
@@ -89,7 +90,7 @@ public sealed partial class C3_L14
             // Behind his back everybody brings a hiding place.
             ("fox", "Ready? I'm closing my eyes!", View(new(Place.Forest), 1.3f, 0, 60,
             [
-                Near("bough", -560, 190, 700).Mirrored(),
+                Near("bough", -690, 190, 700).Mirrored(),
                 RabbitAtHerStone(190, -60, 420).At(-1450, 0).Moves(0, 0, 10.6f, 2.4f),
                 PandaWithHisBed(-390, .62f, -190).At(-1250, 0).Moves(0, 0, 6.2f, 2.2f),
                 AsOne(BearAtHisTree(-740, .95f, -400, Pose.Run)).At(-700, 0).Moves(0, 0, 3.2f, 2.4f),
@@ -100,7 +101,7 @@ public sealed partial class C3_L14
             ("zarir", "I'm not ready! Count backwards!", View(new(Place.Forest), 1.3f, 0, 60,
             [
                 .. AllHidden(),
-                Friend("owl", -1250, Pose.Fly, .55f, 200).Moves(-380, 200, 3.4f, 2.4f).Does(Pose.Sit, 5.8f),
+                Friend("owl", -1250, Pose.Fly, .55f, 200).Moves(-490, 200, 3.4f, 2.4f).Does(Pose.Sit, 5.8f),
                 .. Fox(600, Pose.Eyes, 1.4f, -660),
                 Friend("zarir", -1350, Pose.Run, 1, -430).Moves(-440, -430, 6, 2).Does(Pose.Kneel, 8).Does(Pose.Run, 9.6f).Moves(210, -430, 9.6f, 2).Does(Pose.Kneel, 11.6f),
                 Pic("closed box", -1350, -130, 480)
@@ -111,7 +112,7 @@ public sealed partial class C3_L14
             ("fox", "Ready or not, here I come!", View(new(Place.Forest), 1.3f, 0, 60,
             [
                 .. AllHidden(),
-                Friend("owl", -380, Pose.Sit, .55f, 200),
+                Friend("owl", -490, Pose.Sit, .55f, 200),
                 Pic("closed box", 210, -230, 480).Wobbles(3, .5f),
                 .. Fox(600, Pose.Cheer, 1.4f, -660, Pose.Hush),
             ])));
@@ -120,7 +121,7 @@ public sealed partial class C3_L14
     // Everybody is sure that nobody can see them.
     static Node[] AllHidden() =>
     [
-        Near("bough", -560, 190, 700).Mirrored(),
+        Near("bough", -690, 190, 700).Mirrored(),
         RabbitAtHerStone(190, -60, 420),
         PandaWithHisBed(-390, .62f, -190),
         .. BearAtHisTree(-740, .95f, -400),

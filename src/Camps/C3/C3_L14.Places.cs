@@ -214,7 +214,10 @@ public sealed partial class C3_L14
         room["mouse"].Position = new(130, -260);
         room["mouse"].Zoom = 1.25f;
         room.Remove(room.Get<Backdrop>()!);
-        return room.Lying(Landscape(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60)).Bare();
+        // Then everything is carried out, for a game by moonlight.
+        return room.Lying(WithEachQuestion(seeks.Select((_, i) => i < 4
+            ? Landscape(new(Place.Bedroom, Mood.Evening), 1.4f, i * 100, 60)
+            : AsOne(Landscape(new(Place.Garden, Mood.Night), 1.4f, 550 - i * 100, 60), Pic("🌕", 480, 360, 230))))).Bare();
     }
 
     // Everybody hides where it is said. Whoever is found comes out, waves, and hides again.
@@ -228,15 +231,15 @@ public sealed partial class C3_L14
         static Node Small(string name, string who, float x, float feet, float size, float toX, float toY) => Playing(name,
             x, feet + 130 * size / .5f, 190, 260 * size / .5f,
             Friend(who, x, Pose.Sit, size, feet).Floating(),
-            Friend(who, x, Pose.Cheer, size, feet).Moves(toX, toY, 0, .4f).Grows(1.7f, 0, .4f).Does(Pose.Wave, .4f).Floating());
+            Friend(who, x, Pose.Cheer, size, feet).Moves(toX, toY, 0, .4f).Grows(Math.Min(1.7f, .9f / size), 0, .4f).Does(Pose.Wave, .4f).Floating());
 
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
             [
-                Friendly("Bear", -735, .6f, -800),
-                Friendly("Panda", -535, .6f, -510),
-                Small("Mouse", "mouse", -318, -150, .5f, -318, -200),
-                Small("Snail", "🐌", -165, -150, .66f, -120, -130),
+                Friendly("Bear", -755, .62f, -790),
+                Friendly("Panda", -510, .62f, -470),
+                Small("Mouse", "mouse", -270, -225, .68f, -270, -190),
+                Small("Snail", "🐌", -75, -290, .82f, -75, -200),
                 Small("Frog", "🐸", 250, -340, .36f, 180, -120),
                 Small("Duck", "🦆", 450, -340, .59f, 470, -60),
                 // Only her ears look out, so the stone can be touched as well.
@@ -246,7 +249,7 @@ public sealed partial class C3_L14
                 Friendly("Owl", -480, .5f, -420, 80),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
-            ("Mouse and Snail are in one little shoe.", "Mouse,Snail"),
+            ("Mouse and Snail are in one little box.", "Mouse,Snail"),
             ("Ready? Now you find them! Two friends each time.", "Bear,Mouse"),
             ("Who is under the bridge? Find two friends!", "Frog,Duck"),
             ("Who can fly? Find them both!", "Owl,Duck"),
@@ -256,8 +259,8 @@ public sealed partial class C3_L14
             ("Find the little mouse and the big bear.", "Mouse,Bear"));
         Node[] hiding =
         [
-            Pic("🌳", -635, 250, 1180),
-            Pic("👟", -130, -205, 570),
+            Pic("🌳", -640, 330, 1560),
+            Pic("box front", -165, -170, 450),
             Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
                 .At(345, -350),
         ];
@@ -269,10 +272,12 @@ public sealed partial class C3_L14
         return scene.In(Mood.Evening);
     }
 
+    // The door is open, and she is between it and the wall.
     static Node AtTheDoor(float x)
     {
-        Node Rabbit(float at, Pose pose) => Friend("rabbit", at, pose, 1, -430);
-        return Playing("rabbit", x - 70, -60, 440, 740, AsOne(Rabbit(x - 170, Pose.Stand), Near("door", x, -30, 820)), Near("door", x, -30, 820), Rabbit(x - 200, Pose.Wave));
+        Node Rabbit(float at, Pose pose) => Friend("rabbit", at, pose, 1, -430).Meant();
+        Node Door() => Near("open door", x, -30, 820).Mirrored();
+        return Playing("rabbit", x - 170, -60, 460, 740, AsOne(Rabbit(x - 250, Pose.Stand), Door()), Rabbit(x - 250, Pose.Wave).Moves(x - 330, -430, 0, .3f), Door());
     }
 
     // It is late. Everybody has found a better place, and Fox has no light.

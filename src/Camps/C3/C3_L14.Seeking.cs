@@ -128,16 +128,15 @@ public sealed partial class C3_L14
                 .. Fox(-480, Pose.Shoulders, 1.2f, -520, Pose.Cheer, Feeling.Surprised),
                 Big("💦", 100, 120, 330).Comes(.8f).Moves(-300, 130, 1, .5f).Sounds("fx:splash", 1).Leaves(1.9f),
             ]).Bare(Furnishing.Bath)),
-            // We see what he sees.
-            ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Night), 1.3f, 0, 0,
+            // We see what he sees: she is only in the water.
+            ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Evening), 1.3f, 0, 110,
             [
-                Box(0, 40, 1960, 130, 0, "#3F8F6B", "#245E58"),
-                Stretched("lake at night", 0, -300, 1920, 640),
-                Pic("in the water/seeker", -200, -190, 500).Floating(),
-                .. Fox(-200, Pose.Stand, .58f, 40, feels: Feeling.Surprised).Select(f => f.Looks(0, 8).Floating()),
-                Pic("🪷", -720, -260, 260).Floating(),
-                Friend("mouse", 400, Pose.Point, .95f, 20).Floating(),
-                Near("reeds", 880, -330, 560),
+                Box(0, 130, 1960, 90, 0, "#6FAF6B", "#3F7F55"),
+                Stretched("lake at night", 0, -230, 1920, 680),
+                Pic("seeker", 740, -170, 640).Turned(180).Floating(),
+                .. Fox(740, Pose.Stand, .7f, 130, feels: Feeling.Surprised).Select(f => f.Looks(0, 8).Floating().Meant()),
+                Pic("🪷", -720, -200, 300).Floating(),
+                Friend("mouse", 60, Pose.Point, 1.1f, 100).FacingRight().Floating(),
             ])),
             ("pip", "Here I am! You looked everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
             [

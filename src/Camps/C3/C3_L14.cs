@@ -54,10 +54,10 @@ public sealed partial class C3_L14 : Lesson
     {
         // There is room for one more.
         Sprite.Paint("under an umbrella", 512, () => Group("", 0, 0, 500, 500,
-            Friend("bear", -20, Pose.Stand, .52f, -230),
-            Friend("mouse", -150, Pose.Stand, .4f, -245),
-            Friend("🐤", 120, Pose.Stand, .36f, -245),
-            Pic("☂️", 20, 105, 470)));
+            Pic("☂️", 20, 105, 490),
+            Friend("bear", 10, Pose.Stand, .55f, -245),
+            Friend("mouse", -140, Pose.Stand, .45f, -245),
+            Friend("🐤", 150, Pose.Stand, .42f, -245)));
         Sprite.Paint(BehindARock, () => [Friend("mouse", 20, Pose.Eyes, .8f, -150), Pic("🪨", -20, -130, 400)]);
         // What the river shows of them.
         Sprite.Paint("seeker", 768, () => Group("", 0, 0, 500, 500, Fox(0, Pose.Stand, .6f, -245)));
