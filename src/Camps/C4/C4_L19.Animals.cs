@@ -48,11 +48,24 @@ public sealed partial class C4_L19
 
     // Three times she goes from one side to the other.
     static Node RoundTheGarden() => View(new(Place.Garden), 1, 0, 0,
-        Stroke("M 1000 -20 C 300 -110 -300 70 -1000 -20", 62, "#5CCB72", "#2F9E62").At(0, 0),
-        Stroke("M -1000 0 C -300 110 300 -70 1000 0", 92, "#5CCB72", "#2F9E62").At(0, -150),
+        Coil(10, 60, 62),
+        Coil(-150, -70, 92),
         Pic("long snake", 60, -330, 1500).Floating(),
         Friend("jun", 0, Pose.Jump, .8f, -140).Feels(Feeling.Surprised),
         Friend("mouse", -640, Pose.SitOnTheGround, .6f, 20).Feels(Feeling.Laughs));
+
+    /// <summary>As much of her as the garden is wide, with her light belly and her spots.</summary>
+    static Node Coil(float y, float high, float thick)
+    {
+        Vector2[] along = [.. Enumerable.Range(-25, 51).Select(i => new Vector2(i * 40, y + high * MathF.Sin(i * .26f)))];
+        return AsOne(
+        [
+            Cord("#2F9E62", thick, along),
+            Cord("#5CCB72", thick * .78f, along.Select(p => p + new Vector2(0, thick * .06f))),
+            Cord("#9BE58F", thick * .24f, along.Select(p => p + new Vector2(0, thick * .2f))),
+            .. along.Where((_, i) => i % 5 == 2).Select(p => Oval(p.X, p.Y - thick * .2f, thick * .24f, thick * .24f, "#FFD34E")),
+        ]);
+    }
 
     // Grandma has found it.
     static Node TheWashingLine() => View(new(Place.Garden), 1.3f, 60, 20,
@@ -104,14 +117,14 @@ public sealed partial class C4_L19
                 Pic("scenery/palm", -830, 120, 820),
             ],
             [
-                Spot("tall", -430, 80, 420, 740, Pic("giraffe stands", -430, 60, 860),
-                    Pic("giraffe laughs", -430, 60, 860), Pic("👒", -425, 430, 180).Floating().Comes(.3f)),
-                Spot("big", 330, 60, 700, 640, Friend("🐘", 330, Pose.Stand, 1.75f, -260),
-                    Friend("🐘", 330, Pose.Water, 1.75f, -260), Pic("💦", -130, 330, 260).Comes(.3f).Sounds("fx:splash", .3f)),
-                Spot("long", -330, -300, 620, 140, Pic("long snake", -330, -300, 760), Pic("long snake", -330, -300, 760).Wobbles(4, .1f), Pic("🎵", -60, -200, 150).Comes(.3f)),
-                Spot("short", 260, -300, 260, 200, Pic("🐛", 260, -280, 286), Pic("🐛", 260, -280, 286).Leaves(.5f), Pic("🦋", 230, -280, 260).Comes(.5f).Moves(160, -40, .6f, .8f)),
-                Spot("tiny", 760, -230, 360, 360, Glass(740, -200, 360, Pic("ant stands", 0, -20, 220).Floating()),
-                    Glass(740, -200, 360, Pic("ant laughs", -10, -50, 200).Floating(), Pic("🍦", -10, 70, 150).Floating())),
+                Spot("tall", -680, 80, 420, 740, Pic("giraffe stands", -680, 60, 860),
+                    Pic("giraffe laughs", -680, 60, 860), Pic("👒", -675, 430, 180).Floating().Comes(.3f)),
+                Spot("big", 60, 40, 640, 600, Friend("🐘", 60, Pose.Stand, 1.6f, -255),
+                    Friend("🐘", 60, Pose.Water, 1.6f, -255), Pic("💦", -360, 290, 260).Comes(.3f).Sounds("fx:splash", .3f)),
+                Spot("long", -60, -290, 860, 160, Pic("long snake", -60, -310, 900), Pic("long snake", -60, -310, 900).Wobbles(4, .1f), Pic("🎵", 330, -160, 150).Comes(.3f)),
+                Spot("short", 710, -270, 330, 240, Pic("🐛", 710, -260, 360), Pic("🐛", 710, -260, 360).Leaves(.5f), Pic("🦋", 680, -260, 300).Comes(.5f).Moves(560, -20, .6f, .8f)),
+                Spot("tiny", 720, 180, 420, 420, Glass(710, 190, 420, Pic("ant stands", 0, -20, 260).Floating()),
+                    Glass(710, 190, 420, Pic("ant laughs", -10, -50, 230).Floating(), Pic("🍦", -10, 80, 170).Floating())),
             ],
             [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (Words[i].Question, Words[i].Text))]);
     }

@@ -116,7 +116,7 @@ public sealed partial class C4_L19
         const float table = -200, middle = 130;
         Node Toy(string name, Sprite picture, float x, float y, float size) => Findable(name, picture, x, y, size).Calls(part.buttonCallBack);
         // A half of each doll that was opened, and who lives in it now.
-        Node Houses(int opened) => AsOne(new (float X, float Size, Sprite Who)[] { (780, 400, "cat laughs"), (530, 270, "🐥"), (375, 190, "🐁"), (270, 130, "🐞") }.Take(opened).Select(h => AsOne(
+        Node Houses(int opened) => AsOne(new (float X, float Size, Sprite Who)[] { (765, 360, "cat laughs"), (545, 250, "🐥"), (395, 180, "🐁"), (285, 125, "🐞") }.Take(opened).Select(h => AsOne(
             Pic("doll hollow", h.X, table + h.Size * .34f, h.Size).Floating(),
             Pic(h.Who, h.X, table + h.Size * .42f, h.Size * .55f).Floating(),
             Pic("doll bottom", h.X, table + h.Size * .34f, h.Size).Floating())));
@@ -139,8 +139,8 @@ public sealed partial class C4_L19
             var doll = Group(name, middle, y, size, size, [new Shape { Color = Color.Clear }, houses, .. look, WrongSign(size * .6f)]);
             return i == 0 ? doll : Later(doll);
         }
-        var snake = Toy("snake", "long snake", -60, -275, 760);
-        snake.Size = new(760, 170);
+        var snake = Toy("snake", "long snake", 160, -255, 1150);
+        snake.Size = new(1150, 200);
         return Scene(part,
             Landscape(new(Place.Room), 1.5f, 100, 60),
             Friend("mei", -800, Pose.Point, 1.25f, -480).FacingRight(),

@@ -2,16 +2,17 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Stars and planets sleep until they are counted.
+// Stars and planets sleep until they are counted, and then they come down: into Mouse's basket, and round Owl's head.
 public sealed partial class C4_L19
 {
     public Node V7()
     {
-        (string Name, Sprite Asleep, Sprite Awake, float Size, (float X, float Y)[] Places)[] lights =
+        (string Name, Sprite Asleep, Sprite Awake, float Size, float Below, (float X, float Y)[] Places, (float X, float Y)[] Lands)[] lights =
         [
-            ("tiny star", SleepingStar, Star, 130, [(-520, 330), (-170, 110), (200, 400), (560, 60), (880, 290)]),
-            ("big star", SleepingStar, Star, 330, [(-330, 250), (390, 230), (740, -90)]),
-            ("tiny planet", SleepingPlanet, Planet, 150, [(-90, 430), (650, 420), (-240, -180), (330, -60)]), ("big planet", SleepingPlanet, Planet, 400, [(30, 220), (60, -130)]),
+            ("tiny star", SleepingStar, Star, 130, 1, [(-520, 330), (-170, 110), (200, 400), (560, 60), (880, 290)], [(-375, -190), (-300, -150), (-225, -195), (-340, -100), (-255, -95)]),
+            ("big star", SleepingStar, Star, 330, .6f, [(-330, 250), (390, 230), (740, -90)], [(690, -300), (870, -290), (780, -150)]),
+            ("tiny planet", SleepingPlanet, Planet, 150, 1, [(-90, 430), (650, 420), (-185, 10), (330, -60)], [(-890, 240), (-770, 330), (-610, 330), (-490, 210)]),
+            ("big planet", SleepingPlanet, Planet, 400, .8f, [(30, 220), (60, -130)], [(80, -190), (430, -170)]),
         ];
         const string line = "Look at the sky! Let's count.";
         var part = new C4_L19_V7
@@ -30,23 +31,25 @@ public sealed partial class C4_L19
             ],
         };
         part.cards = [.. lights.SelectMany(l => l.Places.Select(_ => new Card { _identifier = l.Name }))];
-        part.cardTransList = [.. lights.SelectMany((l, question) => l.Places.Select(at =>
+        part.cardTransList = [.. lights.SelectMany((l, question) => l.Places.Zip(l.Lands, (at, lands) =>
         {
             var size = Math.Max(150, l.Size * .75f);
-            var asleep = Pic(l.Asleep, 0, 0, l.Size);
-            // Who was counted stays awake.
+            Node asleep = Pic(l.Asleep, 0, 0, l.Size), waits = AsOne(asleep);
+            var (x, y) = (lands.X - at.X, lands.Y - at.Y);
             return Group(l.Name,
                 at.X, at.Y, size, size, new Shape { Color = Color.Clear },
-                asleep,
-                Later("right", AsOne(new Instead { of = asleep }, Pic("soft light", 0, 0, l.Size * 1.5f), Pic(l.Awake, 0, 0, l.Size).Grows(1.15f, 0, .2f))),
-                ComesWithAnswer.Of(question, new Instead { of = asleep }, Pic("soft light", 0, 0, l.Size * 1.5f), Pic(l.Awake, 0, 0, l.Size)),
+                waits,
+                Later("right", AsOne(new Instead { of = asleep }, Pic("soft light", 0, 0, l.Size * 1.5f).Leaves(.8f), Pic(l.Awake, 0, 0, l.Size).Moves(x, y, .5f, .7f).Grows(l.Below, .5f, .7f).Sounds("fx:pop", 1.2f))),
+                // Who was counted stays below.
+                ComesWithAnswer.Of(question, new Instead { of = waits }, Pic(l.Awake, x, y, l.Size * l.Below)),
                 WrongSign(size * .6f));
         }))];
         return Scene(part,
             View(new(Place.Night), 1.6f, 0, -270,
                 Friend("owl", -720, Pose.UseATelescope, 1.3f, -500).FacingRight(),
-                Friend("mouse", -480, Pose.PointUp, .6f, -460).FacingRight()),
+                Friend("mouse", -490, Pose.PointUp, .7f, -430).FacingRight()),
             // Fingers reach the tiny ones between the big ones.
-            AsOne(part.cardTransList.OrderByDescending(light => light.Width)));
+            AsOne(part.cardTransList.OrderByDescending(light => light.Width)),
+            Pic("🧺", -300, -270, 300).Floating());
     }
 }
