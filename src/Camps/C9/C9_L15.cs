@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Whatever Pip paints becomes real: the snow, the lake, and the goat that eats the whole picture.</summary>
-public sealed class C9_L15 : Lesson
+public sealed partial class C9_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Pip's big picture", "🖼️");
 
@@ -191,7 +191,7 @@ public sealed class C9_L15 : Lesson
             ("path", "path", Page(Place.Forest, Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }), Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 620, Frame(p.Name, p.Picture), Frame(p.Name, p.Picture)))],
+            [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 700, Frame(p.Name), Frame(p.Name)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between mountains."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
@@ -210,9 +210,17 @@ public sealed class C9_L15 : Lesson
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
-        static Node Frame(string name, Sprite picture) => AsOne(
-            Panel("frame", 0, 60, 880, 560, "#D9A441", Group("paper", 0, 0, 810, 490, new Mask { Radius = 16 }, Pic(picture, 0, 0, 815), name == "lake" ? Pic("🛶", 130, -90, 280).Floating() : null)),
-            Flat("plate", 0, -250, 400, 96, "#8C5A2B", 20).Says(name));
+        static Node Frame(string name) => AsOne(
+            Panel("frame", 0, 80, 900, 640, "#D9A441"),
+            Framed(name switch
+            {
+                "valley" => Page(Place.Mountains, Pic("🏔️", -480, 100, 1000), Pic("🏔️", 480, 100, 1000), Pic("🏡", 0, -180, 480)),
+                "lake" => Page(Place.Hills, Scenic.Oval(0, -190, 1500, 560, "#8AD8F5", "#4FA9DC"), Pic("⛵", 130, 20, 620).Floating()),
+                "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
+                "meadow" => Page(Place.Meadow, InRows(9, 5, 300, 300, 0, -160).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 400))),
+                _ => Page(Place.Forest, Scenic.Stroke("M -560 500 C 500 330 -560 160 60 0", 190, "#E3BC8C", "#C99A68")),
+            }, 0, 80, 800, 540),
+            Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name));
     }
 
     /// <summary>Everybody looks for something in the mountains.</summary>
@@ -236,37 +244,36 @@ public sealed class C9_L15 : Lesson
                 Friend("mouse", -230, Pose.Nose, 1.5f, foot), Pic("🌳", 130, -70, 170), Friend("mouse", -700, Pose.Cheer, 1.1f, foot), Pic("🌲", -60, 60, 1150)));
     }
 
-    /// <summary>All that the questions are about, and what is seen when one of them is answered. Words lie to the right.</summary>
-    static Node Painting(Mood hour, Node? atTheBack = null, params IEnumerable<Node> atTheFront) => Page(new Backdrop(Place.Hills, hour),
-    [
-        Pic("🏔️", -560, 130, 900),
-        Pic("waterfall", -60, 110, 420),
-        atTheBack,
-        Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
-        Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
-        Pic("🏡", 150, 170, 300),
-        Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
-        .. atTheFront,
-    ]);
-
-    static Node Sail(float x, float y) => Pic("⛵", x, y, 430);
-
-    static Node Near(float size) => Pic(Goat, -610, -230, size);
+    /// <summary>All that the questions are about. What is asked for comes nearer with each word, which lie in the grass at the right.</summary>
+    static Node Painting(Mood hour, string star, float zoom = 1, float x = 0, float y = 0)
+    {
+        Node Is(string name, Node thing, float toX, float toY, float size) => name == star ? thing.StridesTo(toX, toY, size) : thing;
+        return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
+            Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
+            Is("waterfall", Pic("waterfall", -60, 110, 420), -60, 100, 2.2f),
+            Is("lake", Pic("⛵", 470, 190, 430), 130, 330, 2),
+            Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
+            Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
+            Pic("🏡", 150, 170, 300),
+            Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
+            star == "path" ? Friend("pip", -230, Pose.Walk, .9f, -400).StridesTo(60, 60, .4f) : null,
+            Is("goat", Pic(Goat, -610, -230, 560), -330, 60, 2.6f)).Sized(zoom));
+    }
 
     public Node V4()
     {
         (string Question, int First, int Second, string[] Third, Node Waits, Node Then)[] asked =
         [
             ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
-                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Sail(160, 160).Moves(-100, 160, .1f, 2), Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
+                Painting(Mood.Day, "lake"), View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Pic("⛵", 160, 160, 430).Moves(-100, 160, .1f, 2), Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Mood.Evening, Sail(560, 60), Near(560)), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
+                Painting(Mood.Evening, "waterfall", 1.5f, 90, -130), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
-                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
+                Painting(Mood.Day, "goat", 1.2f, 60, 40), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
             ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
-                Painting(Mood.Snow, Sail(560, 60), Near(560)), View(new(Place.Mountains), 1.1f, 0, 20, [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(), .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
+                Painting(Mood.Snow, "mountain", 1.1f, 160, -60), View(new(Place.Mountains), 1.1f, 0, 20, [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(), .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Mood.Night, Sail(560, 60), Near(560)), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
+                Painting(Mood.Night, "path", 1.4f, -60, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -311,49 +318,47 @@ public sealed class C9_L15 : Lesson
         part.contentList =
         [
             "The goat was here again. Let's mend the picture!",
-            "At the front the grass is empty.",
+            "At the front the grass is gone.",
             "In the valley there was a village.",
             "The lake looks lonely.",
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // Whoever belongs there is at home as soon as something has come.
+        // The goat has left white paper, until somebody is at home there again.
+        static Node Bitten(string name, float x, float y, float width, float height, string thing, params IEnumerable<Node> comes)
+        {
+            var bite = AsOne(InRows(8, 4, width * .23f, height * .36f).Select((at, i) => Pill("bite", at.X, at.Y + (i % 2 == 0 ? 12 : -12), width * .38f, height * .56f, "#FFFDF5")));
+            return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, .. comes])));
+        }
         Node[] places =
         [
-            LooseThings.PlaceFor("valley", -165, 30, 230, 200, [], Named("house", AsOne(
-                Pic("🏡", 0, 10, 230), Pic("blowing-cloud", 50, 130, 90).Comes(.4f), Pic("🐄", 130, -70, 110).Comes(.8f)))),
-            LooseThings.PlaceFor("lake", 400, -95, 420, 150, [], Named("boat", AsOne(
-                Friend("mouse", -60, Pose.Sit, .34f, 10), Friend("panda", 60, Pose.Sit, .34f, 10), Pic("🛶", 0, 20, 330)))),
-            LooseThings.PlaceFor("sky", 160, 310, 260, 170,
-                [Pill("hole", 0, 0, 200, 110, "#8C6A4A"), Pill("bite", -80, 36, 80, 70, "#8C6A4A"), Pill("bite", 80, -30, 90, 70, "#8C6A4A")],
-                Named("cloud", Pic("☁️", 0, 0, 370))),
-            LooseThings.PlaceFor("path", 120, -75, 150, 190,
-                [Group("trail", 0, -20, 150, 230, new Form("M5 100 C60 70 0 40 45 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })],
-                Named("boots", AsOne(Friend("jun", -40, Pose.Walk, .36f, -150).Moves(30, -20, .2f, 3)))),
-            LooseThings.PlaceFor("grass", -240, -220, 380, 190, [], Named("goat", AsOne(
-                Pic(Goat, 0, 50, 330), Pill("bubble", 215, 50, 190, 90, Color.White, Text("Sorry!", 52, 0, 0, 180, weight: 800)).Comes(.5f)))),
+            Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
+            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -90, Pose.Sit, .5f, 20), Friend("panda", 90, Pose.Sit, .5f, 20), Pic("🛶", 0, 20, 520)),
+            Bitten("sky", 20, 380, 420, 200, "cloud", Pic("☁️", 0, 0, 560)),
+            Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .66f, -150).Moves(90, 10, .2f, 3)),
+            Bitten("grass", -620, -210, 480, 260, "goat", Pic(Goat, 0, 90, 560), Pill("bubble", -40, 440, 260, 120, Color.White, Text("Sorry!", 72, 0, 0, 250, weight: 800)).Comes(.5f)),
         ];
         return On(Place.LivingRoom, Scene(part,
         [
-            Later(Named("Panel", AsOne(Group("whole", 120, 40, 1210, 790,
-                Panel("frame", 0, 0, 1210, 790, "#C98E5C"),
-                Group("paper", 0, 0, 1150, 730,
+            Later(Named("Panel", AsOne(Group("whole", 0, 0, World.Width, World.Height,
+                Flat("frame", 0, 0, World.Width, World.Height, "#C98E5C", 0),
+                Group("paper", 0, 0, World.Width - 60, World.Height - 60,
                     new Mask { Radius = 16 },
-                    Flat("sky", 0, 160, 1150, 430, "#BDE8FF", 0),
-                    Scenic.Stretched("scenery/countryside", 0, -20, 1150, 200),
-                    Scenic.Stretched("scenery/lawn", 0, -215, 1150, 330),
-                    Pic("🏔️", -440, 90, 520),
-                    Pic("🏔️", -90, 110, 560),
-                    Scenic.Oval(-265, -105, 420, 150, "#9BE07C", "#6DBF58"),
-                    Pic("waterfall", 150, 30, 250),
-                    Pic("scenery/pond", 290, -130, 560)),
+                    Flat("sky", 0, 200, 1900, 700, "#BDE8FF", 0),
+                    Scenic.Stretched("scenery/countryside", 0, 0, 1900, 300),
+                    Scenic.Stretched("scenery/lawn", 0, -330, 1900, 520),
+                    Pic("🏔️", -640, 150, 800),
+                    Pic("🏔️", -60, 170, 820),
+                    Scenic.Oval(-330, -90, 560, 200, "#9BE07C", "#6DBF58"),
+                    Pic("waterfall", 300, 100, 400),
+                    Scenic.Stroke("M -200 560 C 60 400 -260 260 200 40", 90, "#E3BC8C", "#C99A68"),
+                    Pic("scenery/pond", 400, -190, 860)),
                 Later(Named("mark",
-                    Group("", 0, 0, 1230, 810,
-                        new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))).At(-210, 0).Sized(1.22f),
-            Named("Main", AsOne(places)).At(-210, 0).Sized(1.22f),
-            Panel("box", 835, 20, 210, 860, "#FFFDF5"),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 170,
-                [new(835, 20), new(835, 350), new(835, -145), new(835, 185), new(835, -310)], places),
+                    Group("", 0, 0, World.Width, World.Height,
+                        new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
+            Named("Main", AsOne(places)),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 200,
+                [new(840, 20), new(760, 330), new(760, -130), new(850, 180), new(840, -290)], places),
         ]));
     }
 
@@ -516,47 +521,4 @@ public sealed class C9_L15 : Lesson
         ("Who lives on the lake?", "duck"),
         ("Who buys nothing in the meadow, but takes something sweet?", "bee"),
         ("Who started on the path yesterday and is still there?", "snail"));
-
-    public Node V9()
-    {
-        (string Word, Sprite Picture, string Line)[] words =
-        [
-            ("lake", PictureOf("lake"), "Ducks land on it."),
-            ("path", PictureOf("path"), "It's smaller than a road."),
-            ("hill", "place Hills", "It's lower than a mountain."),
-            ("goat", Goat, "It ate the picture."),
-            ("meadow", PictureOf("meadow"), "Flowers and bees share it."),
-            ("valley", PictureOf("valley"), "It lies between two mountains."),
-            ("front", Front, "The near things are at the …"),
-            ("back", Back, "The far things are at the …"),
-            ("mountain", "🏔️", "It wears snow like a hat."),
-            ("waterfall", PictureOf("waterfall"), "The water goes down with a roar."),
-        ];
-        var scene = TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true)
-            .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));
-        // Pip paints what has been spelled.
-        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(5)], [Pic("🏡", -330, -90, 200)], [Pic("🌲", -400, -60, 420)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
-        int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
-        scene.Add(Group("painting", -735, 268, 0, 0, Paper([.. Sky(), .. behind.Select(i => Named(words[i].Word, AsOne(painted[i])).With(answer: i + 1))])).Sized(.43f));
-        // And what it means is there for a moment, as large as life.
-        Node[] alive =
-        [
-            View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -900, Pose.Fly, 1.3f, 100).Floating().Moves(-200, -250, 0, .8f), Friend("🦆", 380, Pose.Stand, 1.4f, -300)),
-            View(new(Place.Forest), 1.3f, 0, 40, Group("path", 0, -250, 900, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }), Friend("fox", 0, Pose.Walk, 1.1f, -400)),
-            View(new(Place.Mountains), 1.1f, 0, 20, Scenic.Oval(200, -360, 1150, 640, "#8FDB70", "#57A848"), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
-            View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic("🖼️", -330, -130, 480).Floating().Wobbles(9, .1f)),
-            View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),
-            View(new(Place.Mountains), 1.1f, 0, 20, Pic("🏔️", -620, 90, 1000), Pic("🏔️", 620, 90, 1000), Pic("🏡", 0, -190, 460), Pic("blowing-cloud", 90, 130, 230)),
-            View(new(Place.Hills), 1.2f, 0, 20, Pic("🌲", -300, 40, 1150), Friend("pip", 420, Pose.PointUp, 1.2f, -420)),
-            View(new(Place.Hills), 1.2f, 0, 20, Pic("🌲", 330, 90, 190).Floating(), Friend("pip", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 60, 1250), Pic("🎩", 120, 440, 330).Floating()),
-            View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
-        ];
-        scene.Add(new Node("alive") { Touchable = false, With = { new PaintsWords { Words = [.. scene.Children.Where(piece => piece.Name == "panel")] }, alive.Select(Later) } }.Fill());
-        return WithCounter(scene, scene.Get<QuizPart>()!,
-            Page(Place.Museum,
-                Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 400, 220, 190).Comes(.6f)),
-                Friend("pip", -800, Pose.Cheer, 1.1f, -430),
-                Friend("fox", 800, Pose.Clap, 1.1f, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
-    }
 }

@@ -189,6 +189,7 @@ public abstract class OneOfEachRow<TPage> : CountingLevel where TPage : ThreeWor
             return;
         }
         count++;
+        Strides.Go(mData, count, 3);
         Begin(count == 1 ? Sec_Screen() : count == 2 ? Third_Screen() : Final());
     }
 
