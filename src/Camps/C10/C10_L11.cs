@@ -82,7 +82,7 @@ public sealed partial class C10_L11 : Lesson
                     Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [View(new(Place.Shop), 1.7f, -200, 60), Pic("🪞", 560, 0, 860), Pic("hair curly #FF8FB8", 565, 20, 360), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
+                [View(new(Place.Shop), 1.7f, -200, 60), Pic("🪞", 560, 0, 860), Pic(Bald, 565, -20, 220), Pic("hair curly #FF8FB8", 565, 10, 440), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
             (("", "The big red wig and these glasses. What a disguise!"),
                 [
                     Masked(160, Pose.Stand, 1.4f).Feels(Feeling.Proud),
@@ -95,7 +95,7 @@ public sealed partial class C10_L11 : Lesson
                     Friend("mum", 1100, Pose.Stand, 1.15f).Walks(560, .2f),
                 ]),
             (("", "She's shaking your hand. \"Good morning, madam!\""),
-                [Outside(1.6f, 0), Friend("mum", 320, Pose.Bow, 1.3f), Masked(-230, Pose.ShakeHands, 1.5f).FacingRight()]),
+                [Outside(1.6f, 0), Friend("mum", 260, Pose.ShakeHands, 1.25f), Masked(-230, Pose.ShakeHands, 1.5f).FacingRight()]),
             (("surprised", "But Fox knows it's you! You smell of biscuits."),
                 [Outside(1.4f, -300), Friend("mum", -620, Pose.Head, 1.15f).Feels(Feeling.Surprised), Masked(-40, Pose.Eat, 1.4f, "🍪"), Friend("fox", 570, Pose.Nose, 1.2f)]),
         ];
@@ -144,7 +144,7 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .95f).Feels(Feeling.Happy),
                 Pic("towel", 320, -120, 230).Moves(60, 150, .2f, .5f).Moves(130, 150, .7f, .3f).Moves(-10, 150, 1, .3f).Moves(300, -120, 1.3f, .5f)),
-            Page(Place.Shop, Friend("mouse", 60, Pose.Stand, 1.2f).Wearing("long #2B2F45"), Pic("🪮", 270, 60, 170).Moves(270, -230, .2f, .8f).Moves(300, 30, 1.1f, .7f)),
+            Page(Place.Shop, Friend("owl", 60, Pose.Hold, 1.1f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
             Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Big("🐴", 290, -130, 260)),
             Page(Place.LivingRoom, Friend("mouse", -60, Pose.Stand, 1.2f).Wearing("plaits #8A4B2A"), Friend("grandma", 290, Pose.Clap, .8f)),
@@ -154,7 +154,7 @@ public sealed partial class C10_L11 : Lesson
             // The wind comes in everywhere.
             View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
             View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
-            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Wave, 1.7f, -400).Wearing("long #2B2F45")),
+            View(Place.Bathroom, 1.3f, Mood.Day, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
             View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 380, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
             View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
             View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Floating().Moves(0, 390, .3f, .7f)),
@@ -165,6 +165,7 @@ public sealed partial class C10_L11 : Lesson
 
     public Node V4()
     {
+        var hair = TummyWig(-520, -130, 370);
         return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
             new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60,
                 Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
@@ -173,8 +174,8 @@ public sealed partial class C10_L11 : Lesson
                     Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
                 "The warmest tummy in town.") { Wrong = "No, it's cold somewhere else." },
             new("What's his new hair like?", "wavy", View(new(Place.Beach), 1.3f, 0, 60,
-                Friend("bear", -520, Pose.Shoulders, 1.3f, -420), TummyWig(-520, -130, 370),
-                Spot("wavy", "🌊", 60, -130, 480, wave => wave.Wobbles(8, .1f), Pic("🐠", 60, 230, 230).Floating().Comes(.2f)),
+                Friend("bear", -520, Pose.Shoulders, 1.3f, -420), hair,
+                Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Floating().Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
                 "Like the sea on a windy day.") { Wrong = "No, it goes up and down." },
             new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60,
@@ -283,7 +284,7 @@ public sealed partial class C10_L11 : Lesson
     public Node V7()
     {
         static Node Stranger(float x, Pose pose, float size = 1.15f, float y = Ground) =>
-            Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f);
+            Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .62f, 1);
         static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
         Node costume = AsOne(Pic("🎩", 0, -60, 330), Pic("false-beard", 0, -270, 330)), beard = Pic("false-beard", 0, -190, 480);
         return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",

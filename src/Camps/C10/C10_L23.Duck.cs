@@ -23,10 +23,11 @@ public sealed partial class C10_L23
             ])),
             new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
             [
-                Stop("ship", "🚢", -560, 0, 760, Pic(Duck, -480, 300, 260).Comes(.1f)),
+                Water(),
+                Spot("ship", -470, 0, 900, 560, Freighter(-470, -110, .85f, false, "container"), Freighter(-470, -110, .85f, false, "container", Duck)),
                 .. Quay(),
-                Stop("lighthouse", "lighthouse", 90, 60, 660),
-                Stop("shop", "🏪", 620, -30, 620, Pic(Duck, 330, -260, 260).Comes(.1f)),
+                Stop("shop", "🏪", 610, -10, 620, Pic(Duck, 300, -260, 260).Comes(.1f)),
+                Stop("crab", "🦀", 130, -250, 260),
             ])),
             new("Out of the shop and into whose arms?", "shop,child", View(new(Place.Street, Mood.Evening), 1.4f, -200, 60,
                 Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
@@ -34,7 +35,7 @@ public sealed partial class C10_L23
                 Spot("child", 640, -60, 460, 700, Friend("jun", 640, Pose.Beg, 1.3f), Friend("jun", 640, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)))),
             new("Jun plays the whole journey: made, loaded, over the sea!", "factory,container,ship", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("jun", -700, Pose.SitOnTheGround, 1.25f, -400),
-                Stop("ship", "🚢", -230, -130, 480, Pic(Duck, -190, 120, 240).Comes(.1f)),
+                Spot("ship", -190, -130, 540, 420, Freighter(-190, -230, .5f, true, "container"), Freighter(-190, -230, .5f, true, "container", Duck)),
                 Stop("factory", "🏭", 280, -110, 480, Pic(Duck, 350, 90, 220).Comes(.1f)),
                 Spot("container", 740, -200, 420, 300, Container("#F08A3C", 740, -230, 400), Container("#F08A3C", 740, -230, 400), Pic(Duck, 740, -30, 240).Comes(.1f))))));
 
@@ -59,12 +60,15 @@ public sealed partial class C10_L23
                 "Everybody out!"),
             new("Ships sleep here, and cranes never do.", "port", Page(new Backdrop(Place.Sea, Mood.Night),
             [
+                Water(),
                 Spot("hut", -660, -105, 380, 420, Pic("🏠", -660, -105, 420)),
-                Spot("port", 230, 30, 1200, 760, AsOne(Pic("crane", -60, 90, 760), Pic("🚢", 520, -90, 620)), Pic("crane", -60, 90, 760).Wobbles(3, .1f, .4f), Pic("🚢", 520, -90, 620), Pic("💤", 520, 330, 260).Comes(.2f)),
+                Spot("port", 230, 30, 1200, 760, AsOne(Freighter(480, -130, .8f, false, "container"), Pic("crane", -160, 90, 760)), Freighter(480, -130, .8f, false, "container", Duck), Pic("crane", -160, 90, 760).Wobbles(3, .1f, .4f), Pic("💤", 520, 330, 260).Comes(.2f)),
                 .. Quay(),
             ]), "A port is a bedroom for ships."),
-            AtWorktop(Place.Shop, Mood.Day, "#6FA8E8", "Everything that we buy and sell has one name.", "goods", "And the duck is very good.",
-                Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Cheer), There(Goods, 330), Pic(Duck, 330, 250, 220).Comes(.1f)), ("sea", "🌊"), ("goods", Goods), ("captain", Captain)),
+            new("Everything that we buy and sell has one name.", "goods", View(new(Place.Shop), 1.2f, 0, 60,
+                Spot("sea", "🌊", -600, -130, 480),
+                Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
+                Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "And the duck is very good."),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
                 Trade(-1, "export", Mood.Day, [Duck, Duck, Duck], Friend("pip", 0, Pose.Wave, 1), Friend(Frog, 0, Pose.Beckon, .5f)),
                 Trade(1, "import", Mood.Day, ["🍌", "🍌"], Friend("mouse", 0, Pose.Beckon, 1.1f), Friend("🐵", 0, Pose.Wave, .5f))),
@@ -76,6 +80,13 @@ public sealed partial class C10_L23
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
     }
+
+    // Full of things to buy, and one of them jumps.
+    static Node Shelf(bool isFound) => AsOne(
+        Scenic.Box(60, 30, 700, 880, 24, "#C98E5C", "#A9704A"), Scenic.Box(60, 30, 640, 820, 12, "#8A5A3C", "#7A4E33"),
+        Scenic.Plank(60, 190, 640, 30), Scenic.Plank(60, -80, 640, 30), Scenic.Plank(60, -370, 640, 30),
+        Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), isFound ? Pic(Duck, 190, 40, 250).Bobs(0, 60, .1f) : Pic(Duck, 190, 40, 230),
+        Pic("🚲", -80, -215, 270), Pic("📦", 200, -225, 250));
 
     /// <summary>One of two pictures: a ship between those who are at home, on the near quay, and a far island. When it is found it goes where it should.</summary>
     static Node Trade(float side, string name, Mood hour, IReadOnlyList<Sprite> goods, Node home, Node abroad)
@@ -89,10 +100,10 @@ public sealed partial class C10_L23
                 new Mask { Radius = 46 },
                 Landscape(new(Place.Sea, hour)),
                 Flat("water", 0, -250, 1100, 640, "#4FB1EC", 0),
-                Scenic.Oval(320, 15, 330, 100, "#8BD46A", "#5FAE48"),
-                abroad.Copy().At(320, 25),
-                Pic($"shape arrow {(isOut ? "#57C568" : "#FF9F4A")}", 20, 220, 230).Turned(isOut ? 0 : 180),
-                Freighter(130, -130, .56f, isOut, goods).Moves(130 + goes, -130, .1f, 1.8f),
+                Scenic.Oval(360, 40, 260, 80, "#8BD46A", "#5FAE48"),
+                abroad.Copy().At(370, 45),
+                Pic($"shape arrow {(isOut ? "#57C568" : "#FF9F4A")}", -60, 225, 330).Turned(isOut ? 0 : 180),
+                Sailing(Freighter(130, -110, .68f, isOut, goods), isOut).Moves(130 + goes, -110, .1f, 1.8f),
                 Scenic.Box(-300, -400, 330, 220, 30, "#C9D2E0", "#9AA7BD"),
                 home.Copy().At(-300, -300)));
     }
@@ -100,18 +111,18 @@ public sealed partial class C10_L23
     /// <summary>The ship comes home through the night, and a rocket goes up for each thing that it needs.</summary>
     public Node V8()
     {
-        Node fog = AsOne(Pic("☁️", -620, -190, 560), Pic("☁️", -250, -210, 520)), parcel = Pic("open-box", -60, -190, 560);
+        Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
         Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), gift = Pic("🎁", -330, -180, 420);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
-                Pic("🚢", -440, -30, 760), Pic(Duck, -380, 290, 230), fog,
+                Water(), Freighter(-430, -90, .85f, true, Duck, "container"), fog,
                 Spot("lighthouse", 230, 20, 440, 780, Pic("lighthouse", 230, 20, 780), new Instead { of = fog }, Pic("lighthouse", 230, 20, 780), Pic("✨", -20, 260, 260).Comes(.1f)),
                 Other("crab", "🦀", 700, -220, 400)), "Blink!"),
             new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                Pic("🚢", -380, 20, 860), .. Quay(), Pill("bollard", 0, -270, 150, 180, "#454A60"), Friend("mouse", -760, Pose.Think, 1.4f),
+                Water(), Freighter(-240, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Pill("bollard", 60, -270, 150, 180, "#454A60"), Friend("mouse", -760, Pose.Think, 1.4f),
                 Other("feather", "🪶", 720, -220, 360),
-                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 40, new(-250, -20), new(-160, -200), new(0, -230)), Pic(Duck, 0, -90, 250)),
+                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 40, new(270, -20), new(220, -190), new(60, -240)), Friend("mouse", 60, Pose.Cheer, 1, -190).Meant()),
             ]), "Tight!"),
             new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),
                 Wheel(),

@@ -187,7 +187,7 @@ public sealed partial class C10_L23 : Lesson
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
             // The whole ship behind the whole street.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(160, 60, 1.15f, true, "container", "container", "container"), .. Quay(), .. SideBySide(6, 225).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x + 170, -222, 270))]),
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(190, 80, 1.25f, true, "container", "container", "container"), Pic("scenery/town", 190, -190, 1420).Floating(), Flat("street", 0, -610, 1920, 560, "#AEB9CB", 0)]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -256,15 +256,15 @@ public sealed partial class C10_L23 : Lesson
             cursorObj = Later(Finger()),
         };
         // Somebody has moved in already.
-        var container = Named("container", OpenContainer("#FFC93C", 150, 165, 1260,
-            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, -40, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
+        var container = Named("container", OpenContainer("#FFC93C", 150, 125, 1260,
+            [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
         [
             Friend(Captain, -800, Pose.Point, .68f, -90),
             container,
-            .. part.dragItemList.Zip(SideBySide(6, 305), (thing, x) => Home(thing, x, -240)),
+            .. part.dragItemList.Zip(SideBySide(6, 305), (thing, x) => Home(thing, x, -265)),
             part.cursorObj,
         ]));
     }
@@ -347,7 +347,7 @@ public sealed partial class C10_L23 : Lesson
             Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
             Pic("🍿", 20, -290, 190))),
         ("Pencils, rubbers, rulers: the stationery is here, just in time for school.",
-            Comes(Mood.Day, "📓", Friend("mei", -240, Pose.Carry, 1.2f, holds: "✏️"), Pic("📓", 230, -170, 420), Pic("rubber", 530, -280, 240), Pic("📏", 780, -150, 430))),
+            Comes(Mood.Day, "✏️", Friend("mei", -240, Pose.Carry, 1.2f, holds: "✏️"), Pic("🎒", 190, -150, 450), Pic("rubber", 480, -270, 260), Pic("📏", 700, -200, 330))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
     static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
@@ -380,7 +380,7 @@ public sealed partial class C10_L23 : Lesson
         };
         Node[] boxes = [.. things.Select((t, i) =>
         {
-            var waits = Guest(t.Who, Pose.Beg);
+            var waits = AsOne(Pill("shadow", 60, Floor + 6, 290, 46, "#00000038"), Guest(t.Who, Pose.Beg));
             return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 130, 1120, [waits, Later(t.Name, AsOne([new Instead { of = waits }, .. t.Does])),
                 .. SideBySide(i + 1, 136).Select(x => Pic(Duck, x, 308, 150).Floating())]));
         })];
@@ -395,7 +395,7 @@ public sealed partial class C10_L23 : Lesson
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
-        static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .68f : .78f, Floor, holds);
+        static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .74f : .83f, Floor, holds);
     }
 
     /// <summary>Where the feet are in an open container.</summary>
@@ -460,8 +460,17 @@ public sealed partial class C10_L23 : Lesson
             Freighter(0, -85, 1.2f, true),
             .. loads.Zip(
                 SideBySide(5, 175),
-                (l, x) => Later(l.Name, AsOne(new TellsOn { pictures = captain }, Big(l.Picture, x + 130, 15, 200)))),
+                (l, x) => Later(l.Name, AsOne(new TellsOn { pictures = captain }, Crew(l.Name, x + 130)))),
         ]);
+        // Somebody on board can use each of them.
+        static Node Crew(string thing, float x) => thing switch
+        {
+            "TV" => AsOne(Big("📺", x, 15, 190), Friend("bear", x, Pose.Cheer, .3f, 105).Meant()),
+            "computer" => Friend("owl", x, Pose.Type, .46f, -75).Meant(),
+            "grape juice" => Friend("fox", x, Pose.Drink, .44f, -75, Juice).Meant(),
+            "clothes" => Friend("panda", x, Pose.Dance, .44f, -75).Meant().PutsOn("👕"),
+            _ => Friend("rabbit", x, Pose.Eat, .44f, -75, "🍎").Meant(),
+        };
         PlacesFor(part, deck);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, 205 + (i - 1.5f) * 330, -235))];
         var book = new SentenceBook(-50);

@@ -11,8 +11,8 @@ static class SailingWords
         const float middle = 300, size = 150, step = 168;
         (part._questionCount, part.startText, part._startClip) = (words.Count, line, Spoken(line));
         (part.wordTexts, part.wordClips) = ([.. words.Select(w => w.Line)], Spoken(words.Select(w => w.Line)));
-        (part.shipStartPos, part.shipTargetPos) = (Group("from", -1300, 130, 0, 0), Group("to", -590, 130, 0, 0));
-        part.m_ship = Later(Group("Ship", -590, 130, 700, 700,
+        (part.shipStartPos, part.shipTargetPos) = (Group("from", 0, 130, 0, 0), Group("to", -590, 130, 0, 0));
+        part.m_ship = Later(Group("Ship", 0, 130, 700, 700,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
             Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -190, 340, 100, Color.Green).Calls(part.OnRetryTapped),
