@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 /// <summary>What an asked grid tells fills the stage. With each question three photos of it hang on the wall, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
-    public const float Side = 590;
+    /// <summary>How wide a photo is, and how high: as high as its page.</summary>
+    public const float Side = 590, High = 690;
 
     /// <summary>A speech bubble that is read in a small photo, too.</summary>
     public static Node Loud(this Node bubble)
@@ -12,7 +13,7 @@ static class AskedPages
         return bubble;
     }
 
-    /// <summary>As much of a page as a square photo shows. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
+    /// <summary>As much of a page as such a photo shows. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
     public static Node Square(Node page)
     {
         const float size = .64f;
@@ -30,7 +31,7 @@ static class AskedPages
             return seen > 0 && seen < 2 * thing.Half - 1 && thing.IsWhole ? -2000 : seen * thing.Worth;
         }) - MathF.Abs(x) / 10;
         var middle = Enumerable.Range(-24, 49).Select(step => step * 20f).MaxBy(Shown);
-        var square = Group("square", 0, 0, Side, Side, new Mask { Radius = 40 }, new Held(), Photo(page, -middle * size, 0, World.Width * size));
+        var square = Group("square", 0, 0, Side, High, new Mask { Radius = 40 }, new Held(), Photo(page, -middle * size, 0, World.Width * size));
         // A crowd is cut somewhere.
         return Shown(middle) < 0 ? square.Meant() : square;
     }
@@ -54,11 +55,11 @@ static class AskedPages
         (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
         Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
-            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Side + 24, Side + 24,
+            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Side + 24, High + 24,
                 new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Group("image", 0, 0, Side, Side, Square(cell.Then ?? cell.Page)),
+                Group("image", 0, 0, Side, High, Square(cell.Then ?? cell.Page)),
                 Later(Named("text", Square(cell.Then ?? cell.Page))),
-                Later(Group("right", 0, 0, Side, Side)),
+                Later(Group("right", 0, 0, Side, High)),
                 WrongSign(260)).Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));

@@ -127,8 +127,9 @@ public sealed partial class C8_L11 : Lesson
 
     // A house with a window, in which somebody may be seen.
     static Node House(float x, bool isBroken, params IEnumerable<Node> inside) => Group("house", x, 60, 0, 0,
-        Flat("wall", 0, 0, 620, 800, "#FFE0B0", 0),
-        Flat("roof", 0, 420, 720, 120, "#E5705A", 20),
+        Flat("wall", 700, 100, 2040, 1100, "#FFE0B0", 0),
+        Flat("foot", 700, -420, 2060, 70, "#C9A27A", 0),
+        Flat("corner", -300, 100, 60, 1100, "#F0C58C", 0),
         Flat("frame", 0, 60, 440, 440, Color.White, 20),
         Group("room", 0, 60, 380, 380,
         [
@@ -262,8 +263,8 @@ public sealed partial class C8_L11 : Lesson
     {
         static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
         return LookFirst.ThenBring(new TouchDragPart(), Place.SchoolYard, [], LackingSentences.Words("heard", "hid", "broke", "sorry", "truth"),
-            LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Hold, 1.3f, -400, "🍦"),
-                    Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 170).Floating().Moves(60, -30, .1f, .6f), Pic("💦", 330, 60, 260).Floating().Comes(.7f))),
+            LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), Pic("🍦", 400, -330, 260).Floating().Turned(110), Pic("💦", 400, -210, 200).Floating(),
+                    Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 190).Floating().Moves(400, -130, .1f, .6f))),
                 "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with
             { Asks = ("pip", "Splat! Who has such good ears?") },
             LackingSentences.Of(In(Place.Classroom, Pic("globe", 400, -160, 480),
@@ -282,7 +283,7 @@ public sealed partial class C8_L11 : Lesson
                 "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with
             { Asks = ("owl", "Did you do that, Jun?") },
             LackingSentences.Of(In(Place.Classroom, Friend("fox", -560, Pose.Point, 1.2f, -400).FacingRight(),
-                    Until(Friend("owl", 260, Pose.Refuse, 1.35f, -400, wears: "🎩"), Friend("owl", 260, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 330, 230).Floating(), Pic("🎩", 700, -290, 260))),
+                    Until(AsOne(Friend("owl", 260, Pose.Refuse, 1.1f, -400), Pic(Ball, 260, 250, 230).Floating(), Pic("🎩", 260, 370, 280).Floating()), Friend("owl", 260, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 250, 230).Floating().Bobs(0, 60, .3f), Pic("🎩", -140, -300, 260))),
                 "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with
             { Asks = ("fox", "What have you got under your hat?") });
     }
@@ -344,6 +345,7 @@ public sealed partial class C8_L11 : Lesson
             View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
+        game["excercise"].Add(new WholeOrNotAtAll());
         foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.45f);
         return game;
     }

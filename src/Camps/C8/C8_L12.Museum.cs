@@ -59,9 +59,9 @@ public sealed partial class C8_L12
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, side + 24,
+            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, AskedPages.High + 24,
                 new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Later(Group("right", 0, 0, side, side)),
+                Later(Group("right", 0, 0, side, AskedPages.High)),
                 Group("face", 0, 0, 0, 0, AskedPages.Square(t.Page)),
                 WrongSign(200)))],
             problems =

@@ -367,10 +367,10 @@ public sealed class C8_L13 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, side + 24,
+            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, AskedPages.High + 24,
                 new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Group("face", 0, 0, side, side, AskedPages.Square(t.Page)),
-                Later(Group("right", 0, 0, side, side)),
+                Group("face", 0, 0, side, AskedPages.High, AskedPages.Square(t.Page)),
+                Later(Group("right", 0, 0, side, AskedPages.High)),
                 WrongSign(260)))],
             problems =
             [

@@ -7,7 +7,7 @@ public sealed partial class C8_L20
     // Somebody stands before the moon, and only the shadow is seen.
     public Node V7()
     {
-        const float moon = -500, up = 60;
+        const float moon = -540, up = 60;
         (string Name, string Who, float Size, Sprite Sound)[] animals =
         [
             ("donkey", Donkey, 430, "🎹"),
@@ -46,11 +46,15 @@ public sealed partial class C8_L20
         };
         // Whoever is found steps into the moonlight and plays.
         Node[] lit = [.. animals.Select(a => Later(AsOne(Pic(a.Who, moon, up - 30, 640).Floating(), Pic(a.Sound, moon + 270, up - 200, 280).Floating().Wobbles(12, .1f).Wobbles(12, .6f), Pic("🎵", moon + 260, up + 240, 170).Floating())))];
-        Node[] waiting = [.. animals.Zip(lit, (a, there) => Group(a.Name, 0, 0, a.Size, a.Size,
-            new Shape { Color = Color.Clear },
-            Pic(a.Who, 0, 0, a.Size),
-            Later("right", Group("", 0, 0, a.Size, a.Size, new Sparkling(), new Follows { then = there })),
-            WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped))];
+        Node[] waiting = [.. animals.Zip(lit, (a, there) =>
+        {
+            var face = Named("face", Pic(a.Who, 0, 0, a.Size));
+            return Group(a.Name, 0, 0, a.Size, a.Size,
+                new Shape { Color = Color.Clear },
+                face,
+                Later("right", Group("", 0, 0, a.Size, a.Size, new Sparkling(), new Follows { then = there, before = face })),
+                WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped);
+        })];
         var shadow = ShadowBefore(Tower);
         ThreeComeNear Near(string three) => new() { All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))], Gone = [shadow, .. lit] };
         Near(riddles[0].Three).SetOut();
@@ -62,7 +66,7 @@ public sealed partial class C8_L20
             [
                 Near(r.Three),
                 ShadowBefore(animals.First(a => a.Name == r.Answer).Who),
-                .. r.Clues.Select((clue, i) => Pic(clue, moon + (i == 0 ? -300 : 300), up + (i == 0 ? -230 : 230), 230).Floating()),
+                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, 260, 330).Floating().Wobbles(8, .5f + i * .4f)),
             ])))),
             .. lit,
             .. waiting,
@@ -85,7 +89,11 @@ public sealed class ThreeComeNear : Component
 
     public void SetOut()
     {
-        foreach (var animal in All) animal.Active = Three.Contains(animal);
-        foreach (var (i, animal) in Three.Index()) animal.Position = new(110 + i * 312, Kit.Ground + animal.Height * .46f);
+        foreach (var animal in All)
+        {
+            animal.Active = Three.Contains(animal);
+            animal["face"].Show();
+        }
+        foreach (var (i, animal) in Three.Index()) animal.Position = new(50 + i * 355, Kit.Ground + animal.Height * .46f);
     }
 }

@@ -238,7 +238,7 @@ public sealed partial class C8_L20 : Lesson
                                 Spot(cards[i].Name, at + new Vector2(0, height / 2), height, Animal(a.Who, 0, SizeOf(i) * size, -height / 2)),
                                 (voices[i], a.Reply)),
                         ],
-                        Others = [.. cards.Select(c => c.Name).Where((_, other) => other != i && other >= i - 1)],
+                        Others = i switch { 0 => ["cat", "robber"], 1 => ["cockerel", "robber"], 2 => ["donkey", "cockerel"], _ => ["robber", "dog"] },
                     };
                 }),
                 new Lacking(House(), Grass(), Stand(x, size, 4, foot), Pic("🍴", -420, 20, 110))
@@ -251,66 +251,33 @@ public sealed partial class C8_L20 : Lesson
                     ],
                     Others = ["dog", "cockerel"],
                 },
-            ]).Nearer(1.25f, new(30, -130)).Aside(850, 350, 172).In(Mood.Night).Voiced();
+            ]).Nearer(1.25f, new(30, -130)).Aside(760, 260, 290, 1.55f).In(Mood.Night).Voiced();
     }
 
     public Node V4()
     {
-        const float foot = -290;
-        static Node Plays(string who, float size, Sprite instrument, float x = 80) =>
-            AsOne(new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
+        const float foot = -430;
         static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
-        (string Name, Node Before, Node After, Node Plays, string Asked, string Reply, string Who)[] band =
-        [
-            ("donkey",
-                AsOne(Animal(Donkey, 0, .8f, foot), Pic("flour", 110, -220, 150)),
-                Plays(Donkey, .8f, "🎤"),
-                Near(Place.Farm, Mood.Evening, Animal(Donkey, 130, 1.9f, -440).Turns(-6, .2f, .4f).Turns(0, 1, .4f), Pic("🎤", -560, -130, 420).Floating(), Pic("💨", -330, 300, 300).Floating().Comes(.3f)),
-                "Who carried bags and sneezed?", "Hee-haw! In C, I think.", "grandpa"),
-            ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("🦴", 100, -240, 150)), Plays(Dog, .76f, "🥁"),
-                Near(Place.River, Mood.Day, Animal(Dog, 0, 1.7f, -260).Floating().Meant(), Pic("🥁", -60, -230, 520).Bobs(-60, -190, .1f).Bobs(-60, -190, .7f), Pic("🦴", -420, 130, 280).Floating().Turns(40, .1f, .2f).Turns(0, .5f, .2f).Turns(40, .8f, .2f)),
-                "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
-            ("cat", AsOne(Flat("wall", 0, -225, 300, 130, "#C9826B", 10), Animal(Cat, 0, .72f, foot + 120)), Plays(Cat, .72f, "🎻"),
-                Near(Place.Street, Mood.Rain, Animal(Cat, 200, 1.8f, -430), Pic("🎻", -330, -80, 620).Floating().Wobbles(8, .2f).Wobbles(8, 1), Pic("💧", 40, 160, 130).Floating().Moves(40, -300, .3f, 1)),
-                "She was on a wall, and her face was long.", "Meow! That's the sad verse.", "mei"),
-            ("cockerel",
-                AsOne(Animal(Rooster, 0, .72f, foot), Pic("⏰", 110, -225, 140)),
-                Plays(Rooster, .72f, "🎺"),
+        // Each of them stands where the story met him, between two others.
+        static QuestionPage Who(string line, string right, Place place, Mood hour, string reply, Node plays, params IEnumerable<(string Name, Node Stands)> three) =>
+            new QuestionPage(line, right, View(new(place, hour), 1.3f, 0, 60, three.Select((one, i) => Spot(one.Name, -560 + i * 560, -130, 520, 620, one.Stands))), reply).Then(plays);
+        return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
+            Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "Good morning! Is it evening? Good morning!",
                 Near(Place.Hills, Mood.Night, Pic("🌕", 600, 330, 280).Floating(), Animal(Rooster, 230, 1.8f, -430), Pic("🎺", -260, 100, 560).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
-                "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
-            ("owls", AsOne(Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
-                AsOne(
-                    Pic("🌳", 0, -60, 440),
-                    Panel("sign", 0, -10, 230, 110, Color.White, new PopUp(), Text("To let", 62, 0, 0, 220, weight: 800))),
+                ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(Clock(3, 0, 200, 230, 230), Animal(Rooster, -30, 1.25f, foot))), ("pig", Friend("🐖", 560, Pose.Sit, 1.2f, foot))),
+            Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "Hee-haw! In C, I think.",
+                Near(Place.Farm, Mood.Evening, Animal(Donkey, 130, 1.9f, -440).Turns(-6, .2f, .4f).Turns(0, 1, .4f), Pic("🎤", -560, -130, 420).Floating(), Pic("💨", -330, 300, 300).Floating().Comes(.3f)),
+                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -520, 160, 230).Floating())), ("cow", Friend("🐄", 20, Pose.Stand, 1.05f, foot)), ("duck", Pic("🦆", 580, -220, 380))),
+            Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "Whoo … who can sleep here?",
                 Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"), Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
-                "Who lived there before the music?", "Whoo … whoo can sleep here?", "owl"),
-        ];
-        int[] order = [3, 0, 4, 2, 1];
-        var quiz = new C8_L20_V4_quiz { identi = [.. band.Select(_ => "after")], identi2 = [.. band.Select(_ => "before")] };
-        quiz.problems = [.. order.Select(i => Ask(band[i].Asked, band[i].Name))];
-        quiz.cards = [.. band.Select(b => new Card { _identifier = b.Name, _rightdescription = b.Reply, _rightaudio = Spoken(b.Reply, b.Who) })];
-        quiz.cardTransList =
-        [
-            .. band.Zip(SideBySide(band.Length, 370), (b, x) => Group(b.Name, x, 20, 350, 640,
-                new Shape { Color = Color.Clear },
-                Group("face", 0, 0, 0, 0),
-                Named("before", b.Before),
-                Later("after", b.After),
-                Later("select",
-                    Group("", 0, 0, 370, 660,
-                        new Shape { Color = Color.Clear, Radius = 66, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-                        new Sparkling())),
-                WrongSign(200))),
-        ];
-        return SteppedTale.Then(new Intro_C8_L20_V4(), On(Place.Hills, Scene(quiz,
-            [
-                Flat("boards", 0, -285, 1900, 90, "#C98E5C", 20),
-                Flat("front", 0, -350, 1860, 90, "#A9704A", 14),
-                new Node("wire") { With = { new Line { Points = [new(-980, 400), new(-480, 330), new(0, 310), new(480, 330), new(980, 400)], Thickness = 8, Color = "#8A5A3C", Touchable = false } } },
-                .. SideBySide(8, 240).Select(x => Pic("🏮", x, 265 + MathF.Abs(x) * .07f, 110)),
-                .. quiz.cardTransList,
-                new Node("plays") { With = { new PagesOfMarks { Marks = [.. quiz.cardTransList.Select(card => card["select"])] }, band.Select(b => Later(b.Plays)) } }.Fill(),
-            ])),
+                ("frog", Friend("🐾🐸", -560, Pose.Sit, 1.2f, foot)), ("owls", AsOne(Pic("🌳", 0, 0, 860), Pic("🦉", -130, 120, 250).Floating(), Pic("🦉", 130, 150, 250).Floating())), ("hedgehog", Friend("🦔", 590, Pose.Stand, 1.2f, foot))),
+            Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
+                Near(Place.Street, Mood.Rain, Animal(Cat, 200, 1.8f, -430), Pic("🎻", -330, -80, 620).Floating().Wobbles(8, .2f).Wobbles(8, 1), Pic("💧", 40, 160, 130).Floating().Moves(40, -300, .3f, 1)),
+                ("pigeon", Friend("🐦", -560, Pose.Stand, 1.2f, foot)), ("frog", Friend("🐾🐸", 0, Pose.Cheer, 1.2f, foot)),
+                ("cat", AsOne(Flat("wall", 570, -330, 560, 220, "#BDB2C2", 20), Flat("top", 570, -215, 600, 44, "#998EA5", 16), Animal(Cat, 570, 1.05f, -195)))),
+            Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "Woof, woof, and a one, two, three!",
+                Near(Place.River, Mood.Day, Animal(Dog, 0, 1.7f, -260).Floating().Meant(), Pic("🥁", -60, -230, 520).Bobs(-60, -190, .1f).Bobs(-60, -190, .7f), Pic("🦴", -420, 130, 280).Floating().Turns(40, .1f, .2f).Turns(0, .5f, .2f).Turns(40, .8f, .2f)),
+                ("dog", AsOne(Animal(Dog, -560, 1.2f, foot), Pic("🦴", -760, -350, 190), Pic("💨", -800, 20, 190).Floating())), ("duck", Pic("🦆", 20, -210, 400)), ("fish", Pic("🐟", 580, -230, 380).Floating()))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 Page(Place.Farm,
                     Pic("flour", 260, 130, 260),
@@ -363,8 +330,8 @@ public sealed partial class C8_L20 : Lesson
                 "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
             (Place.Forest, [Pic(Hut, -300, 0, 860), Friend(Robber, 520, Pose.Hold, 1.3f, holds: "🎂")],
                 [
-                    Pic(Hut, -300, 0, 860),
-                    .. new[] { Robber, "🦹🏻‍♀️", Robber, "🦹🏻‍♀️" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, 300 + x, Pose.Eat, .9f, holds: "🍰")),
+                    Pic(Hut, -520, 60, 860),
+                    .. new[] { Robber, "🦹🏻‍♀️", Robber, "🦹🏻‍♀️" }.Zip(SideBySide(4, 275), (who, x) => Friend(who, 40 + x, Pose.Eat, .9f, holds: "🍰")),
                 ],
                 "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
             (Place.Forest, [Stand(-200, .78f, 3), Animal(Rooster, 560, 1.1f)], [Stand(-50, .78f).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
@@ -373,7 +340,7 @@ public sealed partial class C8_L20 : Lesson
                 [Pic("🪱", 20, 290, 330).Comes(.2f), Pic("🍎", -150, -20, 720), Pic("📫", 480, -180, 430)],
                 "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
             (Place.Bathroom, [Friend("jun", 300, Pose.Stand, 1.4f)],
-                [.. new[] { "dad", "jun", "bear", "mei", "panda" }.Zip(SideBySide(5, 340), (who, x) => Friend(who, x, Pose.Stand, 1.1f).Feels(Feeling.Bored))],
+                [.. new[] { "dad", "jun", "bear", "mei", "panda" }.Zip(SideBySide(5, 275), (who, x) => Friend(who, x - 180, Pose.Stand, .95f).Feels(Feeling.Bored))],
                 "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
             (Place.Forest, [Friend("owl", -250, Pose.Ears, 1.3f), Pic("🎶", 460, 130, 460)],
                 [Friend("owl", -250, Pose.Shout, 1.3f, wears: "nightcap"), Pic("🎶", 460, 130, 460).Grows(.2f, .3f, .8f)],
@@ -427,7 +394,7 @@ public sealed partial class C8_L20 : Lesson
         ("We stood in a tower to see the light.",
             AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(120).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
         ("We shouted a song in the middle of the night.",
-            AtNight(Place.Hills, Pic("🌜", 560, 330, 260), Stand(-320, .8f), Friend("owl", 520, Pose.Ears, 1.1f).Feels(Feeling.Worried))),
+            AtNight(Place.Street, Pic("🌜", 560, 330, 260), Stand(-320, .95f), Friend("dad", 520, Pose.Ears, .85f, wears: "nightcap").Feels(Feeling.Worried))),
         ("The robbers ran, and we said, \"Hooray!\"",
             AtNight(Place.Hills,
                 Friend(Robber, 300, Pose.Run, 1.1f).Walks(-380, .2f).Feels(Feeling.Scared),
@@ -448,15 +415,15 @@ public sealed partial class C8_L20 : Lesson
         return SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre,
             Page(Place.Theatre, [new Confetti(), Stand(-200, .85f), Friend(Robber, 420, Pose.Clap, 1.1f), Friend("owl", 760, Pose.Ears, .95f)]),
             ["stood", "lived", "shouted", "played", "ran", "ate"],
-            (Page(Place.Room, Animal(Dog, 0, 1.05f), Until(Animal(Cat, 520, .8f), Animal(Cat, 20, .8f, -5), Pic("❤️", 330, 250, 190).Floating().Comes(.4f))),
+            (View(new(Place.Room), 1.3f, 0, 60, Animal(Dog, -260, 1.4f, -430), Until(Animal(Cat, 300, 1.05f, -430), Animal(Cat, -240, 1.05f, -80), Pic("❤️", 160, 250, 220).Floating().Comes(.4f))),
                 "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
             (AtNight(Place.Hills, Until(AsOne(Thief(Robber, 260, Pose.Shoulders), Thief("🦹🏻‍♀️", -60, Pose.Shoulders)),
                     Thief(Robber, 260, Pose.Run).Moves(-160, -430, 0, 3), Thief("🦹🏻‍♀️", -60, Pose.Run).Moves(-520, -430, 0, 3)), Pic("👞", 640, -320, 190)),
                 "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
-            (Page(Place.Theatre, Animal(Donkey, -80, 1.35f), Pic("scenery/small piano", -520, -190, 420), Then(Pic("🎵", -480, 160, 260).Floating().Comes(.1f))),
+            (Page(Place.Theatre, Animal(Donkey, 40, 1.6f), Pic("scenery/small piano", -560, -170, 560), Then(Pic("🎵", -480, 260, 300).Floating().Comes(.1f))),
                 "With four big hooves he [played] one small note.", "It was a very good note."),
             (AtNight(Place.Forest, Until(Pic(Hut, 0, -20, 780), Pic(Lived, 0, -20, 780), Pic("🎶", 520, 250, 240).Floating().Comes(.3f))),
-                "After that night the friends [lived] in the hut.", "They lived there, happy and loud."),
+                "It was their home now. They [lived] there for ever.", "They lived there, happy and loud."),
             (Page(Place.Farm, Until(AsOne(Animal(Rooster, -260, 1.2f, right: true), Pic("⏰", 420, -150, 420)),
                     Animal(Rooster, -260, 1.2f, right: true).Turns(14, .1f, .2f).Turns(0, .6f, .2f), Pic("📢", 20, 120, 230).Floating(), Pic("⏰", 420, -150, 420).Turns(90, .2f, .4f))),
                 "He [shouted] so loudly that the clock stopped.", "He shouted, and the clock said sorry."),
@@ -465,9 +432,9 @@ public sealed partial class C8_L20 : Lesson
             (AtNight(Place.Forest, Until(Friend("owl", 0, Pose.Ears, 1.25f, -430), Friend("owl", 0, Pose.Shout, 1.25f, -430, wears: "nightcap"), Friend("rabbit", 480, Pose.Ears, 1, -430)), Pic("🎶", -520, 160, 260).Floating()),
                 "At midnight the owl [shouted] \"Quiet!\"", "The owl shouted it four times."),
             (Page(Place.Theatre, Until(Animal("🐄", 0, 1.3f), Animal("🐄", 0, 1.3f).Turns(6, .2f, .3f).Turns(-6, .7f, .3f).Turns(0, 1.2f, .3f), Pic("🎶", 360, 260, 260).Floating().Comes(.1f), Pic("🎵", -400, 240, 230).Floating().Comes(.4f)), Pic("🎻", -80, -90, 260).Floating()),
-                "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
+                "Nobody taught her, but she [played] the violin.", "Now the milk is full of music."),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("🐷", -420, Pose.Stand, 1.05f, -430), Until(AsOne(), Friend("mei", -60, Pose.Stand, .95f, -430).Feels(Feeling.Bored), Friend("jun", 230, Pose.Stand, .95f, -430).Feels(Feeling.Tired), Friend("dad", 540, Pose.Stand, .9f, -430).Feels(Feeling.Tired)), Pic("🎟️", -420, 320, 190).Floating()),
-                "There was no bench in the queue, so he [stood] all night.", "He stood first in the queue, and last."),
+                "There was no chair, so he [stood] on his own two feet.", "He stood first in the queue, and last."),
             (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 0, Pose.Wave, .8f, -150).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
                 "The boot was his house. He [lived] in it for ten years.", "He lived in the left one. The right one was wet."));
     }

@@ -3,10 +3,10 @@ namespace Kestova.Camps;
 /// <summary>For pictures that lack something: their cards lie below each other at the right edge, so nobody stands behind them.</summary>
 static class CardsAside
 {
-    public static Node Aside(this Node scene, float x, float top, float step)
+    public static Node Aside(this Node scene, float x, float top, float step, float size = 1)
     {
         foreach (var picture in Pictures(scene))
-            foreach (var (i, home) in picture["cards"].Children.Index()) home.Position = new(x, top - i * step);
+            foreach (var (i, home) in picture["cards"].Children.Index()) (home.Position, home.Scale) = (new(x, top - i * step), new(size));
         return scene;
     }
 

@@ -9,11 +9,15 @@ static class SentenceBoards
     public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked) =>
         WithCounter(OnPages(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
 
+    // Of more words only some lie there, which are larger.
+    const int Most = 4, AtOnce = 3;
+
     /// <summary>The same without points. Another page may come when the word is found.</summary>
     public static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
     {
         var book = SentenceBook.Whole;
-        var (at, height) = book.Words(words.Count);
+        var few = words.Count > Most;
+        var (at, height) = book.Words(few ? AtOnce : words.Count);
         part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
         // They are written there already, and a subtitle would hide the words.
         foreach (var problem in part.problems) problem._questionText = "";
@@ -33,11 +37,13 @@ static class SentenceBoards
         }
         part.slotItemList = [.. lines.Select(line => line["gap"])];
         part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
+        Node[] homes = [.. part.dragItemList.Select((word, i) => Home(word, at[i % at.Length].X, at[i % at.Length].Y))];
         return On(place, Scene(part,
         [
             pictures,
             AsOne([new TurnsWithQuestions(), .. lines]),
-            .. part.dragItemList.Select((word, i) => Home(word, at[i].X, at[i].Y)),
+            few ? FewAtOnce.Of(part.dragItemList, homes, AtOnce) : null,
+            .. homes,
         ]));
     }
 }
