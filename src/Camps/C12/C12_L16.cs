@@ -53,6 +53,17 @@ public sealed class C12_L16 : Lesson
         Oval(0, 0, size, size * .86f, "#5A6378"),
         Oval(0, 0, size * .5f, size * .4f, "#B9C1D0"));
 
+    const string Supermarket = "supermarket with a customer", Lift = "rabbit in a lift", Rangers = "ranger at a gate";
+
+    // A tail, an arm, an egg or a few bubbles are all that one sees of them.
+    static Node Peeps(int home) => home switch
+    {
+        0 => AsOne(Stroke("M 0 40 Q 120 90 170 10 Q 200 -70 270 -40", 62, "#DDE4F2", "#B9C4DA"), Oval(90, -62, 40, 26, "#7C88A3"), Oval(176, 0, 40, 26, "#7C88A3"), Oval(268, 42, 66, 60, "#7C88A3")).At(430, -170),
+        1 => AsOne(Stroke("M 0 -60 Q 30 60 -20 190", 58, "#E27A2C", "#A8420E"), Oval(-22, -205, 80, 66, "#FFB879", "#E88A4C")).At(590, 30),
+        2 => AsOne(Oval(360, 110, 120, 150, "#FFFFFF", "#DCD6C4").Turned(-14), Oval(510, 112, 110, 140, "#FFFFFF", "#DCD6C4").Turned(12)),
+        _ => AsOne(Pic("🫧", 430, 60, 230).Floating(), Pic("🐟", 420, -60, 150).Turned(70).Floating()),
+    };
+
     static Node SnowLeopard(float x, Pose pose, float size, float y = -400) => Friend(Dyed("🐆", "#DDE4F2"), x, pose, size, y);
 
     static Node Ape(float x, Pose pose, float size, float y = -400) => Pic(pose == Pose.Sleep ? OrangutanAsleep : Orangutan, x, y + 217 * size, 461 * size);
@@ -83,6 +94,9 @@ public sealed class C12_L16 : Lesson
             }
         });
         Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, new(437, 0, 512, 512)));
+        Sprite.Paint(Supermarket, () => [Pic("🏪", 0, 60, 580), Friend("mei", -130, Pose.Push, .6f, -290).AtIt(), Pic("🛒", 90, -190, 220)]);
+        Sprite.Paint(Lift, () => [Box(0, 0, 440, 580, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Pic("🔼", 0, 255, 56)]);
+        Sprite.Paint(Rangers, () => [Pic("🌲", -200, 60, 440), Pic("🌲", 200, 80, 400), Pic("gate", 90, -110, 420), Friend("jun", -150, Pose.Wave, .75f, -290, wears: "police cap").AtIt()]);
         Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select(at => Rosette(at.Item1, at.Item2, 60))]);
         Sprite.Paint(Eggs, () =>
         [
@@ -148,9 +162,12 @@ public sealed class C12_L16 : Lesson
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Night(Place.Street,
             [
-                Pic("soft light", -560, 30, 1200).Floating(),
+                Box(0, 0, 1960, 1120, 0, "#0A124480"),
+                // Its light lies on the road, and they follow it.
+                Cut("M -560 -40 L 980 -230 L 980 300 L -560 230 Z", 0, "#FFE9A050", "#FFD76A70").At(0, -130),
+                Pic("soft light", -560, 130, 900).Floating(),
                 Pic("scenery/food stall", -560, -60, 760),
-                Pic("🍦", -560, 250, 330).Floating(),
+                Pic("🍦", -560, 250, 360).Floating(),
                 .. Turtles(2, -230),
                 Friend("jun", 790, Pose.Head, 1.2f),
             ])),
@@ -173,19 +190,14 @@ public sealed class C12_L16 : Lesson
                 Pic(Switch, 300, -20, 300),
                 Pic("💡", 560, 280, 260).Leaves(1.8f))),
         ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
-            Night(Place.Street,
-                Flat("house", 120, 20, 1100, 900, "#5B4A6E", 30),
-                Flat("window", 120, 40, 640, 560, "#2B3566", 20),
-                Friend("grandpa", 120, Pose.Hold, 1, -240, holds: "💡"),
-                Flat("sill", 120, -250, 720, 50, "#8D7BA0", 10))),
+            View(Place.Bedroom, 1.3f, Mood.Night,
+                Pic("soft light", 330, 130, 900).Floating().Leaves(1.3f), Box(0, 0, 1960, 1120, 0, "#0A124480").Appears(1.3f), Pic("lamp", 330, -40, 620),
+                Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
         ([("bear worried", "But I'm reading!")],
-            Night(Place.Street,
-                Flat("house", 0, 20, 1200, 900, "#4A4468", 30),
-                Flat("window", 0, 40, 700, 600, "#FFE9A8", 20),
-                Friend("bear", 0, Pose.Read, 1.05f, -260),
-                Flat("sill", 0, -270, 780, 50, "#8D7BA0", 10),
-                Friend("pip", -780, Pose.Point, 1).FacingRight(),
-                Friend("jun", 790, Pose.Point, 1))),
+            View(new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, 1.4f, 0, 60,
+                Pic("soft light", 260, 260, 900).Floating(), Pic("lamp", 420, -60, 640),
+                Friend("bear", 0, Pose.Read, 1.4f, -400),
+                Friend("pip", -620, Pose.Beg, 1.1f, -400), Pic("🐢", 740, -290, 300))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
             Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(3, 130)])),
         ([("pip friendly", "Come back in thirty years!")],
@@ -267,7 +279,7 @@ public sealed class C12_L16 : Lesson
             (Place.Mountains,
                 [],
                 "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [Pic("🐅", 330, -200, 480).Comes(.2f)],
-                [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
+                [("in a supermarket", Supermarket), ("in a lift", Lift), ("in a national park", Rangers)]),
         ];
         var part = new C12_L16_V3();
         Tell(part, [.. news.Select(n => (n.Who, n.Line))]);
@@ -353,7 +365,7 @@ public sealed class C12_L16 : Lesson
                 var page = Page(places[i],
                     Pic(h.Home, at, 0, 720),
                     Friend(h.Friend, -320, poses[i], 1.4f).FacingRight(),
-                    Pic("👀", at, i == 1 ? 120 : -60, 130));
+                    Peeps(i));
                 return i == 0 ? page : Later(page);
             }),
             Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
@@ -370,7 +382,7 @@ public sealed class C12_L16 : Lesson
             new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
                 lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic(Orangutan, 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
-                Box(-430, -170, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -300, -310, 210), Pic("🐢", -620, -330, 190), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
+                Box(-430, -120, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
                 waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
@@ -414,7 +426,7 @@ public sealed class C12_L16 : Lesson
         static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place switch
             {
-                Place.Mountains => Pic("🪨", x + 90, -190, 620),
+                Place.Mountains => Pic("🏔️", x + 60, -40, 1050).Floating(),
                 Place.Jungle => Pic("🌳", x + 20, 10, 940).Floating(),
                 Place.Snow => AsOne(Oval(x + 60, -310, 820, 190, "#F1FBFF", "#8FCDEB"), Pic("🧊", x + 260, -150, 290).Floating()),
                 Place.Forest => Pic("bamboo", 760, 0, 760),
@@ -443,12 +455,15 @@ public sealed class C12_L16 : Lesson
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
             ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Night);
+        // Four wishes each can be told apart.
+        (part.zarirIdxList, part.youIdxList) = ([.. new int[4]], [.. new int[4]]);
+        foreach (var wish in new[] { part.zarirItemsParent!, part.youItemsParent! }.SelectMany(wants => wants.Children.Skip(4)).ToArray()) wish.Destroy();
         part.cardItemsParent!.Position = new(0, 205);
         part.cardItemsParent.Sized(1.14f);
         foreach (var (wants, side) in new[] { (part.zarirItemsParent!, -1), (part.youItemsParent!, 1) })
         {
-            (wants.Position, wants.Size) = (new(side * 405, -255), new(730, 150));
-            foreach (var (i, wish) in wants.Children.Index()) wish.Position = new((i - 2.5f) * 118, 0);
+            (wants.Position, wants.Size) = (new(side * 400, -245), new(740, 190));
+            foreach (var (i, wish) in wants.Children.Index()) wish.Sized(1.2f).Position = new((i - 1.5f) * 178, 0);
             wants.Sized(1);
         }
         foreach (var (friend, side) in scene.Children.Where(c => c.Get<Actor>() is not null).Zip([-1, 1])) friend.Position = new(side * 850, -330);
@@ -494,8 +509,8 @@ public sealed class C12_L16 : Lesson
                 Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
                 Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic(Orangutan, 380, -160, 500).Floating(), View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(), Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 300, 300).Floating())), Baby(0)), "Good night! Mind the first step."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
-                Other("hippo", "🦛", 0, -190, 460)), "Fifteen metres, and it landed on its tail."),
+                Pic("🏔️", -300, -160, 1150).Floating(), Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
+                Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed on its tail."),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,

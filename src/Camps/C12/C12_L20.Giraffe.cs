@@ -9,10 +9,10 @@ public sealed partial class C12_L20
 
     static Node Sailors(Pose pose, float size, params IReadOnlyList<string> who) => AsOne(who.Select((name, i) => InStripes(name, 100 + (i - (who.Count - 1) / 2f) * 300 * size, pose, size, -400)));
 
-    // She stands in the hold, and her neck comes up through a hole in the deck.
-    static Node ThroughTheDeck(float x, string giraffe) => AsOne(
-        Box(0, -330, 2800, 440, 0, "#8D6A5A", "#553B35"), AsOne(SideBySide(7, 420).Select(at => Box(at + 60, -330, 26, 440, 8, "#6B4A3F"))),
-        Plank(0, -130, 2800, 60), Oval(x - 20, -112, 420, 70, "#553B35"), Pic(giraffe, x, 30, 1000).Floating());
+    // She stands in the hold, where nobody sees her, and her neck comes up through a hole in the deck.
+    static Node ThroughTheDeck(float x, string giraffe, float y) => AsOne(
+        Plank(0, -130, 2800, 60), Oval(x - 60, -120, 560, 90, "#553B35"), Pic(giraffe, x, y, 1300).Floating(),
+        Box(0, -345, 2800, 420, 0, "#B97B4B", "#7E5330"), AsOne(SideBySide(7, 420).Select(at => Box(at + 60, -345, 14, 420, 6, "#6B4A3F"))), Box(0, -150, 2800, 36, 10, "#E0AC72", "#B97B4B"));
 
     public Node V2() => By(new C12_L20_V2(), () => AskOnPages(Place.ShipDeck, "mei",
         new("Who wears stripes and knows forty knots?", "sailor", View(Place.ShipDeck, 1.3f, Mood.Day,
@@ -26,7 +26,7 @@ public sealed partial class C12_L20
             Spot("deck", 130, -330, 860, 200, Plank(130, -350, 860, 150), Plank(130, -350, 860, 150), Pic("🧽", -190, -260, 190).Moves(430, -260, .1f, 1), Pic("🫧", 330, -190, 260).Floating().Comes(.5f), Pic("🦒", 130, 90, 0)),
             Other("hat", "🎩", 780, -250, 280)), "Careful, the deck is wet!"),
         new("It began in China, and it'll last for two years.", "voyage", View(Place.ShipDeck, 1.7f, Mood.Evening,
-            Other("nap", "pillow", -640), Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40).Sized(1.7f), Pic(Fleet, 260, 130, 230).Floating().Moves(-60, -30, .1f, 1.2f)), Other("soup", "soup", 740)), "A voyage is long when you've forgotten your pillow."),
+            Other("nap", "pillow", -640), Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40, Pic("🌙", -20, 100, 80).Floating()).Sized(1.7f), Pic(Fleet, 260, 130, 230).Floating().Moves(190, 70, .1f, 1.2f)), Other("soup", "soup", 740)), "A voyage is long when you've forgotten your pillow."),
         new("They make you sneeze, and they smell of far away.", "spices", View(Place.Market, 1.4f, Mood.Day,
             Other("silk", Silk, -600), Spot("spices", 0, -120, 520, 520, Pic("spices", 0, -130, 560), Pic("spices", 0, -130, 560).Wobbles(5, .1f), Pic("🦒", 500, 60, 900).Floating(), Pic("💨", 130, 260, 330).Floating().Comes(.2f)), Other("bowl", "porcelain-bowl", 640, -220, 330)), "Achoo! These spices are really good."),
         new("You give me this, and I give you that.", "trade", View(Place.Market, 1.5f, Mood.Day,
@@ -48,8 +48,8 @@ public sealed partial class C12_L20
         new("Somebody has sneezed. Bring me what's in the red sack!", "spices", View(Place.ShipDeck, 1.8f, Mood.Night,
             Friend("bear", -560, Pose.Beg, 1.2f, -400).Feels(Feeling.Sick), Other("lemon", "🍋", -60, -250, 280), Other("white sack", "sack", 780, -200, 360), Spot("spices", 330, -160, 460, 460, Pic(Dyed("sack", "#E5484D"), 330, -170, 460), Pic("spices", 330, -170, 460).Moves(-330, -230, .1f, .6f), Pic("💨", -130, 130, 300).Floating().Comes(.5f))), "Thank you. Achoo! That's better."),
         new("I've drawn our voyage. Find my dotted line!", "voyage", View(Place.ShipDeck, 1.5f, Mood.Night,
-            Friend("owl", -660, Pose.Point, 1.1f, -400), Spot("voyage", 20, 40, 660, 560, Chart(20, 40).Sized(1.5f), Chart(20, 40).Sized(1.5f), Pic("🪶", 230, 130, 260).Floating().Moves(150, 90, .1f, .25f).Moves(90, 110, .4f, .25f).Moves(30, 60, .7f, .25f).Moves(-30, 50, 1, .25f)), Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
+            Friend("owl", -660, Pose.Point, 1.1f, -400), Spot("voyage", 20, 40, 660, 560, Chart(20, 40, Pic("🐾", 40, -100, 90).Floating()).Sized(1.5f), Chart(20, 40, Pic("🐾", 40, -100, 90).Floating()).Sized(1.5f), Pic("🪶", 230, 130, 260).Floating().Moves(150, 90, .1f, .25f).Moves(90, 110, .4f, .25f).Moves(30, 60, .7f, .25f).Moves(-30, 50, 1, .25f)), Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
         new("There's a hole in it, and a neck in the hole.", "deck", View(Place.ShipDeck, 1.2f, Mood.Night,
-            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands"), ThroughTheDeck(60, "giraffe laughs"), Pic("💤", 330, 400, 230).Floating()),
+            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands", 90), ThroughTheDeck(60, "giraffe laughs", 140), Pic("💤", 330, 400, 230).Floating()),
             Other("sock", "🧦", -660, -260, 270), Other("hat", "🎩", 720, -260, 280)), "Good night up there!"));
 }

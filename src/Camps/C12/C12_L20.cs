@@ -165,18 +165,22 @@ public sealed partial class C12_L20 : Lesson
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            AtCourt(Mood.Day, 1.3f, Pic("🦒", 400, 400, 1750).Floating(), King(-460, Pose.Head, 1.2f, -400).Looks(6, -9))),
+            AtCourt(Mood.Day, 1, Pic("🦒", 400, 0, 1160).Floating(),
+                // The wall is high, but not high enough.
+                Box(0, -230, 2000, 580, 0, "#E5514B", "#A92F38"), Box(400, -190, 460, 420, 30, "#6B2430", "#3F1620").Edged(16, "#FFD34F"), Box(400, -190, 12, 400, 4, "#FFD34F"), Oval(365, -200, 36, 36, "#FFD34F"), Oval(435, -200, 36, 36, "#FFD34F"), Box(0, 70, 2000, 70, 20, "#FFD34F", "#DE8F1E"),
+                King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
                 Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
     // A sea chart on the wall, with the way there and back.
-    static Node Chart(float x, float y) => Group("chart", x, y, 0, 0,
+    static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
     [
         Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
         Pic(China, 105, 70, 200).Floating(),
         Pic(Africa, -115, -45, 230).Floating(),
         .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, Color.White)),
+        .. sights,
     ]);
 
     // The emperor's home.
@@ -208,8 +212,8 @@ public sealed partial class C12_L20 : Lesson
                 .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 220, -310 + i * 52, 170)),
             ]),
         Page(Place.Sea,
-            Chart(70, -130).Sized(1.35f),
-            Pic(Fleet, 200, -90, 190).Moves(10, -170, .2f, 1.4f)),
+            Chart(70, -130, Pic("🐋", 30, -110, 90).Floating()).Sized(1.35f),
+            Pic(Fleet, 200, -90, 190).Moves(130, -130, .2f, 1.4f)),
         AtCourt(Mood.Day, 1,
             King(-130, Pose.Read, .6f, -400),
             Pic("🦒", 220, -90, 620),
@@ -218,10 +222,10 @@ public sealed partial class C12_L20 : Lesson
     ],
     [
         // On the way home.
-        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 0, -80, 680).Floating(), Friend("mouse", 0, Pose.Sneeze, 1.1f, 180).Floating(), Pic("💨", 310, 280, 260).Floating().Comes(.6f)),
+        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 0, -80, 680).Floating(), Friend("mouse", 0, Pose.Sneeze, 1, 130).Floating(), Pic("💨", 310, 280, 260).Floating().Comes(.6f)),
         View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -190, Pose.Hold, 1.05f).Gets("🥥", 1), Friend("👳🏿‍♂️", 210, Pose.Hold, 1, -400, "🥥").Gets("🎩", 1)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -270 + i * 270, Pose.Pull, .95f))]),
-        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0).Sized(2.1f), Pic(Fleet, 270, 60, 330).Floating().Moves(-120, -60, .2f, 1.8f)),
+        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0, Pic("⛈️", 10, 80, 110).Floating(), Pic("🌊", 60, -110, 100).Floating()).Sized(2.1f), Pic(Fleet, 130, 40, 330).Floating().Moves(0, 0, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)),
         AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), King(-230, Pose.Hold, .9f, -400)),
     ]);
 
@@ -251,18 +255,18 @@ public sealed partial class C12_L20 : Lesson
             ("leaves", "🌿"),
             ("scarf", "🧣"),
         ],
-        Load("Bowls into the box, silk into the chest, and the vase into the straw!", "Nothing has broken. You have a sailor's hands!",
+        Load("Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
             View(Place.ShipDeck, 1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", "porcelain-bowl")),
-        Load("Rice goes into the sack, beans into the barrel, and lemons into the basket.", "Lemons keep the crew healthy.",
+        Load("Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
             View(Place.ShipDeck, 1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
             ("beans", "🛢️", "🫘"), ("lemons", "🧺", "🍋"), ("rice", "sack", "🍚")),
-        Load("Here comes the crew. One steers, one cooks, and one looks for land.", "Everybody is at work, and nobody is seasick yet.",
+        Load("One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
             View(Place.ShipDeck, 1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
-        Load("And last of all, the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
+        Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
             View(Place.ShipDeck, 1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
-            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
+            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear").AsThings(1.75f, -228);
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
@@ -315,7 +319,7 @@ public sealed partial class C12_L20 : Lesson
         {
             View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 520, 330, 1500).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
             View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
-            View(Place.ShipDeck, 1.6f, Mood.Day, Chart(60, 40).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(-180, -40, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
+            View(Place.ShipDeck, 1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
             View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🦒", 460, 200, 1300).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 20, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
@@ -366,7 +370,7 @@ public sealed partial class C12_L20 : Lesson
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
-            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖");
+            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖").AsThings(1.6f, -215);
 
         Lacking Asks(int guest, string who, string line, string good, string reply)
         {
@@ -392,8 +396,8 @@ public sealed partial class C12_L20 : Lesson
         ("What did they [trade] for the silk?", Page(Place.Market, Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")), InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: Silk).Feels(Feeling.Happy)))),
         ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -60, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Pic("🪢", -60, -150, 560).Floating().Comes(.1f)))),
         ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => InStripes(who, -540 + i * 360, Pose.Sing, 1.1f))), Pic("🏝️", 640, 330, 300).Floating().Comes(.2f)))),
-        ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40).Sized(1.9f), Until(Pic(Fleet, 200, 170, 260).Floating(), Pic(Fleet, 200, 170, 260).Floating().Moves(-200, -40, .1f, 2)))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(AsOne(Pic("🦒", 60, 70, 900).Floating(), Plank(0, -130, 2800, 60), Box(0, -330, 2800, 400, 0, "#8D6A5A", "#553B35")), ThroughTheDeck(60, "🦒")), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
+        ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f), Until(Pic(Fleet, -160, -20, 260).Floating(), Pic(Fleet, -160, -20, 260).Floating().Moves(190, 160, .1f, 2), Pic("🦒", 190, 260, 200).Floating().Comes(2)))),
+        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f), Pic("💨", -200, 130, 330).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980), Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
         ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
