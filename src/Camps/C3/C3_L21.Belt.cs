@@ -25,8 +25,8 @@ public sealed partial class C3_L21
                 "This is a ticket."),
             ("passport", "And you need your passport.",
                 View(new(Place.Airport), 1.7f, -260, -40,
-                    Pic("passport of 🐼", -230, 0, 860).Turned(5).Floating(),
-                    Friend("panda", 570, Pose.Think, 1.4f, -470, wears: "🧢").Looks(-8, 2)),
+                    Friend("panda", 430, Pose.Point, 1.55f, -490, wears: "🧢").Feels(Feeling.Proud),
+                    Pic("passport of 🐼", -60, -60, 620).Turned(5).Floating()),
                 "This is a passport."),
             ("wing", "A bird has wings, and a plane has wings, too.",
                 View(new(Place.Hills, Mood.Evening), 1.5f, 0, -130,
@@ -93,12 +93,14 @@ public sealed partial class C3_L21
             ],
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];
+        // Not everything that comes along is his.
+        Sprite[] tried = ["🧢", "peaked-cap", "👒", "🎩", "king's crown"];
         Node Belt(int i) => View(new(Place.Airport, hours[i]), 1.5f, i % 2 * 500 - 250, 60,
         [
             Box(130, belt - 82, 1900, 170, 60, "#8E9AB8", "#5D688C"),
             Box(130, belt - 14, 1900, 56, 25, "#4A5378", "#333B5E"),
             AsOne(SideBySide(9, 215).Select(x => Oval(x + 130, belt - 98, 74, 74, "#C9D3EA", "#8E9AB8"))),
-            Friend("panda", -750, new[] { Pose.Think, Pose.Mouth, Pose.Explain, Pose.Shrug, Pose.Beckon }[i], 1.1f, -430, wears: "🧢").FacingRight(),
+            Friend("panda", -750, new[] { Pose.Think, Pose.Mouth, Pose.Explain, Pose.Shrug, Pose.Beckon }[i], 1.1f, -430, wears: tried[i]).FacingRight(),
             .. lying[i],
         ]);
         var part = new C3_L21_V3 { intersectionNo = things.Length, panelIdxList = [.. Enumerable.Range(1, things.Length + asked.Length - 1)] };

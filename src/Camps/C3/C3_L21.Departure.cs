@@ -5,11 +5,6 @@ namespace Kestova.Camps;
 // Duck travels with Fox's suitcase, and is everywhere before him. In the end both stay here again.
 public sealed partial class C3_L21
 {
-    static readonly string[] passengers = ["pip", "rabbit", "mouse", "panda", "owl", "bear", "mei", "jun", "🐸", "fox"];
-
-    /// <summary>They sit on its roof, from the tail to the nose.</summary>
-    static Node Passenger(int i) => Friend(passengers[i], -330 + i * 78, Pose.Cheer, .3f + i % 2 * .03f, 116 + i % 2 * 14).Floating();
-
     // Only her head is seen.
     static Node InTheCockpit(float x, float y, Pose does) => Group("cockpit", x, y, 190, 165, new Mask { Radius = 40 }, Friend(Pilot, 0, does, .42f, -200).Floating());
 
@@ -92,13 +87,10 @@ public sealed partial class C3_L21
     static Node TakesOff() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100,
         new Confetti(),
         Runway(Mood.Evening),
-        Group("flight", -60, -60, 0, 0,
-            AsOne(Enumerable.Range(0, passengers.Length).Select(Passenger)).At(20, 10),
-            Pic("open plane", 0, 0, 1120).Floating(),
-            Pic("💺", -100, -10, 190).Floating(),
-            Friend("🐁", -105, Pose.Cheer, .62f, -20).Floating(),
-            Pic("🪟", 110, 10, 180).Floating(),
-            InTheCockpit(-340, 22, Pose.Wave)).Turns(8, .2f, 1.5f).Moves(-130, 130, .2f, 2.5f),
+        Group("flight", -30, -90, 0, 0,
+            Pic("open plane", 0, 0, 1850).Floating(),
+            AsOne(new[] { "pip", "rabbit", "fox", "panda", "bear" }.Select((who, i) => Friend(who, -225 + i * 130, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .5f / MathF.Sqrt(Role.Of(who).Size), -155).Floating())),
+            InTheCockpit(-562, 36, Pose.Wave).Sized(1.65f)).Turns(7, .2f, 1.5f).Moves(-130, 60, .2f, 2.5f),
         Pic("🧳", 720, -250, 420).Floating(),
         Friend("🦆", 720, Pose.Wave, .6f, -65).Floating());
 }

@@ -61,15 +61,14 @@ public sealed partial class C3_L21
         Friend("fox", 640, Pose.Shrug, 1, -540).Feels(Feeling.Surprised).Looks(-8, 6).Behind(Pic("🤿", 0, 0, 0), -.5f, .7f));
 
     // Who lives there says hello.
-    static Node UnderHisShoe() => View(new(Place.Airport), 1.6f, -300, -40,
-        Friend("fox", -470, Pose.Kneel, 1.45f, -430).FacingRight().Feels(Feeling.Worried).Looks(8, -4),
-        Friend("🐁", 330, Pose.Wave, 1.15f, -400).Floating(),
-        Pic("👟", 330, -190, 720).Floating().Moves(330, 160, 1.5f, .5f).Turns(-14, 1.5f, .5f));
+    static Node UnderHisShoe() => View(new(Place.Airport), 1.7f, -300, -40,
+        Friend("🐁", 200, Pose.Wave, 1.35f, -400).Comes(.4f),
+        Friend("fox", -260, Pose.Kick, 1.75f, -440).AtIt().FacingRight().Feels(Feeling.Surprised).Looks(6, -8));
 
-    static Node InHisHat() => View(new(Place.Airport), 1.6f, 200, -40,
-        Friend("fox", -520, Pose.Eyes, 1.45f, -450).FacingRight().Feels(Feeling.Surprised).Looks(8, -2),
-        Friend("🦆", 260, Pose.Cheer, 1.15f, -260).Floating().Moves(260, 30, 1.1f, .35f),
-        Pic("🎩", 260, -170, 760).Turned(180).Floating());
+    static Node InHisHat() => View(new(Place.Airport), 1.8f, 200, -40,
+        Friend("fox", 0, Pose.Carry, 1.65f, -560).AtIt().Feels(Feeling.Surprised).Looks(0, -8),
+        Pic("🎩", 0, -330, 330).Turned(180).Floating().Leaves(1),
+        Pic("duck in a hat", 0, -215, 500).Floating().Comes(1));
 
     // The pilot gets one of them on her cap.
     static Node EverythingFlies() => View(new(Place.Airport), 1.35f, 100, 20,

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>"airport", "two shoes", a "desk with a stamp", a "blue stamp", "snail's room", a "suitcase from above", a "full suitcase", an "open plane", a "bird's wing", "passport of 🦊", and the parts of planes: "red body", "blue wing" …</summary>
+/// <summary>"airport", "two shoes", a "duck in a hat", a "desk with a stamp", a "blue stamp", "snail's room", a "suitcase from above", a "full suitcase", an "open plane", a "bird's wing", "passport of 🦊", and the parts of planes: "red body", "blue wing" …</summary>
 static class TravelPictures
 {
     static readonly (string Name, string Form)[] parts =
@@ -42,6 +42,7 @@ static class TravelPictures
             Drawn.Line(canvas, "M 10 452 H 502", "#7C879B", 26);
         });
         Picture("two shoes", Pic("👟", 80, 85, 330), Pic("👟", -80, -85, 330));
+        Sprite.Paint("duck in a hat", 512, () => Group("", 0, 0, 500, 500, Friend("🦆", 0, Pose.Cheer, .62f, -80).Floating(), Pic("🎩", 0, -110, 330).Turned(180).Floating()));
         Picture("desk with a stamp",
             Scenic.Box(0, -40, 440, 400, 24, "#58A8FF", "#2F7FD6"),
             Scenic.Box(0, 160, 490, 56, 20, "#FFE0A8", "#D9A66B"),

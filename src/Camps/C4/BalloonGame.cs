@@ -15,9 +15,9 @@ static class BalloonGame
 
         var drop = Later(Group("drop", 0, 0, 70, 70, new TBullet { mass = 190 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(40, 50) }, Pic("💧", 0, 0, 70)));
         var below = Group("below", 0, -150, 0, 0);
-        part.enemy = Later(Group("balloon", 0, 300, 230, 290,
-            new TEnemy { bullet = drop, ebulletparent = below }, new Hitbox { Size = new(200, 240) },
-            Group("sky", 0, 0, 0, 0, new Springy(), Group("cargo", 0, -172, 0, 0, [new OneOfThem(), .. cargo.Select(thing => Pic(thing, 0, 0, 130))]), Balloons.Full(Color.Red, 0, 0, 230, "0")), below, drop));
+        part.enemy = Later(Group("balloon", 0, 265, 280, 350,
+            new TEnemy { bullet = drop, ebulletparent = below }, new Hitbox { Size = new(240, 290) },
+            Group("sky", 0, 0, 0, 0, new Springy(), Group("cargo", 0, -195, 0, 0, [new OneOfThem(), .. cargo.Select(thing => Pic(thing, 0, 0, 140))]), Balloons.Full(Color.Red, 0, 0, 280, "0")), below, drop));
 
         part.healthObjs = [.. Enumerable.Range(0, 3).Select(i => Pic("☂️", -540 + i * 105, 462, 92))];
         var score = Text("0", 64, 0, 0, 260, 84, Color.Yellow, weight: 800);
@@ -37,7 +37,7 @@ static class BalloonGame
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260), Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
         var landed = Group("landed", 0, 0, 0, 0, [new PoppedPile(), .. Enumerable.Range(0, 9).Select(i => Later(Pic(cargo[i % cargo.Length], 190 + i % 5 * 100 + i / 5 * 50, -285 + i / 5 * 95, 130).Floating()))]);
-        return Scene(part, new Backdrop(place), Pic("☁️", 0, 300, 420), whose, landed, part.bullet, part.enemy, part.player,
+        return Scene(part, Landscape(new(place), 1.5f, 0, 70), Pic("☁️", 0, 300, 420), whose, landed, part.bullet, part.enemy, part.player,
             Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 780, 462, 280, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
     }
 }

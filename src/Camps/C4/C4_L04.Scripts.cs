@@ -107,7 +107,7 @@ public class C4_L04_V8 : TwoTapPart
     {
         var letter = Node.Add(Pic("✉️", 0, 0, 240));
         letter.WorldPosition = postman!.Middle;
-        yield return letter.JumpTo(house.Middle, .7f, to: .6f);
+        yield return letter.JumpTo(house.Middle, .5f, to: .6f);
         letter.Destroy();
         house["light"].Show();
     }

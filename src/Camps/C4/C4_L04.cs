@@ -120,13 +120,13 @@ public sealed partial class C4_L04 : Lesson
         // Three doors are near at a time.
         const float wide = 420;
         float[] xs = [-110, 310, 730];
-        var fox = Friend("fox", -800, Pose.Point, .85f, -420, wears: "peaked-cap");
+        var fox = Friend("fox", -812, Pose.Point, .8f, -420, wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -800, -420, 0, 0),
+            initPos = Group("home", -812, -420, 0, 0),
             t_targets = [.. xs.Select(x => Group("stop", x - 190, -420, 0, 0))],
             problems =
             [
@@ -147,7 +147,7 @@ public sealed partial class C4_L04 : Lesson
             return Group($"{h.Number}", 0, -60, 330, 480, new Shape { Color = Color.Clear }, opens, hands);
         })]);
         // All the post is on his cart: what is asked for first lies on top.
-        (int House, float X, float Y)[] load = [(4, -590, -165), (3, -410, -165), (2, -590, 25), (0, -410, 25), (1, -500, 215)];
+        (int House, float X, float Y)[] load = [(4, -562, -180), (3, -400, -190), (2, -562, -20), (0, -410, -40), (1, -500, 125)];
         return On(Place.Street, Scene(part,
         [
             Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] }, .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), place))]),
@@ -160,6 +160,9 @@ public sealed partial class C4_L04 : Lesson
     }
 
     static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? "✉️");
+
+    static IEnumerable<Vector2> LongLetter(float up) =>
+        [new(560 + up, -190), new(556 + up, -260), .. Enumerable.Range(0, 23).Select(i => new Vector2(520 - i * 50, -335 + up + 22 * MathF.Sin(i * .7f)))];
 
     // A letter for each place in the world. Whoever gets it comes out.
     public Node V3()
@@ -179,10 +182,12 @@ public sealed partial class C4_L04 : Lesson
                 Home(23, "mountain-hut", -80, 20, 540),
                 Home(32, "mountain-hut", 560, 20, 700, 
                     Friend("rabbit", 560, Pose.Hold, .95f, foot),
-                    // Down to the ground, and on over the grass.
-                    Scenic.Box(125, -338, 1090, 62, 12, "#FFFFFF", "#DCE6F2"),
-                    Scenic.Box(560, -248, 220, 190, 12, "#FFFFFF", "#EDF2FA"),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(560, -180 - i * 36, 160, 9, 4, "#8FA6C8", "#8FA6C8")))))),
+                    // Down to the ground, and on over the grass to Fox's feet.
+                    AsOne(
+                        Scenic.Cord("#C9D6E8", 96, LongLetter(-8)),
+                        Scenic.Cord("#FFFFFF", 88, LongLetter(0)),
+                        Scenic.Cord("#9DB4D6", 6, LongLetter(14)),
+                        Scenic.Cord("#9DB4D6", 6, LongLetter(-14)))))),
             (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
                 Home(30, "⛺", -80, -60, 480),
                 Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
@@ -194,8 +199,8 @@ public sealed partial class C4_L04 : Lesson
                 Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)),
                 Home(41, "library", 800, 30, 470))),
             (50, "Five, zero! Here you are, number fifty.", AsOne(Pic("✉️", 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
-                Home(15, "windmill", -100, 60, 560),
-                Home(50, "🏰", 500, 60, 820, Friend("grandma", 500, Pose.Hold, 1, foot, "✉️", "king's crown")))),
+                Home(15, "windmill", -200, 60, 560),
+                Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, foot, "✉️", "king's crown")))),
             (44, "Two fours! This is for number forty-four.", AsOne(Pic("✉️", 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
                 Home(14, "igloo", -170, -20, 460),
                 Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, foot, "✉️"), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
@@ -342,8 +347,8 @@ public sealed partial class C4_L04 : Lesson
             ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
                 AsOne(Pic("📮", 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, foot).FacingRight()),
                 Pic("📮", 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, "✉️").Floating().FacingRight()),
-            ToRead("All the neighbours wave to Fox in the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
-                Fox(-230, Pose.Wave, 1.35f),
+            ToRead("Fox goes from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
+                AsOne(Pic("wooden-cart", 150, -250, 560), Pic("📦", 130, -20, 230), Pic("🎁", 300, -40, 190), Fox(-330, Pose.Run, 1.3f).Feels(Feeling.Effort)),
                 AsOne(new[] { (12, -720, "panda"), (21, -270, "grandma"), (30, 180, "rabbit") }.SelectMany(house => new[] { Front(house.Item1, house.Item2, 450), AsOne(AtDoor(house.Item1, house.Item3, Pose.Wave)).At(house.Item2, 0) }))));
     }
 
@@ -383,7 +388,7 @@ public sealed partial class C4_L04 : Lesson
         ];
         var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -830, Pose.Point, .9f, -420, wears: "peaked-cap") };
         static Node Street((int Number, Node Opens)[] houses) => Group("street", 0, 0, 0, 0, [new NearHouses(), .. houses.Select(h =>
-            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", h.Opens), WrongSign(220)))]);
+            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", AsOne(h.Opens, Pic("✉️", 30, -235, 130).Turned(-6).Floating())), WrongSign(220)))]);
         (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. streets.SelectMany(s => s).Select(h => new Card { _identifier = $"{h.Number}" })];

@@ -220,7 +220,7 @@ public abstract class NumberEnemy : Component
     public int sinV = 2;
 
     // So close may balloons fly behind each other, so that every number can be read.
-    const float Apart = 250;
+    const float Apart = 300;
 
     float startY;
     internal int direction;
