@@ -35,7 +35,44 @@ public sealed partial class C10_L10
         ("mouse tired", "No problem …",
             View(new(Place.Garden), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
 
-    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -210, 330, 330, Pic(look, x, -210, 320)) : Spot(name, x, -210, 330, 330, Pic(look, x, -210, 320), found);
+    /// <summary>Bear's building site, where every tool does something that he hasn't planned.</summary>
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
+        new("Zzzt! Mouse, sit somewhere else! What's that in Bear's hand?", "hand saw", "toolbox, nail", "It has teeth like a shark and eats wood.", new(Place.Garden), sawn =>
+        [
+            Friend("bear", -620, Pose.Hold, 1.15f, holds: Saw),
+            .. sawn ? new IPiece[] { Scenic.Plank(-240, -300, 400, 80, "#D9A56E").Turned(18), Scenic.Plank(260, -300, 400, 80, "#D9A56E").Turned(-18), Friend("mouse", 20, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised) }
+                : [Scenic.Plank(20, -160, 900, 80, "#D9A56E"), Scenic.Plank(-330, -270, 60, 170), Scenic.Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
+        ]),
+        new("Jun can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
+            [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
+        new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
+            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45).Floating(), Friend("bear", -330, hit ? Pose.Jump : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -30, 60, 300).Comes(.1f) : null]),
+        new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
+        [
+            Pic("🪨", 0, -290, 260), Scenic.Plank(0, -185, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
+            jumped ? Friend("bear", -380, Pose.Cheer, 1.05f, -250).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
+            jumped ? Friend("mouse", 400, Pose.Fly, 1, -190).Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -230).Meant(),
+        ]),
+        new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
+            [Friend("panda", -420, turned ? Pose.Dance : Pose.Hold, 1.15f, holds: turned ? null : Screwdriver), turned ? Pic("💫", -420, 330, 260).Floating().Comes(.1f) : null, Scenic.Plank(220, -290, 640, 110, "#D9A56E"), Screw(220, turned ? -215 : -130), Pic(Screwdriver, 220, turned ? 70 : 150, 460).Turned(135).Floating()]),
+        new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
+        [
+            Friend("mei", -420, hugs ? Pose.Laugh : Pose.Hold, 1.15f, holds: hugs ? null : "📏"),
+            hugs ? Pic("long snake", -400, -60, 620).Comes(.1f) : Pic("long snake", 160, -120, 800),
+            Pic(PictureOf("measure"), 240, -290, 420),
+        ]));
+
+    static Node Screw(float x, float y) => AsOne(
+    [
+        Flat("body", x, y - 60, 60, 170, "#9AA8BD", 14),
+        .. Enumerable.Range(0, 4).Select(i => Flat("thread", x, y - 10 - i * 36, 92, 14, "#6E7F99", 7)),
+        Pill("head", x, y + 40, 190, 70, "#6E7F99"),
+    ]);
+
+    // The tools lie on a bench.
+    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -150, 350, 350, Pic(look, x, -150, 350)) : Spot(name, x, -150, 350, 350, Pic(look, x, -150, 350), found);
+
+    static Node Bench() => AsOne(Scenic.Plank(120, -400, 60, 180), Scenic.Plank(760, -400, 60, 180), Scenic.Box(440, -335, 1080, 70, 12, "#E7BD8C", "#C98E5C"));
 
     // Each tool does what it is for, and Bear is in its way.
     public Node V6()
@@ -46,24 +83,28 @@ public sealed partial class C10_L10
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Garden,
                 Pill("leaves", -800, 520, 900, 330, "#6DBB57"),
                 Scenic.Box(-910, 0, 190, 1080, 60, "#A9704A", "#7E5234"), onBranch,
+                Bench(),
                 Tool("screwdriver", Screwdriver, 90),
                 Tool("hand saw", Saw, 440, new Instead { of = onBranch }, Pill("branch", -500, -340, 620, 64, "#8A5A3C"), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
                 Tool("ruler", "📏", 790)),
                 "Don't sit on it, Bear! Too late …"),
             new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
                 flag,
+                Bench(),
                 Tool("spoon", "🥄", 90),
                 Tool("brush", "🖌️", 440),
                 Tool("nail", Nail, 790, new Instead { of = flag }, Castle(-520, .72f, 130), Pic(Flag, -470, 320, 300).Floating(), Pic("🔨", -250, 190, 210).Bobs(0, 50, .1f), Friend("bear", 40, Pose.Cheer, .95f))),
                 "One nail, and nobody hit his thumb!"),
             new("The screw is still sticking out.", "screwdriver", Page(Place.Room,
                 screw,
+                Bench(),
                 Tool("hand saw", Saw, 90),
                 Tool("screwdriver", Screwdriver, 440, new Instead { of = screw }, Screw(-560, -225), Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Friend("mouse", -560, Pose.Dance, 1, -180).Meant().Feels(Feeling.Laughs), Pic("💫", -560, 330, 200).Comes(.2f)),
                 Tool("brush", "🖌️", 790)),
                 "Whee! Round and round I go!"),
             new("Bear is tired, and he sits on it. It's full of tools!", "toolbox", Page(Place.Garden,
                 bear,
+                Bench(),
                 Tool("drum", "🥁", 90),
                 Tool("apples", "basket-of-apples", 440),
                 Tool("toolbox", Toolbox, 790, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .9f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
@@ -75,6 +116,7 @@ public sealed partial class C10_L10
                 "And one friend dances on it."),
             new("Will Fox fit through the door? What must we do first?", "measure", Page(Place.Theatre,
                 fox,
+                Bench(),
                 Tool("paint", "🖌️", 90),
                 Tool("measure", "tape-measure", 440, new Instead { of = fox }, Flat("ruler", -790, 10, 90, 720, "#8ADBC0", 10), AsOne(Enumerable.Range(0, 7).Select(i => Flat("mark", -770, -300 + i * 105, 50, 10, "#24406B", 4))),
                     Friend("fox", -560, Pose.Stand, 1.1f).Feels(Feeling.Proud), Friend("bear", -130, Pose.Kneel, 1)),
@@ -85,13 +127,6 @@ public sealed partial class C10_L10
                 Spot("exactly", 20, -40, 420, 640, Friend("fox", 20, Pose.Promise, 1, wears: Crown), Friend("fox", 20, Pose.Dance, 1.05f, wears: Crown), Pic("✨", 240, 330, 200).Comes(.2f)),
                 Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), Pic(Crown, 600, 250, 110).Floating()))),
                 "And Bear's crown? That one is mine!"));
-
-        static Node Screw(float x, float y) => AsOne(
-        [
-            Flat("body", x, y - 60, 60, 170, "#9AA8BD", 14),
-            .. Enumerable.Range(0, 4).Select(i => Flat("thread", x, y - 10 - i * 36, 92, 14, "#6E7F99", 7)),
-            Pill("head", x, y + 40, 190, 70, "#6E7F99"),
-        ]);
     }
 
     public Node V8() => SpellThem(
@@ -149,16 +184,10 @@ public sealed partial class C10_L10
         var send = RoundButton("Button", "check", 270, -312, 140, Color.Green, part.OnSumit);
         send.Add(WrongSign(130));
         field.Submitted.Add(part.OnSumit);
+        Node[] rows = [.. part.problems.Select((p, i) => AsOne(FourOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-800f, -510, 510, 800], Builder)))];
         var quiz = On(Place.Garden, Scene(part,
             Later(Named("Quiz Panel", AsOne(
-                Builder("Fox", -800, 100, Pose.Hold, "🖌️", Pill("paint", -920, 245, 56, 92, "#E5484D")),
-                Builder("Mouse", -560, 100, Pose.Hold, "🖌️"),
-                Builder("Pip", 560, 100, Pose.Sing),
-                Builder("Mei", 800, 100, Pose.Hold, "📏"),
-                Builder("Jun", -800, -290, Pose.Carry, Toolbox),
-                Builder("Bear", -560, -290, Pose.Hold, Saw),
-                Builder("Panda", 560, -290, Pose.Push),
-                Builder("Snail", 800, -290),
+                WithEachQuestion(rows),
                 line,
                 send))),
             Group("stories", 0, 0,
@@ -193,7 +222,7 @@ public sealed partial class C10_L10
                 "Mouse" => ("mouse", Pose.Hold, "🖌️"),
                 _ => ("snail", Pose.Stand, (string?)null),
             };
-            quiz.Add(Named("helper", AsOne(Friend(who, -215, pose, who is "mouse" or "snail" ? 1.05f : .8f, -225, holds: holds).Meant())).With(i + 1));
+            quiz.Add(Named("helper", AsOne(new Instead { of = rows[i][part.problems[i]._answer] }, Friend(who, -215, pose, who is "mouse" or "snail" ? 1.05f : .8f, -225, holds: holds).Meant())).With(i + 1));
         }
         return WithCounter(quiz, part, Page(new Backdrop(Place.Garden, Mood.Evening),
                 Castle(160, 1.05f, 200),
@@ -204,15 +233,32 @@ public sealed partial class C10_L10
 
         static Node Built(params IEnumerable<IPiece> of) => Group("built", 0, -225, 0, 0, of).Sized(.84f);
 
-        // On their planks they stand on both sides of it, with their names.
-        static Node Builder(string name, float x, float y, Pose pose = Pose.Stand, string? holds = null, Node? with = null)
+        // Whoever has just helped isn't among them.
+        static IEnumerable<string> FourOf(string right, string before)
         {
-            var friend = Friend(name.ToLowerInvariant(), x, pose, name switch { "Snail" => .8f, "Mouse" => .68f, _ => .54f }, y, holds: holds);
-            return AsOne(
-                pose == Pose.Push ? friend.AtIt() : friend,
-                with,
-                Scenic.Plank(x, y - 28, 236, 62, "#F3D9B1"),
-                Text(name, 50, x, y - 28, 230, weight: 800));
+            string[] all = ["Fox", "Snail", "Mei", "Panda", "Mouse", "Bear", "Pip", "Jun"];
+            var others = all.Except([right, before]).ToArray();
+            return others.Skip(right.Length + before.Length & 1).Take(3).Append(right).Order(StringComparer.Ordinal);
+        }
+
+        // They stand on both sides of it, with their names.
+        static Node Builder(string name, float x)
+        {
+            var (pose, holds) = name switch
+            {
+                "Fox" or "Mouse" => (Pose.Hold, "🖌️"),
+                "Mei" => (Pose.Hold, "📏"),
+                "Jun" => (Pose.Carry, Toolbox),
+                "Bear" => (Pose.Hold, Saw),
+                "Pip" => (Pose.Sing, null),
+                _ => (Pose.Stand, (string?)null),
+            };
+            var friend = Friend(name.ToLowerInvariant(), x, pose, name is "Snail" or "Mouse" or "Pip" ? 1.05f : .9f, -250, holds: holds);
+            return Named(name, AsOne(
+                friend,
+                name == "Fox" ? Pill("paint", x - 195, -20, 80, 140, "#E5484D") : null,
+                Scenic.Plank(x, -290, 270, 80, "#F3D9B1"),
+                Text(name, 66, x, -290, 260, weight: 800)));
         }
     }
 }

@@ -149,7 +149,7 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", 740, Pose.Shrug, 1.5f, -700),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
-            Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
+            Yard(Friend("bear", -330, Pose.Beg, 1.25f), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
             Yard(Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
         ([("fox happy", "It fits exactly!")],
@@ -281,29 +281,13 @@ public sealed partial class C10_L10 : Lesson
             }))));
     }
 
-    public Node V4() => NameThem([Place.Forest, Place.Garden, Place.Farm, Place.Theatre, Place.Farm, Place.Jungle],
-    [
-        Taught("hand saw", "It has teeth like a shark and eats wood."),
-        Taught("toolbox", "It holds all the tools, and it has a handle."),
-        Taught("nail", "It's thin, hard and very straight."),
-        Taught("board", "The floor of our stage is made of twenty boards."),
-        Taught("screwdriver", "Round and round, and the screw disappears."),
-        Taught("measure", "Mei can measure a snake. It must lie still."),
-    ],
-        AsOne(Pic("🪵", 0, -50, 190), Pic(Saw, 0, 70, 260).Bobs(50, 0, .2f)),
-        AsOne(Pic(Toolbox, 0, -10, 260), Friend("mouse", 0, Pose.Sleep, .42f, 75).Meant()),
-        AsOne(Pic(Nail, -30, -30, 230), Pic("🔨", 70, 110, 200).Bobs(0, 60, .2f)),
-        AsOne(Scenic.Plank(0, -95, 400, 40), Friend("mouse", 0, Pose.Dance, .55f, -76)),
-        Pic(Screwdriver, 0, 0, 290).Wobbles(20, .1f, .3f),
-        AsOne(Friend("mei", -130, Pose.Hush, .48f, -112), Pic("long snake", 80, 20, 260), Pic(PictureOf("measure"), 80, -75, 240)));
-
     public Node V7()
     {
         (string Asks, string Who, string Says, Sprite Thing, Node[] With)[] list =
         [
             ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", Flag,
                 [Friend("mei", 60, Pose.Jump, 1.15f), Pic(Flag, 330, 60, 430)]),
-            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", -120, Pose.Point, 1.15f), Pic(Toolbox, 330, -210, 330), .. InRows(15, 5, 70, 60, 330, 20).Select((at, i) => Pic(Nail, at.X, at.Y, 130).Turned(i * 47 % 160).Floating())]),
+            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", -210, Pose.Point, 1.1f), Pic(Toolbox, 120, -210, 320), .. InRows(20, 7, 40, 40, 400, -270).Select((at, i) => Pic(Nail, at.X + i / 7 * 20, at.Y, 170).Turned(i * 47 % 160).Floating())]),
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
