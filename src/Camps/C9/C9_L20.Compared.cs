@@ -15,17 +15,17 @@ public sealed partial class C9_L20
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
             ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who sits on the books?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
-                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, .88f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190).Floating()),
-                Up(Place.Library, Friend("grandma", -330, Pose.Read, .88f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Floating().Comes(.5f))),
+                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190).Floating()),
+                Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Floating().Comes(.5f))),
             ("Everybody pulls, and Jun stays in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "Jun is as stubborn as a donkey today.",
-                Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -460, Pose.Pull, .88f, High).AtIt().FacingRight()).Bare(),
+                Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -440, Pose.Pull, .9f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
             ("The nurse has soft hands. What is she?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
-                Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, .88f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
-                Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, .88f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Floating().Comes(.5f))),
+                Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
+                Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Floating().Comes(.5f))),
             ("Zarir winks, and Bear's cake is gone. What is he?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
-                Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, .88f, High), Friend("bear", 330, Pose.Shrug, .88f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
-                Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, .88f, High, "🍰"), Friend("fox", 360, Pose.Eat, .88f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
+                Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
+                Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
             ("Pip walks into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
                 Up(Place.Cave, Friend("pip", -100, Pose.Hold, 1.05f, High, "🔦")),
                 Up(Place.Cave, Friend("pip", -260, Pose.Hold, 1.05f, High, "🔦"), Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
@@ -210,7 +210,7 @@ public sealed partial class C9_L20
                 Up(Place.Market, Pic("sack", -400, 180, 520), Pic("🪶", -400, 430, 230).Floating(), Pic("sack", 360, 80, 300), Pic("🪨", 360, 240, 190).Floating()),
                 Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic("🪶", -190, 260, 260).Floating(), Pic("🪶", -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
             ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
-                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, .88f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
+                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
         ];
         const float y = .355f, half = .055f;
@@ -276,10 +276,12 @@ public sealed partial class C9_L20
             ("proud", "🦚", "As proud as a peacock!", In(Place.Garden, Pic("🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🦚", 480, 0, 330).Floating().Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
-        var sets = CardSets.Lay(part, 0, 1880, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))], [3, 0, 8, 5, 1, 9, 6, 2, 7, 4], [6, 4, 0, 9, 2, 7, 5, 8, 1, 3]);
+        var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
+            ([3, 0, 1, 2], [1, 3, 0, 2]), ([5, 4, 6], [6, 5, 4]), ([9, 7, 8], [8, 9, 7]));
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
         var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
         pages.Touchable = false;
-        return On(Place.Forest, Scene(part, [.. sets, part.counterTargetPos, pages, part.cursorObj]));
+        // Somebody hopes that nobody turns his card.
+        return On(Place.Library, Scene(part, [Hiding(850, "scenery/pot plant", .9f, -540), .. sets, part.counterTargetPos, pages, part.cursorObj]));
     }
 }

@@ -121,11 +121,11 @@ public sealed partial class C9_L20 : Lesson
             ([("jun", "I'm not coming."), ("mum", "And as stubborn as a donkey.")],
                 In(Place.Bedroom, Friend("jun", -160, Pose.SitOnTheGround, 1.35f, -370).Feels(Feeling.Angry), Pic(Standing, -660, -80, 560).Comes(2.4f))),
             ([("jun", "Is the dentist nice?"), ("mum", "She's as gentle as a lamb.")],
-                In(Place.Street, Friend("jun", -120, Pose.Ask, 1.25f, -370), Friend(Lamb, -640, size: 1.1f, y: -370))),
+                In(Place.Street, Friend("jun", -60, Pose.Walk, 1.25f, -370).FacingRight(), Friend(Lamb, -600, size: 1.2f, y: -370))),
             ([("jun worried", "Does it take long?"), ("mum", "It's as short as a song.")],
-                In(Place.Street, Friend("jun", -200, Pose.Think, 1.25f, -370), Pic("🎵", 160, 330, 260).Floating().Comes(2), Friend("🐦", -640, Pose.Wave, .9f, -370))),
+                In(Place.Park, Friend("jun", -60, Pose.Walk, 1.15f, -370).FacingRight().Feels(Feeling.Worried).Moves(-330, -370, .2f, 2), Pic("🎵", 160, 330, 260).Floating().Comes(2), Friend("🐦", -700, Pose.Wave, .9f, -370))),
             ([("jun friendly", "All right, I'm coming."), ("jun happy", "But Teddy's coming, too!")],
-                In(Place.Street, Friend("jun", -300, Pose.Stand, 1.4f, -370).Gets("🧸", 1.8f))),
+                In(Place.Market, Friend("jun", -300, Pose.Stand, 1.4f, -370).Gets("🧸", 1.8f))),
             ([("mum", "Here's the door, Jun."), ("mum", "Be as brave as a lion!")],
                 In(Place.Hospital, Stretched("scenery/door", -600, -20, 420, 740), Friend("jun", -160, Pose.Hold, 1.2f, -370, "🧸").Feels(Feeling.Worried))),
             ([("mum", "People are reading here."), ("mum", "Be as quiet as a mouse!")],
@@ -141,8 +141,8 @@ public sealed partial class C9_L20 : Lesson
         ];
         (Pose Still, Pose Speaks)[] mum =
         [
-            (Pose.Stand, Pose.Phone), (Pose.Think, Pose.Point), (Pose.Shrug, Pose.Shrug), (Pose.Stand, Pose.Promise), (Pose.Stand, Pose.Dance),
-            (Pose.Stand, Pose.Stand), (Pose.Stand, Pose.Point), (Pose.Stand, Pose.Hush), (Pose.Stand, Pose.Point),
+            (Pose.Stand, Pose.Phone), (Pose.Think, Pose.Point), (Pose.Shrug, Pose.Shrug), (Pose.Walk, Pose.Promise), (Pose.Walk, Pose.Dance),
+            (Pose.Beckon, Pose.Beckon), (Pose.Stand, Pose.Point), (Pose.Stand, Pose.Hush), (Pose.Stand, Pose.Point),
         ];
         var scene = By(new C9_L20_V2(), () => Story(pages));
         scene.Add(Turns("mother", mum.Select(m => m.Still)));

@@ -11,7 +11,7 @@ public sealed partial class C9_L25
         [
             ("Nobody knows its family. The egg is …", "unhappy", ["happy", "unhappy"], Becomes(new(Place.Beach, Mood.Rain),
                 [Pic(WalkingEgg, -330, -130, 560).Turned(-14), Pic("💧", -180, -60, 130), Pic("💧", -500, -110, 130)],
-                [Friend("zarir", -330, Pose.Hold, 1.4f, -430, WalkingEgg).Feels(Feeling.Sad), Pic("❤️", -660, 260, 200).Comes(.3f)])),
+                [Friend("zarir", -640, Pose.Promise, 1.15f, -430).Dressed(Color.Green).Feels(Feeling.Sad), Pic(WalkingEgg, -170, -130, 560).Turned(-18), Pic("💧", -130, -30, 150).Moves(-130, -220, .3f, 1.5f)])),
             ("Look how it dances! One foot, two …", "feet", ["feet", "foots"], Becomes(new(Place.Theatre),
                 [Pic(WalkingEgg, -330, -70, 680)],
                 [Pic(WalkingEgg, -330, -70, 680).Bobs(0, 90, .1f).Wobbles(12, .7f).Bobs(0, 90, 1.3f), Pic("🎶", -760, 230, 240).Comes(.1f)])),
@@ -85,7 +85,11 @@ public sealed partial class C9_L25
 
     static Node Hatching() => Sentence(new C9_L25_V11_5(), Place.LivingRoom,
             ("Yesterday it was small. Look at it now!", "The egg is getting bigger.",
-                [Friend("zarir", -420, Pose.Hold, 1, Floor).Feels(Feeling.Surprised), Pic(Egg, 230, 50, 240).StridesTo(230, 230, 2.3f)],
+                [
+                    // Yesterday's photo hangs on the wall.
+                    Framed(Page(Place.LivingRoom, Pic(Egg, 0, -180, 360)), -640, 230, 420, 300),
+                    Friend("zarir", -200, Pose.Head, .8f, Floor).Feels(Feeling.Surprised), Pic(Egg, 330, 120, 400).StridesTo(330, 230, 1.7f),
+                ],
                 Page(Place.LivingRoom,
                     Pic("scenery/sofa", -160, -220, 900).Moves(-560, -220, .3f, 1).Turns(12, .3f, 1),
                     Friend("zarir", -420, Pose.Fall, 1, -130).Floating().Moves(-640, -160, .3f, 1),
@@ -123,7 +127,7 @@ public sealed partial class C9_L25
                     Pic("🦕", -560, -40, 560).Floating(),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -185 + i * 52).Floating().Feels(Feeling.Surprised))))),
             ("Dad is standing on his toes, and it doesn't help.", "The baby is taller than Dad.",
-                [Friend("dad", -380, Pose.PointUp, 1, Floor).FacingRight(), Pic("🦕", 300, 80, 330).StridesTo(300, 230, 2)],
+                [Friend("dad", -300, Pose.PointUp, .74f, Floor).FacingRight(), Pic("🦕", 300, 170, 600).StridesTo(300, 230, 1.3f)],
                 Page(Place.Garden, Pic("🦕", 300, 40, 1080), Friend("dad", -560, Pose.PointUp, .82f, -420).FacingRight())),
             ("Aunt Cow is on the phone. What does she want to know?", "What does the baby look like?",
                 // It comes out from behind the bush.

@@ -85,7 +85,7 @@ public sealed partial class C9_L25 : Lesson
             Page(place, [.. with, Later("answer", Panel("sign", 0, 345, 640, 120, Color.White, new PopUp(), Text(answer, 84, 0, 0, 620, weight: 800)))]);
 
         // Its way leads up to the grass.
-        static Node Burrow() => AsOne(Oval(60, -225, 940, 330, "#4E3322"), Stroke("M 300 230 Q 480 190 520 60", 150, "#4E3322"));
+        static Node Burrow() => AsOne(Oval(60, -225, 940, 330, "#4E3322"), Stroke("M -200 230 Q -420 190 -460 60", 150, "#4E3322"));
 
         var wet = Pic(Egg, -300, -210, 330);
         var below = Pic(Egg, -300, -210, 330);
@@ -115,14 +115,12 @@ public sealed partial class C9_L25 : Lesson
                     Flat("lawn", 0, -90, 1960, 60, "#8BD46A", 20),
                     Pic("scenery/bough", -700, 60, 900),
                     Playing("nest", -650, 190, 480, 400, Pic("🪺", -650, 190, 480).Floating()),
-                    Playing("hive", 150, 130, 440, 440, Pic("beehive", 150, 150, 460)),
+                    Playing("hive", 620, 130, 480, 440, Pic("beehive", 620, 160, 480)),
                     Playing("burrow", 60, -225, 940, 330, Burrow(),
                         Burrow(),
-                        Pic("🦡", 60, -225, 430).Floating().Comes(.1f),
-                        // Whoever sleeps by day wears them.
-                        Pic("🕶️", -67, -257, 135).Floating().Comes(.2f),
-                        Pic("💤", 320, -150, 190).Comes(.5f)),
-                    .. Hopping(Egg, -290, 80, 270),
+                        Friend("🦡", 60, Pose.Sleep, 1.25f, -350).Floating().Comes(.1f),
+                        Pic("💤", 380, -150, 190).Comes(.5f)),
+                    .. Hopping(Egg, 60, 90, 290),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
@@ -186,22 +184,20 @@ public sealed partial class C9_L25 : Lesson
             Node Tag() => PriceTag(price, x, -190, 190);
             return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
-        static Node Road(string name, float x, int cars) => Pictured(name, Page(Place.Street,
-            Box(0, -200, 1960, 700, 0, "#8D96AE", "#747E99"),
-            // A zebra crossing.
-            AsOne(SideBySide(4, 120).Select(at => Box(at, -200, 70, 680, 6, Color.White))),
-            AsOne(new[] { (-450, -350), (450, 60), (-450, 60), (450, -350), (450, -150), (0, -240), (-450, -150) }[..cars]
-                .Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.Item1, at.Item2, 470))),
-            LeadsTo(Pic(WalkingEgg, 0, -170, 560).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 30, 900, 680);
+        static Node Road(string name, float x, int cars) => Pictured(name, View(new(Place.Street), 1.2f, 0, 40,
+            // They wait at the zebra crossing.
+            AsOne(SideBySide(4, 90).Select(at => Box(at + 420, -400, 54, 300, 6, Color.White).Turned(12))),
+            AsOne(Enumerable.Range(0, cars).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚕", 40 - i % 3 * 410, i < 3 ? -90 : -350, 580))),
+            LeadsTo(Pic(WalkingEgg, 430, -170, 520).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 30, 900, 680);
 
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn(
-            ("Which is taller?", "giraffe", Page(Place.Zoo,
-                One("giraffe", "🦒", -430, 30, 780, giraffe => giraffe,
+            ("Which is taller?", "giraffe", View(new(Place.Zoo), 1.4f, 380, 40,
+                One("giraffe", "🦒", -360, 90, 1000, giraffe => giraffe,
                     // Its neck is a slide.
-                    Pic(WalkingEgg, -250, 330, 300).Moves(-330, 0, .2f, .5f).Moves(60, -220, .7f, .4f)),
-                One("horse", "🐎", 480, -140, 440))),
+                    Pic(WalkingEgg, -140, 430, 300).Moves(-200, 60, .2f, .5f).Moves(60, -220, .7f, .4f)),
+                One("horse", "🐎", 560, -170, 400))),
             ("The egg wants a hat. Which costs less?", "$2", Page(Place.Shop,
                 Pic(WalkingEgg, 0, -170, 400),
                 Offer("$5", "🎩", -560),
@@ -216,7 +212,7 @@ public sealed partial class C9_L25 : Lesson
                 One("hare", "🐇", -470, -50, 640),
                 One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300).Floating(), Pic("bike-helmet", 0, 160, 210).Floating()).Moves(530, 128, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
-                Road("twelve cars", -470, 7),
+                Road("twelve cars", -470, 6),
                 Road("two cars", 470, 2))));
         part.tapDelay = part.correctDelay = .8f;
         return group.Opens(("zarir surprised", "Look! The egg has got feet! Wait for us!", Page(Place.Meadow,
@@ -238,15 +234,16 @@ public sealed partial class C9_L25 : Lesson
         // The plane goes there, and what stands in each land can be seen from it.
         (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", "🏜️", 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
         Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f).Floating(), Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size).Floating());
-        var map = WorldMap(90, 50, 1560);
-        var plane = Plane(-560, -60, 680).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
+        var map = WorldMap(0, 50, 1800);
+        var plane = Plane(-600, -90, 640).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
         foreach (var land in map.Children.ToArray())
         {
             var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
+            if (land.Name == "Antarctica") land.Position += new Vector2(0, 90);
             if (sights.FirstOrDefault(s => s.Land == land.Name) is { Size: > 0 } sight) land.Add(Pic(sight.Seen, 0, 0, sight.Size).Floating());
-            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, 60, 360, new PopUp()))), WrongSign(100));
+            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, land.Name == "Antarctica" ? 150 : 0, 560, new PopUp()))), WrongSign(100));
             // The south pole is a thin line on such maps.
-            if (land.Height < 130) land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.White, Radius = 65 }), 0);
+            if (land.Name == "Antarctica") land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.White, Radius = 65 }), 0);
             land.Calls(part.OnCardClick);
         }
         return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], map, plane))
