@@ -8,21 +8,21 @@ public sealed partial class C2_L03
     public Node V4()
     {
         const string buttons = "bagde";
-        var written = Text("", 170, 722, 190, 420, 300, Color.Blue, weight: 800);
+        var written = Text("", 190, 660, 300, 460, 260, Color.Blue, weight: 800);
         var part = new C2_L03_V4 { wrong = "fx:wrong", success = "fx:win", word = written.Get<Label>() };
         part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select(word => new C2_L03_V4_Data
         {
             sel_Array = [.. word.Select(letter => buttons.IndexOf(letter))],
             guidetxt = $"{string.Join(", ", word.ToCharArray())}. {char.ToUpperInvariant(word[0])}{word[1..]}!",
             sound = Spoken($"{string.Join(", ", word.ToCharArray())}. {word}!"),
-            picture = Later(Group(word, -60, 190, 0, 0, Photo(Waits(word), 0, 0, 1000), Later("alive", Photo(Alive(word), 0, 0, 1000)))),
+            picture = Later(new Node(word) { With = { Waits(word), Later("alive", Alive(word)) } }.Fill()),
         })];
-        part.sel_btns = [.. SideBySide(buttons.Length, 270).Select((x, i) =>
+        part.sel_btns = [.. SideBySide(buttons.Length, 260).Select((x, i) =>
         {
             var (right, wrong) = (RightMark(230, 230), WrongSign(150));
             var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
             Group($"{buttons[i]}",
-                150 + x, -255, 230, 230,
+                x, -245, 230, 230,
                 new Shape { Color = inks[i].Lighter(.2f), Bottom = inks[i], Radius = 60, Lip = 14, Shadow = 10 },
                 new Button(),
                 letter, right,
@@ -30,39 +30,35 @@ public sealed partial class C2_L03
                 wrong);
             return letter;
         })];
-        part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("🎉", 880, 360, 200), Pic("✨", 545, 370, 170));
+        part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("🎉", 880, 130, 200), Pic("✨", 430, 420, 170));
         return Scene(part,
         [
-            Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.3f, 200, 80),
-            Friend("mouse", -780, Pose.Point, 1.1f),
-            Plank(722, 190, 430, 300),
-            Box(-60, 190, 1060, 620, 40, "#E8657E", "#B83A5C"),
             .. part.data.Select(d => d.picture),
+            Plank(660, 300, 480, 260),
             written,
             .. part.sel_btns.Select(b => b.Node),
             part.boarderAnim,
         ]);
     }
 
+    // Everything happens above the letters.
+    static Node Above(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.55f, 100, 250, with);
+
     static Node Waits(string word) => word switch
     {
-        "bag" => View(new(Place.SchoolYard), 1.3f, 0, 60, Pic("🎒", 0, -60, 860)),
-        "bed" => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 0, 60,
-            Near("wooden bed", 200, -160, 1150),
-            Friend("bear", -560, Pose.Stand, 1.5f, -520).Feels(Feeling.Tired)),
-        "egg" => View(new(Place.Farm), 1.4f, 0, 60, Pic("🥚", 0, -40, 800)),
-        _ => View(new(Place.Garden), 1.4f, 0, 60,
-            Friend("dad", 0, Pose.Stand, 1.6f, -700),
-            Pic("📰", 0, -190, 760).Floating()),
+        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -200, 150, 600), Friend("🐐", -720, Pose.Stand, .9f, -130).FacingRight()),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", 20, 60, 820), Friend("bear", -600, Pose.Stand, 1.15f, -130).FacingRight().Feels(Feeling.Tired)),
+        "egg" => Above(new(Place.Farm), Pic("🥚", -160, 110, 500), Friend("🐐", -700, Pose.Bow, 1.1f, -130).FacingRight()),
+        _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Stand, 1, -130), Pic("📰", -60, 20, 400).Floating(), Friend("🐐", -700, Pose.Stand, .9f, -130).FacingRight()),
     };
 
-    // What happens when its word is written.
+    // What happens when its word is written. The goat likes paper, too.
     static Node Alive(string word) => word switch
     {
-        "bag" => View(new(Place.SchoolYard), 1.3f, 0, 60, Friend("teddy", 0, Pose.Wave, 1.3f, -60).Bobs(0, 60, .3f), Pic("🎒", 0, -200, 760)),
-        "bed" => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.7f, -420)),
-        "egg" => View(new(Place.Farm), 1.4f, 0, 60, Pic("🐣", 0, -40, 860, new PopUp())),
-        _ => View(new(Place.Garden), 1.4f, 0, 60, Friend("dad", 0, Pose.Wave, 1.6f, -700).Feels(Feeling.Laughs), Pic("📰", 560, -330, 480).Turned(30).Floating()),
+        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -200, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -200, 80, 480), Friend("🐐", -720, Pose.Jump, .9f, -130).FacingRight().Feels(Feeling.Surprised)),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -120, Pose.SleepInBed, 1.45f, -130)),
+        "egg" => Above(new(Place.Farm), Friend("🐐", -560, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("🐣", -60, 110, 540, new PopUp())),
+        _ => Above(new(Place.Garden), Friend("dad", 60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised), Friend("🐐", -480, Pose.Cheer, 1.2f, -130).FacingRight(), Pic("📰", -290, 90, 330).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),
     };
 
     // Letters are as large as friends, and everything is thrown and caught.
@@ -86,7 +82,7 @@ public sealed partial class C2_L03
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
             new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),
-                Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat }, Friend("🐐", -600, Pose.Cheer, 1.7f, foot).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-400, 20, .5f, .4f).Grows(.7f, .4f, .5f)))),
+                Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat }, Friend("🐐", -600, Pose.Cheer, 1.7f, foot).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-400, 20, .5f, .4f).Grows(.85f, .4f, .5f)))),
             new("b, b, bear! Where is the big letter B?", "B", At(Place.Hills, 1.3f, 0,
                 Right("B", -560, Friend("bear", -580, Pose.Cheer, .55f, 170).Floating().Feels(Feeling.Laughs)), Letter("b", 60), Letter("D", 680))),
             new("Boom! Whose drum is this?", "dog", At(Place.Street, 1.4f, 200, drum, Who("cat", "🐱", -640),

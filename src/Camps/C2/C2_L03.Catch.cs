@@ -29,7 +29,7 @@ public sealed partial class C2_L03
     // Who has no hands takes it with the trunk, the mouth or the head.
     static Node Animal(Sprite who, float size, float x, float y) => Group("animal", 0, 0, 0, 0,
         Figure(who, 700, Ground + size * .46f, size),
-        Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 230).Comes(2.4f));
+        Pic(who.Name switch { "🐜" => "🍎", _ => "🍇" }, x, y, 230).Comes(2.4f));
 
     // The cap lands on the ears.
     static Node Capped() => AsOne(
@@ -59,12 +59,16 @@ public sealed partial class C2_L03
         (string Thing, Sprite Picture, Backdrop Where, string Call, Node Catcher)[] throws =
         [
             ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", Animal("🐜", 440, 620, 110).Wobbles(2, 2.5f).Wobbles(2, 3.1f)),
-            ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!", Catcher("bear", "⚽")),
+            ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!",
+                // That was a hard one.
+                Catcher("bear", "⚽").Does(Pose.SitOnTheGround, 2.9f).Feels(Feeling.Surprised, 2.9f)),
             ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Capped()),
-            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", Catcher("🐶", "🪆")),
-            ("egg", "🥚", new(Place.Circus), "Careful, elephant!", Animal("🐘", 640, 430, -170)),
+            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", AsOne(Catcher("🐶", "🪆").Feels(Feeling.Content, 3), Pic("💗", 810, 190, 170).Floating().Comes(3))),
+            ("egg", "🥚", new(Place.Circus), "Careful, elephant!", AsOne(Figure("🐘", 700, Ground + 294, 640), Pic("🥚", 430, -170, 230).Floating().Comes(2.4f).Leaves(3.1f), Pic("🐣", 430, -150, 300).Floating().Comes(3.1f).Sounds("fx:pop", 3.1f))),
             ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
-            ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!", Animal("🐐", 560, 470, 40).Wobbles(-2, 2.6f).Wobbles(-2, 3.3f)),
+            ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!",
+                // It likes the letter better.
+                AsOne(Animal("🐐", 560, 470, 40).Moves(-230, 0, 2.8f, .5f).Wobbles(-3, 3.3f).Wobbles(-3, 3.8f), Oval(170, -330, 60, 44, "#E0559A").Comes(3.5f), Oval(250, -370, 44, 32, "#E0559A").Comes(3.8f))),
         ];
         var hand = Pic(null, -455, -70, 230);
         var part = new C2_L03_V2

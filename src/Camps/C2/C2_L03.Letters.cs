@@ -106,32 +106,15 @@ public sealed partial class C2_L03
     static Node Plays(string thing, Sprite picture) => thing switch
     {
         "apple" => Pic(picture, 0, 420, 220).Floating().Moves(0, 270, .1f, .3f).Wobbles(14, .5f),
-        "ball" => Pic(picture, 150, -300, 230).Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
+        "ball" => Pic(picture, 250, 0, 230).Floating().Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
         "cat" => Pic(picture, 120, -300, 300).Moves(20, 290, .3f, .7f).Wobbles(8, 1.2f),
-        "dog" => Pic(picture, -330, -300, 300).Moves(230, -300, .2f, .9f).Wobbles(8, 1.3f),
-        "egg" => AsOne(Pic(picture, 160, -290, 230).Wobbles(14, .2f).Leaves(1), Pic("🐣", 160, -270, 290).Comes(1).Sounds("fx:pop", 1)),
-        "fish" => AsOne(Pic(picture, 160, -330, 260).Moves(60, 330, .2f, .5f).Moves(-100, -330, .7f, .5f).Turns(360, .2f, 1), Pic("💦", -60, -260, 260).Comes(1.2f)),
-        _ => Pic(picture, 160, -280, 330).Moves(30, 310, .3f, .6f).Wobbles(9, 1.1f),
+        "dog" => Pic(picture, -330, 0, 240).Floating().Moves(-130, 270, .3f, .6f).Wobbles(8, 1.1f),
+        "egg" => AsOne(Pic(picture, 0, 300, 230).Floating().Wobbles(14, .2f).Leaves(1), Pic("🐣", 0, 310, 290).Floating().Comes(1).Sounds("fx:pop", 1)),
+        "fish" => AsOne(Pic(picture, -200, -30, 260).Floating().Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Floating().Comes(1.2f)),
+        _ => Pic(picture, 200, 0, 330).Floating().Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
     };
 
-    // What Owl does beside it.
-    static Node Looker(string thing)
-    {
-        Node Owl(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Friend("owl", -760, pose, 1.1f, -420, holds).Feels(feeling);
-        return thing switch
-        {
-            "apple" => Owl(Pose.Eat, Feeling.Yummy, "🍎"),
-            "ball" => Owl(Pose.Clap),
-            "cat" => Owl(Pose.Hush),
-            "dog" => Owl(Pose.Shelter),
-            "egg" => Owl(Pose.Eyes, Feeling.Surprised),
-            "fish" => Owl(Pose.Fish),
-            "goat" => Owl(Pose.Head, Feeling.Scared),
-            _ => Owl(Pose.Point),
-        };
-    }
-
-    // Everywhere in the world stands an easel.
+    // Everywhere in the world hangs a sheet.
     public Node V6()
     {
         static Node Guide(string letter, Color lines, Color ink) => new Node("letter") { With = { new LetterGuide { Text = letter, Pace = 45, Tint = lines, Ink = ink } } }.Fill(30);
@@ -155,12 +138,12 @@ public sealed partial class C2_L03
                 _write_txt = $"Now write {l.Letter}.",
                 start_time_1 = .8f,
                 start_time_2 = 2.6f,
-                guide_obj = Group("model", -230, 0, 500, 700, new Springy(), Giant(l.Letter, 0, 100, 800), Plays(l.Thing, l.Picture)),
+                guide_obj = Group("model", -450, -130, 500, 700, new Springy(), AsOne(Giant(l.Letter, 0, 100, 800), Plays(l.Thing, l.Picture)).Sized(1.35f)),
             }),
         ];
         return Scene(part,
-            AsOne([new TurnsWithTasks(), AsOne(Landscape(new(Place.Beach), 1.25f, 200, 60), Looker("")), .. letters.Select(l => Later(AsOne(Home(l.Thing), Looker(l.Thing))))]),
-            Stroke("M -260 -420 L -400 420 M 260 -420 L 400 420", 44, "#B9794A", "#8F5730").At(470, 60),
+            AsOne([new TurnsWithTasks(), AsOne(Landscape(new(Place.Beach), 1.25f, 200, 60), Friend("owl", -700, Pose.Point, 1.25f, -420)), .. letters.Select(l => Later(Home(l.Thing)))]),
+            Stroke("M -300 -200 V 0 M 300 -200 V 0", 14, "#C9A56A").At(470, 470),
             Box(470, 110, 820, 740, 30, Color.White),
             part.obj_parent,
             Later(new Node("looks") { With = { part.writePen, part.data.SelectMany(d => new[] { d.guide_obj, d.write_obj }) } }.Fill()));

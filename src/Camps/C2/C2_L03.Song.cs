@@ -90,22 +90,19 @@ public sealed partial class C2_L03
             var (at, ink) = (At(i), inks[i % 7]);
             var button = new Button();
             var lit = Later(Group("sel", 0, 0, 166, 166,
-                new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 83, Shadow = 8 },
-                new PopUp(),
                 new Brings { Who = seen[i] },
-                Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
-                Giant(part.alphabet[i], -at.X - 150, -140 - at.Y, 740).Bobs(0, 40, .1f), Dances(Pic(pictures[i], 410 - at.X, -140 - at.Y, 620, new PopUp()), i)));
+                Named("plays", AsOne(InTheSong(part.alphabet[i]), WithItsLetter(part.alphabet[i], pictures[i]))).At(-at.X, -at.Y)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
                     new Shape { Color = "#FFF7DC", Bottom = "#FFD98A", Radius = 63, Shadow = 8 },
                     Text(part.alphabet[i], 92, 0, 5, 126, 126, ink, weight: 800),
                 } }.Fill(),
-                // It shines, and whoever begins with it dances below.
+                // It comes down as large as a house, and whoever begins with it plays there.
                 lit);
             return button;
         })];
-        var singer = Friend("mei", -700, Pose.Cheer, .8f, -420);
+        var singer = Friend("mei", -690, Pose.Cheer, 1, -420);
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
@@ -120,7 +117,8 @@ public sealed partial class C2_L03
         var over = new Motion { Name = "over", Length = part.Lights().Last().At + 2 };
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
-        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .95f, -420), Friend("jun", 560, Pose.PointUp, .9f, -420)), .. seen, .. Strings(), .. part.alphaBtns.Select(b => b.Node),
+        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .95f, -420), Friend("jun", 560, Pose.PointUp, .9f, -420)), .. seen,
+            new Node("strings") { With = { new HangsBetweenLetters(), Strings() } }.Fill(), .. part.alphaBtns.Select(b => b.Node),
             new Node("choir") { With =
             {
                 new Dancing { beat = tune.Beat, from = first },
@@ -135,11 +133,18 @@ public sealed partial class C2_L03
         Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 480, 6, 0, "#8CC0E6"))]),
         Box(0, -130, 230, 60, 20, "#EAF6FF", "#A9D2EE"), Oval(0, -40, 210, 240, "#EAF6FF", "#A9D2EE"), Oval(0, -54, 140, 180, "#31517F", "#1E3557")));
 
-    static Node Dances(Node thing, int letter) => (letter % 3) switch
+    // Some letters need room below.
+    static Node InTheSong(string letter) => letter is "g" or "j" or "p" or "q" or "y" ? Giant(letter, 130, 15, 950) : Giant(letter, 130, -60, 1200);
+
+    // On top of its letter, in it, or beside its foot.
+    static Node WithItsLetter(string letter, Sprite thing) => letter switch
     {
-        0 => thing.Wobbles(10, .1f),
-        1 => thing.Bobs(0, 40, .1f),
-        _ => thing.Wobbles(-10, .1f),
+        "b" or "h" or "k" => Pic(thing, 250, 240, 330).Floating().Bobs(0, 70, .1f),
+        "d" => Pic(thing, 20, 260, 380).Floating().Bobs(0, 50, .1f),
+        "f" or "l" or "t" or "i" or "j" => Pic(thing, 900, -190, 460).Moves(560, -190, 0, .4f).Wobbles(8, .4f),
+        "o" or "c" or "u" or "v" => Pic(thing, 130, 700, 400).Floating().Moves(130, letter is "o" ? -120 : 20, 0, .35f).Wobbles(8, .4f),
+        "g" or "p" or "q" or "y" => Pic(thing, 130, 300, 370).Floating().Bobs(0, 30, .1f),
+        _ => Pic(thing, 130, 270, 400).Floating().Bobs(0, 60, .1f),
     };
 
     const int Row = 13;
@@ -154,4 +159,23 @@ public sealed partial class C2_L03
 
     static IEnumerable<Node> Strings() => Enumerable.Range(0, 2).Select(row =>
         Cord("#C9A56A", 8, Enumerable.Range(0, 21).Select(i => i * 100 - 1000f).Select(x => new Vector2(x, 375 - row * 136 + x * x / 26000))));
+}
+
+/// <summary>Strings and lanterns are out of sight while a letter is sung. Later there is room for both.</summary>
+public sealed class HangsBetweenLetters : Component
+{
+    protected override void OnFrame()
+    {
+        var song = Node.Above<C2_L03_V5>()!;
+        var isSung = song.isPlaying && song.alphaBtns.Any(letter => letter.Node["sel"].Active);
+        Node.Opacity = isSung ? 0 : 1;
+        foreach (var letter in song.alphaBtns)
+        {
+            letter.Interactable = !song.isPlaying;
+            letter.Node["default"].Opacity = Node.Opacity;
+            var plays = letter.Node["sel"]["plays"];
+            plays.Scale = Vector2.One * (song.isPlaying ? 1 : .62f);
+            plays.LocalPosition = new Vector2(song.isPlaying ? 0 : 50, song.isPlaying ? 0 : -185) - letter.Node.LocalPosition;
+        }
+    }
 }
