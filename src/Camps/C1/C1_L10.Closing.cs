@@ -1,11 +1,11 @@
 namespace Kestova.Camps;
 
-// Grandma's counter stands somewhere else with every guest.
+// Grandma's shelf stands somewhere else with every guest.
 public sealed partial class C1_L10
 {
     public Node V8()
     {
-        const float foot = -290;
+        const float foot = -400, middle = -90;
         string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
         (string Name, Sprite Picture)[] dishes =
         [
@@ -33,16 +33,16 @@ public sealed partial class C1_L10
             return string.Join(',', now.Select((_, i) => now[(i + first) % 3]));
         }
         var part = new C1_L10_V8 { isTutorial = true };
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, -285, 250)[0])];
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, 0, 225)[0])];
         // Who gets the right thing eats it.
         part.slotsList = [.. guests.Select((guest, i) =>
         {
             var size = guest switch { "🐌" => 1.15f, "mouse" => 1.25f, "🦆" or "🐱" => 1.1f, _ => 1.05f };
             var dish = dishes[meals.First(m => m.Guest == i).Dish].Picture;
             var waits = Friend(guest, 0, Pose.Stand, size, foot).Feels(Feeling.Hungry);
-            return Group($"slot {i}", 0, 60, 400, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-                waits.At(0, foot - 60),
-                Later(Group("filled", 0, -60, 0, 0, new Instead { of = waits }, guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -190, 60, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
+            return Group($"slot {i}", 0, middle, 390, 600, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+                waits.At(0, foot - middle),
+                Later(Group("filled", 0, -middle, 0, 0, new Instead { of = waits }, guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -170, -40, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
         })];
         part.problems = [.. meals.Select(m => Ask(m.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
@@ -50,16 +50,17 @@ public sealed partial class C1_L10
         [
             WithEachQuestion(meals.Select(m => Landscape(m.Where, 1.2f, 0, 60))),
             .. part.slotsList,
-            Scenic.Plank(120, -400, 1700, 190),
-            Friend("grandma", -800, Pose.Point, 1.1f, -430).FacingRight(),
+            Friend("grandma", -825, Pose.Point, 1, -430).FacingRight(),
+            Scenic.Box(-465, -20, 280, 790, 26, "#F6DDB4", "#E3BE8A"),
+            .. OnHerShelf.Heights.Select(y => Scenic.Plank(-465, y - 118, 310, 30)),
             .. part.itemsList.Select(item => item.Parent!),
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
             new Node("turns")
             {
                 With =
                 {
-                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -215, step = 450 },
-                    new AFewAtATime { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))], from = -215, step = 450 },
+                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -90, step = 415 },
+                    new OnHerShelf { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))] },
                 },
             },
         ]);
@@ -70,5 +71,25 @@ public sealed partial class C1_L10
                 Pic("🎂", 230, -170, 520),
                 Friend("fox", 690, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry))))
             .Ends("bear", "Happy birthday, Grandma!");
+    }
+}
+
+/// <summary>Three dishes at a time lie there, one above the other: "5,2,9" for the first question …</summary>
+public sealed class OnHerShelf : Component
+{
+    public static readonly float[] Heights = [270, 32, -206];
+
+    public Node[] things = [];
+    public string[] now = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Math.Clamp(Node.Above<QuizPart>()!.questionNum, 0, now.Length - 1) is var question && question == shown) return;
+        shown = question;
+        int[] there = [.. now[question].Split(',').Select(int.Parse)];
+        foreach (var (i, thing) in things.Index()) thing.Active = there.Contains(i);
+        foreach (var (place, i) in there.Index()) things[i].Position = new(-465, Heights[place]);
     }
 }

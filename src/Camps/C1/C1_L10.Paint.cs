@@ -15,7 +15,8 @@ public sealed partial class C1_L10
         // Behind the thing that is asked for lies the next one.
         var scene = part.Picture(Place.Garden,
             [WithEachQuestion([.. wares.Select((ware, i) => Landscape(new(ware.Place), 1.2f, 0, 60)), Landscape(new(Place.Garden, Mood.Evening), 1.2f, 0, 60)]), Scenic.Box(220, -350, 1300, 440, 0, "#FFD9C2", "#F2B597"), Scenic.Plank(220, -112, 1350, 56)],
-            [.. wares.Select((ware, i) => (ware.Thing, ware.Line, 100f, 150f, 480f))]);
+            [.. wares.Select((ware, i) => (ware.Thing, ware.Line, 100f, 150f, 620f))]);
+        scene["sheet"]["veil"].Destroy();
         part.itemsTrans[0].Parent!.Add(new Node("turns") { With = { new OneThingAtATime { things = part.itemsTrans } } });
         scene.Add(WithEachQuestion(Enumerable.Range(0, 11).Select(eaten =>
             eaten == 0 ? Friend("fox", -690, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry)
@@ -35,8 +36,8 @@ public sealed class OneThingAtATime : Component
         foreach (var (i, thing) in things.Index())
         {
             thing.Active = i == now || i == now + 1;
-            thing.LocalPosition = i == now ? new(120, 150) : new(660, 62);
-            thing.Scale = Vector2.One * (i == now ? 1 : .62f);
+            thing.LocalPosition = i == now ? new(90, 205) : new(700, 70);
+            thing.Scale = Vector2.One * (i == now ? 1 : .5f);
         }
     }
 }

@@ -168,7 +168,12 @@ public class C1_L10_V3 : IntroPart
         PlayContent(sectionNo);
         ShowPage(told[sectionNo]);
         Offer(sectionNo, (sectionNo + 1) % 7, (sectionNo + 2) % 7);
-        dragTransList[sectionNo].MoveTo(targetTransList[sectionNo], 1).Then(() => Buttons(true));
+        var dish = dragTransList[sectionNo];
+        dish.MoveTo(targetTransList[sectionNo], 1).Then(() =>
+        {
+            dish.Hide();
+            Buttons(true);
+        });
     }
 
     void ShowPage(Node page)
@@ -176,13 +181,14 @@ public class C1_L10_V3 : IntroPart
         foreach (var other in told.Concat(asked)) other.Active = other == page;
     }
 
-    // Only these lie in the boat. What was brought last stays on the table.
+    // Only these lie in the boat. What was brought last is eaten and can't be seen on its plate.
     void Offer(params int[] dishes)
     {
         var last = _dragNo > 0 ? draggableItemIdxList[_dragNo - 1] : -1;
         foreach (var (i, dish) in dragTransList.Index())
         {
             dish.Active = i == last || dishes.Contains(i);
+            dish.Opacity = i == last ? 0 : 1;
             if (i == last || !dish.Active) continue;
             dish.LocalPosition = dragInitialPosList[Array.IndexOf(dishes, i)];
             dish.Get<DraggableItem>()!.isRightDropped = false;
@@ -303,7 +309,8 @@ public class C1_L10_V5 : IntroPart
         foreach (var (i, item) in dragItems.Index())
         {
             item.Active = i < asked + 3;
-            item.Scale = i >= asked ? Vector2.One : Vector2.One * (IsGoingBack ? .54f : .78f);
+            item.Scale = i >= asked ? Vector2.One : Vector2.One * (IsGoingBack ? .54f : .86f);
+            item.Angle = IsGoingBack || i >= asked ? 0 : i * 53 % 40 - 20;
         }
     }
 

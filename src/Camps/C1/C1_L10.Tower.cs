@@ -30,8 +30,8 @@ public sealed partial class C1_L10
             ("grandma", "Careful with the egg!"),
             ("grandma", "Put the milk in the fridge."),
             ("grandma", "And the apple! Close the door!"));
-        // From below: four, three, two, and one on top.
-        Vector2[] tower = [.. new[] { 4, 3, 2, 1 }.SelectMany((many, row) => SideBySide(many, 190).Select(x => new Vector2(x + 200, -190 + row * 172)))];
+        // From below: four, three, two, and one on top. None of them stands straight.
+        Vector2[] tower = [.. new[] { 4, 3, 2, 1 }.SelectMany((many, row) => SideBySide(many, 178).Select(x => new Vector2(x + 200, -180 + row * 145)))];
         static float Shelf(int i) => 275 - i % 3 * 268;
         part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", -620, Shelf(i), 200, 200))];
         part.tableSlots = [.. tower.Select((at, i) => Group($"table place {i}", at.X, at.Y, 150, 150))];
@@ -49,9 +49,7 @@ public sealed partial class C1_L10
                 Pic("🧦", -620, Shelf(2), 230).Floating().With(new WithLines { From = 9 }),
                 Guest("fox", 750, 240, 560, Pose.Cheer),
                 LaidTable(330, -290, 1180, 160, "#9FD8C8"),
-                Scenic.Box(330, -480, 1060, 220, 0, "#8CC9BA", "#6FAE9F"),
-                // A tray for each floor.
-                AsOne(new (int Line, int Many)[] { (4, 3), (7, 2), (9, 1) }.Select((floor, i) => Scenic.Plank(200, -108 + i * 172, floor.Many * 190 + 30, 22).With(new WithLines { From = floor.Line })))),
+                Scenic.Box(330, -480, 1060, 220, 0, "#8CC9BA", "#6FAE9F")),
             part.after = Later(Page(new Backdrop(Place.Kitchen) { Without = Furnishing.Fridge },
                 Scenic.Stretched("scenery/open fridge", 640, 0, 800, 860),
                 AsOne([new TurnsWithQuestions { First = 10 }, .. Enumerable.Range(0, 11).Select(i => Later(AsOne(Enumerable.Range(0, 3).Select(place => Hit(i, place)))))]))),

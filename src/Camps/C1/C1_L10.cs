@@ -96,7 +96,7 @@ public sealed partial class C1_L10 : Lesson
                     Friend("fox", -330, Pose.SitOnTheGround, 1.5f, -360).AtIt().Round(1).Feels(Feeling.Content),
                     Friend("pip", 330, Pose.Head, 1.6f, -480).Feels(Feeling.Surprised),
                 ],
-                Pic("🥒", 770, -190, 380)));
+                Pic("🥒", 0, -190, 420)));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
@@ -226,9 +226,21 @@ public sealed partial class C1_L10 : Lesson
         return scene;
     }
 
-    public Node V7() => Duel(
-    [
-        Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
-    ], new C1_L10_V7());
+    // Both hold their wishes in their hands.
+    public Node V7()
+    {
+        var part = new C1_L10_V7();
+        var scene = Duel(
+        [
+            Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
+            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
+        ], part);
+        foreach (var (who, wishes, side) in new[] { ("zarir", part.zarirItemsParent!, -1), ("pip", part.youItemsParent!, 1) })
+        {
+            scene[who].Destroy();
+            scene.Add(Friend(who, side * 745, Pose.Stand, 1.25f, -430), wishes.Index);
+            wishes.Position = new(side * 745, -185);
+        }
+        return scene;
+    }
 }

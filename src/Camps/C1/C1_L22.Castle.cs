@@ -18,7 +18,8 @@ public sealed partial class C1_L22
                 AsOne(Near("tracks", -60, -350, 1900), Friend("mei", -460, Pose.Listen, 1.2f, foot)),
                 Near("tracks", -60, -350, 1900), Pic("🚂", 1200, -110, 640).Floating().Moves(-200, -110, .1f, 1.3f)),
             ToRead("Leaves, leaves, leaves! Call the [robot]!", "sock, queen", "Robot is sweeping the path.", new(Place.Garden, Mood.Evening), 1.3f,
-                AsOne(InRows(8, 4, 280, 130, -230, -290).Select((at, i) => Pic(i % 2 == 0 ? "🍂" : "🍁", at.X + i % 3 * 30, at.Y - i % 3 * 40, 190))),
+                // It has snowed leaves up to her neck.
+                AsOne([Friend("mei", -230, Pose.Shout, 1.35f, -440), .. InRows(18, 6, 190, 110, -230, -290).Select((at, i) => Pic(i % 2 == 0 ? "🍂" : "🍁", at.X + i % 3 * 30, at.Y - i % 3 * 30, 250).Floating())]),
                 Friend("robot", -230, Pose.Sweep, 1.5f, foot), Pic("🍂", 260, -330, 190).Moves(420, -330, .2f, 1)),
             ToRead("Zzz! Who's asleep in the roses? It's a [pig]!", "robot, train", "Shh! Don't wake the pig up.", new(Place.Garden), 1.5f,
                 AsOne(roses, Pic("💤", 60, 230, 260).Floating()),

@@ -34,7 +34,7 @@ public sealed partial class C1_L22
                 One("train", "🚂", 640, 430))),
             new("R, r! It sings: la, la, la!", "radio", InTheHall("#FFD9B0",
                 One("pen", "🖊️", -680, 330),
-                One("radio", "📻", -60, 520, Pic("📻", -60, -160, 520).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-60, Pose.Dance, .8f, 5), Pic("🎵", 330, 230, 190).Comes(.3f), Pic("🎶", -430, 230, 190).Comes(.6f)),
+                One("radio", "📻", -60, 520, Pic("📻", -60, -160, 520).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-60, Pose.Dance, .75f, -50), Pic("🎵", 330, 230, 190).Comes(.3f), Pic("🎶", -430, 230, 190).Comes(.6f)),
                 One("star", "⭐", 620, 360))),
             new("S, s! Put it on your foot.", "sock", View(new(Place.Snow), 1.3f, 0, 40,
                 One("star", "⭐", -640, 360),

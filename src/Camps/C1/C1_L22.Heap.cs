@@ -139,7 +139,7 @@ public sealed partial class C1_L22
         ];
         Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
         // Two of them are there in person, and Pig drives the train.
-        Vector2[] places = [new(-250, -90), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-290, -250), new(40, -250), new(-455, 215)];
+        Vector2[] places = [new(-170, -80), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-440, -260), new(70, -250), new(-455, 215)];
         part.itemsList = [.. things.Select((t, i) => i switch
         {
             2 => Person(queen, places[i].X, Pose.Sit),
@@ -168,7 +168,7 @@ public sealed partial class C1_L22
             Plank(90, 215, 250, 26, Color.Yellow),
             Cord("#F0C060", 6, new(330, 540), new(330, 270)),
             Cord("#F0C060", 6, new(-75, 540), new(-75, 190)),
-            Near("stool", -250, -275, 260),
+            Near("stool", -170, -270, 270),
             part.itemsList[2],
             part.itemsList[3],
             part.box,
@@ -183,9 +183,26 @@ public sealed partial class C1_L22
             InHisHands(19, Pic("💤", 660, 10, 140)),
             InHisHands(21, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
             InHisHands(23, Pic(pig, 548, -146, 90)),
+            .. Pranks(),
             .. part.btnsList,
             part.wrongSign = WrongSign(150),
         ])));
+    }
+
+    // Nobody picks him up, and he is somewhere else each time. Robot is seen alone when he puts things down, unless Pig is beside him.
+    static IEnumerable<Node> Pranks()
+    {
+        Node[] pranks =
+        [
+            Friend(pig, -170, Pose.Beg, .55f, -185).Feels(Feeling.Worried),
+            Friend(pig, -440, Pose.Run, .75f, -350).Feels(Feeling.Laughs),
+            AsOne(Friend(pig, -170, Pose.Dance, .6f, -185), Pic(sock, -176, 128, 130).Turned(180)),
+            AsOne(Friend(pig, 330, Pose.Catch, .7f, -350), Pic("💫", 330, 130, 130).Floating()),
+            Friend(pig, 90, Pose.Cry, .75f, -350),
+            Friend(pig, 90, Pose.Dance, .65f, 228).Floating().Feels(Feeling.Laughs),
+            Friend(pig, -455, Pose.Sit, .6f, 105).Floating().Feels(Feeling.Proud),
+        ];
+        return pranks.Select((prank, i) => Group("prank", 0, 0, 0, 0, new WithLines { From = 10 + 2 * i, To = (i is 3 or 4 ? 11 : 10) + 2 * i }, prank));
     }
 
     static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));
@@ -196,7 +213,7 @@ public sealed partial class C1_L22
     static Node Thing(Sprite picture, float x, float y, int number)
     {
         Vector2 hands = new(560 - x, -130 - y), inside = new(box.X + (number * 3 % 7 - 3) * 22 - x, box.Y + 45 + number * 9 - y);
-        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", Pic(picture, 0, 0, 215)), new Animator
+        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", number < 0 ? Pic(picture, 0, 0, 225).With(new WithLines { To = 9 }) : Pic(picture, 0, 0, 225)), new Animator
         {
             First = "-",
             Motions =

@@ -24,9 +24,8 @@ public sealed partial class C1_L22
             Friend("robot", -110, Pose.Bow, .7f, -370),
             Friend("🐁", 20, Pose.Bow, .6f, -380)),
         View(new(Place.Park), 1.4f, -200, 60,
-            Friend("robot", 70, Pose.Cheer, .62f, -360).Feels(Feeling.Effort),
-            Friend("🐘", 70, Pose.Sit, .62f, -40).Feels(Feeling.Surprised),
-            Pic("🧸", 300, -270, 210)),
+            Friend("robot", 70, Pose.Carry, .62f, -360, "🧸").Feels(Feeling.Effort),
+            Friend("🐘", 70, Pose.Sit, .62f, -40).Feels(Feeling.Surprised)),
         // Rabbit has it on her ears.
         View(new(Place.Snow), 1.3f, 200, 80,
             Friend("rabbit", 250, Pose.Shrug, .72f, -350),
@@ -46,7 +45,7 @@ public sealed partial class C1_L22
         View(Place.Farm, 1.4f, Mood.Day, Oval(0, -400, 1000, 190, "#A3724A", "#7A5438"), Friend(pig, 0, Pose.Jump, 1.25f, -390).Feels(Feeling.Laughs), Pic(Dyed("💦", "#8A5A3C"), -330, -130, 300).Floating().Comes(.3f), Pic(Dyed("💦", "#8A5A3C"), 330, -130, 300).Mirrored().Floating().Comes(.5f)),
         View(Place.Street, 1.3f, Mood.Day, Friend(queen, 0, Pose.RideABike, .95f, -390).Feels(Feeling.Laughs), Pic("💨", 620, 60, 260).Floating().Comes(.5f)),
         View(Place.Bedroom, 1.3f, Mood.Evening, Friend("robot", 0, Pose.Carry, 1.1f, -400, "🧸").Feels(Feeling.Effort), Pic("⚽", 0, 250, 170).Floating().Moves(-330, -330, 1, .6f), Pic("🎒", 0, 390, 200).Floating().Moves(320, -330, 1.2f, .6f)).Bare(),
-        View(Place.Bedroom, 1.4f, Mood.Night, Pic(sock, -170, -110, 560).Floating().Wobbles(8, 1.2f), Pic(sock, 900, -110, 560).Floating().Moves(220, -110, .3f, .8f), Pic("❤️", 20, 300, 220).Floating().Comes(1.2f)).Bare(),
+        View(Place.Bedroom, 1.4f, Mood.Night, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Happy), Pic(sock, 220, -190, 420).Floating(), Pic(sock, -900, -190, 420).Mirrored().Floating().Moves(-220, -190, .4f, .7f)).Bare(),
         View(Place.Beach, 1.3f, Mood.Day, Group("all aboard", 40, -60, 0, 0, Friend("bear", -190, Pose.Cheer, .6f, 60).Floating(), Friend("mouse", 30, Pose.Cheer, .7f, 130).Floating(), Pic("🚂", 0, -60, 860), Pic(pig, 170, 110, 190)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
     ]).Speaks(queen, with: "grandma");
 }

@@ -57,10 +57,12 @@ public sealed partial class C1_L22
 
     static Node HeRunsAfterIt() => View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 40,
         Near("tracks", 0, -215, 1960),
-        Group("train", 560, -20, 0, 0,
-            Friend(queen, -130, Pose.Wave, .45f, 150),
-            Pic("🚂", 0, 0, 480).Mirrored()).Moves(640, -20, 0, 3),
-        Friend(pig, -520, Pose.Run, 1.45f, -480).FacingRight().Moves(-380, -480, 0, 2.5f).Feels(Feeling.Happy),
+        Group("train", 380, 60, 0, 0,
+            Pic("🚂", 0, 0, 920).Mirrored(),
+            Group("cab", -239, 107, 208, 189, new Mask { Radius = 30 },
+                Box(0, 0, 208, 189, 0, "#FFE9A8", "#FFC46B"),
+                Friend(queen, 0, Pose.Wave, .42f, -190).Feels(Feeling.Laughs))).Moves(440, 60, 0, 3),
+        Friend(pig, -700, Pose.Run, 1.1f, -420).FacingRight().Moves(-560, -420, 0, 2.5f).Feels(Feeling.Happy),
         Near("wildflowers", -860, -430, 600));
 
     // On the seats of the train, with feet as large as they are.

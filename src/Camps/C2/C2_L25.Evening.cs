@@ -93,15 +93,15 @@ public sealed partial class C2_L25
         var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 330)) };
         (string Name, Node Waits, Node Caught, float X, float Y, float Size)[] animals =
         [
-            ("butterfly", Friend("🦋", -180, Pose.Stand, .95f, 60), Friend("🦋", -180, Pose.Cheer, .95f, 60).Moves(-700, 170, .1f, .7f).Grows(.5f, .1f, .7f), -180, 200, 340),
-            ("caterpillar", Friend("🐛", 640, Pose.Stand, 1.05f, -355), Friend("🐛", 640, Pose.Cheer, 1.05f, -355).Moves(-560, -400, .1f, .7f).Grows(.6f, .1f, .7f), 640, -230, 370),
-            ("bee", Friend("🐝", 250, Pose.Stand, 1, 70), Friend("🐝", 250, Pose.Cheer, 1, 70).Moves(-480, 150, .1f, .7f).Grows(.6f, .1f, .7f), 250, 200, 330),
-            ("spider", Friend("🕷️", 690, Pose.Stand, .95f, 80), Friend("🕷️", 690, Pose.Cheer, .95f, 80).Moves(-470, -110, .1f, .7f).Grows(.6f, .1f, .7f), 690, 190, 330),
-            ("snail", Friend("🐌", 230, Pose.Stand, 1.05f, -355), Friend("🐌", 230, Pose.Cheer, 1.05f, -355).Moves(-380, -410, .1f, .7f).Grows(.55f, .1f, .7f), 230, -220, 360),
-            ("bird", Friend("🐦", -130, Pose.Stand, .95f, -355), AsOne(), -130, -220, 310),
+            ("butterfly", Friend("🦋", -190, Pose.Stand, .8f, 60), Friend("🦋", -190, Pose.Cheer, .8f, 60).Moves(-700, 170, .1f, .7f).Grows(.5f, .1f, .7f), -190, 180, 340),
+            ("caterpillar", Friend("🐛", 730, Pose.Stand, .85f, -355), Friend("🐛", 730, Pose.Cheer, .85f, -355).Moves(-560, -400, .1f, .7f).Grows(.6f, .1f, .7f), 730, -240, 340),
+            ("bee", Friend("🐝", 260, Pose.Stand, .8f, 50), Friend("🐝", 260, Pose.Cheer, .8f, 50).Moves(-480, 150, .1f, .7f).Grows(.6f, .1f, .7f), 260, 170, 330),
+            ("spider", Friend("🕷️", 700, Pose.Stand, .78f, 50), Friend("🕷️", 700, Pose.Cheer, .78f, 50).Moves(-470, -110, .1f, .7f).Grows(.6f, .1f, .7f), 700, 160, 330),
+            ("snail", Friend("🐌", 270, Pose.Stand, .85f, -355), Friend("🐌", 270, Pose.Cheer, .85f, -355).Moves(-380, -410, .1f, .7f).Grows(.55f, .1f, .7f), 270, -230, 340),
+            ("bird", Friend("🐦", -200, Pose.Stand, .85f, -355), AsOne(), -200, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(690, 600), new(690, 200)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
+                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
@@ -210,7 +210,7 @@ public sealed partial class C2_L25
 
     static Node Spelling()
     {
-        var part = new C2_L25_V13 { isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
+        var part = new C2_L25_V13 { offered = ["hbdep", "tuahn", "nastu", "eytpb", "ksyeh"], isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
         const string letters = "abdehknpstuy";
         // What is spelled comes alive in its place.
         (string Word, Node Page)[] words =
@@ -222,15 +222,14 @@ public sealed partial class C2_L25
             ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)), Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),
         ];
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
-        // They lie in three columns beside the picture.
-        part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 385 + i % 3 * 208, 308 - i / 3 * 196, 194, 182, Pastels[i % 5],
-            Text($"{letter}", 150, 0, 10, 190, 170, Strong[i % 5].Darker(.2f), weight: 800), RightMark(194, 182), WrongSign(120)).Calls(part.OnCardClick, i))];
+        part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 0, 0, 250, 235, Pastels[i % 5],
+            Text($"{letter}", 190, 0, 12, 240, 220, Strong[i % 5].Darker(.2f), weight: 800), RightMark(250, 235), WrongSign(150)).Calls(part.OnCardClick, i))];
         Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -245, 240, 210, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 170, 0, 10, 220, 200, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
         return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")],
             [
                 Own(part, words.Select(w => w.Page)),
-                Plank(592, 14, 668, 830),
+                Plank(670, -5, 556, 800),
                 .. places,
                 .. part.CardList,
             ])

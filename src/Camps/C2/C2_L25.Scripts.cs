@@ -68,6 +68,9 @@ public class C2_L25_V13 : TestThreeTapPart
 {
     public Label[] m_Result = [];
 
+    /// <summary>The letters that lie there for each word.</summary>
+    public string[] offered = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (m_Result.Length < 3) yield return "three texts in m_Result";
@@ -78,6 +81,14 @@ public class C2_L25_V13 : TestThreeTapPart
     {
         base.ShowObject(index);
         _relatedParent![index]["guest"].Hide();
+        foreach (var card in CardList) card.Hide();
+        // Two in a row, and the fifth below them.
+        foreach (var (i, letter) in offered[index].Index())
+        {
+            var card = CardList.First(c => c.Name == $"{letter}");
+            card.Show();
+            card.Position = new(i == 4 ? 670 : 537 + i % 2 * 266, 250 - i / 2 * 255);
+        }
     }
 
     public override Steps ClickedRight(Node? t)

@@ -82,7 +82,7 @@ public sealed partial class C2_L25 : Lesson
     // The train rolls on, and who has got something is still seen in the wagons before.
     static Node Train()
     {
-        const float next = 620, step = 570, size = 590, floor = 5;
+        const float next = 470, step = 760, size = 590, floor = 5;
         var part = new C2_L25_V2 { isRelated = true };
         (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
         [
@@ -95,11 +95,11 @@ public sealed partial class C2_L25 : Lesson
         // Behind them comes Pip.
         Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -10, size));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
-            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).At(next - (i - k) * step, 0))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.08f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
                 [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent],
                 300, SideBySide(things.Length, 330).Select(x => new Vector2(x, -275)),
-                [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 700, 620)))])
+                [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 760, 620)))])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
                 Friend("pip", -560, Pose.Cheer, 1.4f, -430, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
@@ -110,28 +110,28 @@ public sealed partial class C2_L25 : Lesson
     // Who is too heavy for the train?
     static Node Weigh()
     {
-        const float left = -330, plate = 165, back = 2.3f;
+        const float left = -560, plate = 90, back = 2.3f;
         var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["15 kg", "12 kg", "11 kg", "18 kg", "13 kg"] };
         // Where each of them has waited, and how it looks with its feet there.
         (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", new(330, 80), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
-            ("turtle", "🐢", new(480, -215), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
-            ("crab", "🦀", new(150, -215), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "🐟", new(690, 80), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
-            ("rabbit", "🐇", new(800, -215), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
+            ("octopus", "🐙", new(150, 120), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(400, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(20, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "🐟", new(620, 130), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("rabbit", "🐇", new(780, -190), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
-        var scales = Scales("0 kg", left, -40, 760);
+        var scales = Scales("0 kg", left, -90, 680);
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal. Then that is back where it was, with its weight.
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
             animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Landscape(new(Place.Beach), 1.2f, 0, 90), Friend("pip", -800, Pose.Cheer, 1, -330), scales, part._relatedParent],
-                300, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
-                [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 120, 760, 700), AsOne(
-                    a.Glad(a.Home.X, a.Home.Y - 70, .62f).Floating(),
-                    Panel("weight", a.Home.X, a.Home.Y - 105, 210, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
+                [Landscape(new(Place.Beach), 1.2f, 0, 90), scales, part._relatedParent],
+                370, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
+                [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
+                    a.Glad(a.Home.X, a.Home.Y - 100, .8f).Floating(),
+                    Panel("weight", a.Home.X, a.Home.Y - 130, 210, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
                 Scales("90 kg", 60, -190, 640),
@@ -155,13 +155,15 @@ public sealed partial class C2_L25 : Lesson
             return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", Page(Place.Station,
             [
                 Box(0, 20, 1960, 1000, 0, "#E8503A", "#C93A2A"), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
+                // Tickets lie behind the other windows.
+                .. Enumerable.Range(0, 4).Select(i => AsOne(Box(390 + i % 2 * 350, 215 - i / 2 * 340, 340, 328, 70, "#FFFFFF", "#DCE6F2"), Box(390 + i % 2 * 350, 215 - i / 2 * 340, 300, 288, 50, "#9FD8F5", "#6FB4E0"))),
                 Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
-                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.1f, -560), "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 1.7f, -560) }), -420, 60, 830, 570),
+                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.4f, -700), "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 2.1f, -760) }), -420, 60, 830, 570),
                 curtain,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
                     var (x, y) = (390 + i % 2 * 350, 215 - i / 2 * 340);
-                    Node Block() => Panel($"{letter}", x, y, 320, 310, Pastels[(i + number) % 5], Text($"{letter}", 240, 0, 16, 310, 300, Strong[(i + number) % 5].Darker(.2f), weight: 800));
+                    Node Block() => Panel($"{letter}", x, y - 8, 250, 240, Pastels[(i + number) % 5], Text($"{letter}", 200, 0, 14, 240, 230, Strong[(i + number) % 5].Darker(.2f), weight: 800));
                     return letter == friend.Letter
                         ? Spot($"{letter}", x, y, 320, 310, Block(), new Instead { of = curtain }, Ticket(letter, (i + number) % 5))
                         : Spot($"{letter}", x, y, 320, 310, Block());
