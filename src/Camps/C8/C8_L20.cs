@@ -119,12 +119,12 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, -670, .68f, right: true),
                 Animal(Rooster, -860, .58f, right: true))),
         ([(Dog, "Let's play for our supper.")],
-            AtNight(Place.Forest, Pic("🌕", 60, 60, 860).Floating(), Pic(Hut, -600, -60, 560), Stand(40, climbs: true))),
+            AtNight(Place.Forest, Pic("🌕", 120, 50, 960).Floating(), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
         ([(Rooster, "One, two … what comes after two?")],
             AtNight(Place.Forest,
-                Pic("🌕", 60, 60, 860).Floating(),
-                Pic(Hut, -600, -60, 560),
-                Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
+                Pic("🌕", 120, 50, 960).Floating(),
+                Pic(Hut, -700, 0, 330),
+                Stand(40, 1.05f, y: -430).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
         // One after the other bursts in at the window.
         ([(Donkey, "Hee-haw!")], Bursts(Donkey, 1.9f, -380, Friend(Robber, 640, Pose.Eat, 1.05f, -420, "🍰").Feels(Feeling.Surprised))),
         ([(Dog, "Woof!")], Bursts(Dog, 1.9f, 330, Friend("🦹🏻‍♀️", -560, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Scared))),
@@ -139,8 +139,10 @@ public sealed partial class C8_L20 : Lesson
         ([(Cat, "Where's our audience?")],
             Robbers(
             [
-                Animal(Cat, -130, 1.4f, -160),
-                Animal(Rooster, 420, 1.15f, -160),
+                // A table is their stage.
+                Table(130, Ground, 1250, 190, "#E5705A"),
+                Animal(Cat, -130, 1.3f, -140),
+                Animal(Rooster, 420, 1.05f, -140),
                 // One sees them from the last row.
                 .. SideBySide(6, 320).Select(x => Pic("🪑", x, -290, 360)),
             ])),
@@ -197,12 +199,12 @@ public sealed partial class C8_L20 : Lesson
             ("robber", Doing(Robber, Pose.Head)),
         ];
 
-        // The house has one window, and it is high.
-        Node House() => Group("house", -640, 130, 0, 0,
-            Flat("wall", 0, -20, 540, 580, "#8A5A3C", 10),
-            Cut.Wedge("roof", 0, 330, 640, 130, "#B3543F"),
-            Flat("frame", 60, 110, 300, 260, "#5B3A28", 20),
-            Flat("light", 60, 110, 260, 220, "#FFE07A", 12));
+        // The hut stands on a knoll, so its window is high.
+        Node House(float x = -620, float size = 1) => Group("house", x, 130, 0, 0,
+            Scenic.Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
+            Pic(Hut, 0, 0, 760).Floating(),
+            Flat("frame", -10, -66, 400, 270, "#5B3A28", 20),
+            Flat("light", -10, -66, 360, 230, "#FFE07A", 12)).Sized(size);
         Node Spot(string name, Vector2 at, float across, Node who) => LookFirst.PlaceFor(name, at.X, at.Y, across, who);
         Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
 
@@ -229,7 +231,7 @@ public sealed partial class C8_L20 : Lesson
                 {
                     var at = new Vector2(x, foot) + Top(i, size);
                     var height = 442 * SizeOf(i) * size;
-                    return new Lacking([House(), Grass(), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
+                    return new Lacking([Grass(), House(-480, .8f), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
                     {
                         Asks = i == 0 ? ("jun", "Who stood on the grass?") : ("", ""),
                         Answers =
@@ -241,12 +243,12 @@ public sealed partial class C8_L20 : Lesson
                         Others = i switch { 0 => ["cat", "robber"], 1 => ["cockerel", "robber"], 2 => ["donkey", "cockerel"], _ => ["robber", "dog"] },
                     };
                 }),
-                new Lacking(House(), Grass(), Stand(x, size, 4, foot), Pic("🍴", -420, 20, 110))
+                new Lacking(Grass(), House(-480, .8f), Stand(x, size, 4, foot), Pic("🍴", -420, 20, 110))
                 {
                     Answers =
                     [
                         new("robber",
-                            Spot("window", new(-580, 240), 220, Friend(Robber, 0, Pose.Shoulders, .52f, -105).Feels(Feeling.Scared)),
+                            Spot("window", new(-488, 78), 200, Friend(Robber, 0, Pose.Shoulders, .4f, -90).Feels(Feeling.Scared)),
                             ("zarir", "Mummy!")),
                     ],
                     Others = ["dog", "cockerel"],
@@ -267,7 +269,7 @@ public sealed partial class C8_L20 : Lesson
                 ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(Clock(3, 0, 200, 230, 230), Animal(Rooster, -30, 1.25f, foot))), ("pig", Friend("🐖", 560, Pose.Sit, 1.2f, foot))),
             Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "Hee-haw! In C, I think.",
                 Near(Place.Farm, Mood.Evening, Animal(Donkey, 130, 1.9f, -440).Turns(-6, .2f, .4f).Turns(0, 1, .4f), Pic("🎤", -560, -130, 420).Floating(), Pic("💨", -330, 300, 300).Floating().Comes(.3f)),
-                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -520, 160, 230).Floating())), ("cow", Friend("🐄", 20, Pose.Stand, 1.05f, foot)), ("duck", Pic("🦆", 580, -220, 380))),
+                ("donkey", Animal(Donkey, -560, 1.35f, foot)), ("cow", Friend("🐄", 20, Pose.Stand, 1.05f, foot)), ("duck", Pic("🦆", 580, -220, 380))),
             Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "Whoo … who can sleep here?",
                 Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"), Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
                 ("frog", Friend("🐾🐸", -560, Pose.Sit, 1.2f, foot)), ("owls", AsOne(Pic("🌳", 0, 0, 860), Pic("🦉", -130, 120, 250).Floating(), Pic("🦉", 130, 150, 250).Floating())), ("hedgehog", Friend("🦔", 590, Pose.Stand, 1.2f, foot))),
@@ -315,71 +317,51 @@ public sealed partial class C8_L20 : Lesson
                     Friend("owl", 520, Pose.Carry, .8f, holds: "🧳").Walks(780, .3f)))).Voiced();
     }
 
-    // The cards lie under the picture, and one of them belongs into it.
+    // What the sentence says happens as soon as it has its word.
     public Node V5()
     {
-        const float width = 400, height = 134;
-        string[] words = ["lived", "stood", "shouted", "ran"];
         // What is seen before the word comes, and what it makes of that.
-        (Place Place, Node[] Waits, Node[] Then, string Line, string Answer, string Reply)[] asked =
+        (Place Place, Node[] Waits, Node[] Then, string Line, string Reply)[] asked =
         [
             (Place.Forest, [Pic("🌳", 0, 60, 860), Pic("🦉", -620, -200, 330), Pic("🦉", 620, -200, 330)],
                 [Pic("🌳", 0, 60, 860), Pic("🦉", -150, 160, 280).Comes(0), Pic("🦉", 150, 200, 280).Comes(.3f)],
-                "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
+                "The owls [lived] in a quiet tree, and then the music came.", "They lived there for a hundred years."),
             (Place.Farm, [Animal(Donkey, 0, 1.5f)], [Animal(Donkey, -220, 1.5f).Turns(-16, .1f, .4f), Pic("🦩", 480, -60, 640).Comes(.5f)],
-                "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
+                "The donkey [stood] on one leg to make room.", "He stood like a flamingo."),
             (Place.Forest, [Pic(Hut, -300, 0, 860), Friend(Robber, 520, Pose.Hold, 1.3f, holds: "🎂")],
                 [
                     Pic(Hut, -520, 60, 860),
                     .. new[] { Robber, "🦹🏻‍♀️", Robber, "🦹🏻‍♀️" }.Zip(SideBySide(4, 275), (who, x) => Friend(who, 40 + x, Pose.Eat, .9f, holds: "🍰")),
                 ],
-                "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
+                "Long ago four robbers [lived] in this hut.", "They lived on cake."),
             (Place.Forest, [Stand(-200, .78f, 3), Animal(Rooster, 560, 1.1f)], [Stand(-50, .78f).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
-                "The cockerel … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
+                "The cockerel [stood] on top, because he was the lightest.", "He stood on tiptoe, too."),
             (Place.Garden, [Pic("🍎", -150, -20, 720), Pic("🪱", 580, -220, 360)],
                 [Pic("🪱", 20, 290, 330).Comes(.2f), Pic("🍎", -150, -20, 720), Pic("📫", 480, -180, 430)],
-                "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
+                "A worm [lived] in the apple. It was a good address.", "It lived on the ground floor."),
             (Place.Bathroom, [Friend("jun", 300, Pose.Stand, 1.4f)],
                 [.. new[] { "dad", "jun", "bear", "mei", "panda" }.Zip(SideBySide(5, 275), (who, x) => Friend(who, x - 180, Pose.Stand, .95f).Feels(Feeling.Bored))],
-                "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
+                "We [stood] in a queue for the bathroom.", "We stood there until Thursday."),
             (Place.Forest, [Friend("owl", -250, Pose.Ears, 1.3f), Pic("🎶", 460, 130, 460)],
                 [Friend("owl", -250, Pose.Shout, 1.3f, wears: "nightcap"), Pic("🎶", 460, 130, 460).Grows(.2f, .3f, .8f)],
-                "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
+                "\"Turn it down!\" [shouted] the owl.", "She shouted it in her nightcap."),
             (Place.Hills, [Friend(Robber, 0, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)],
                 [
                     Friend(Robber, 200, Pose.Run, 1.2f).Walks(-480, .1f).Feels(Feeling.Scared),
                     .. Enumerable.Range(0, 3).Select(i => Pic("👞", 900 + i * 260, -270, 210).Moves(i * 260, -270, .6f, 2)),
                 ],
-                "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
+                "The robbers [ran] so fast that their shoes came later.", "They ran, and the shoes ran after them."),
             (Place.Theatre, [Friend("🐸", 0, Pose.Clap, 1.5f)], [Friend("🐸", -250, Pose.Shout, 1.5f), Pic("🎤", 380, 60, 420).Comes(.1f)],
-                "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
+                "\"One more song!\" [shouted] the toad in the first row.", "He shouted it every night."),
             (Place.Party, [Animal(Cat, -600, 1.2f, right: true), Cake(400)],
                 [Cake(400), Animal(Cat, -600, 1.2f, right: true).Moves(-60, Ground, .1f, .8f), Friend("jun", -900, Pose.Run, 1.2f).Walks(-560, .3f)],
-                "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
+                "The cake was free. We [ran] to the table.", "We ran, and the cat was first."),
         ];
-        var book = SentenceBook.Whole;
-        var pictures = WithEachQuestion(asked.Select(a => book.Picture(Page(a.Place, Until(AsOne(a.Waits), a.Then)))));
-        var part = new C8_L20_V5
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
-            right_clip = Spoken(asked.Select(a => a.Reply)),
-            dragItems = [.. words.Select(w => new Card { _identifier = w })],
-            dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
-        };
-        PlacesFor(part, Named("gap", Group("gap", 725, 200, width, height,
-        [
-            new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
-            Group("back", 0, 0, 0, 0),
-            Group("face", 0, 0, 0, 0),
-            .. words.Select(w => Later(w, Group("", 0, 0, width, height, new TellsOn { pictures = pictures }, Text(w, 78, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f))))),
-        ])));
-        return On(Place.Forest, Scene(part,
-        [
-            pictures,
-            part.slotItemList[0],
-            // Two words share each frame, one after the other.
-            .. part.dragItemList.Take(2).Select((card, i) => Home(card, 725, i * -156).With(part.dragItemList[i + 2].At(0, 0))),
-        ]));
+        var part = new C8_L20_V5();
+        var quiz = SentenceBoards.OnPages(part, Place.Forest, ["lived", "stood", "shouted", "ran"], [.. asked.Select(a => (Page(a.Place, Until(AsOne(a.Waits), a.Then)), (Node?)null, a.Line, a.Reply))]);
+        // Two words share each frame, one after the other.
+        foreach (var (first, second) in part.dragItemList.Take(2).Zip(part.dragItemList.Skip(2))) second.Parent!.Position = first.Parent!.Position;
+        return quiz;
     }
 
     public Node V6() => Song("mei,grandpa",
@@ -431,11 +413,11 @@ public sealed partial class C8_L20 : Lesson
                 "The cake was warm. The dog [ate] the plate, too.", "He ate it, and Mum wasn't happy."),
             (AtNight(Place.Forest, Until(Friend("owl", 0, Pose.Ears, 1.25f, -430), Friend("owl", 0, Pose.Shout, 1.25f, -430, wears: "nightcap"), Friend("rabbit", 480, Pose.Ears, 1, -430)), Pic("🎶", -520, 160, 260).Floating()),
                 "At midnight the owl [shouted] \"Quiet!\"", "The owl shouted it four times."),
-            (Page(Place.Theatre, Until(Animal("🐄", 0, 1.3f), Animal("🐄", 0, 1.3f).Turns(6, .2f, .3f).Turns(-6, .7f, .3f).Turns(0, 1.2f, .3f), Pic("🎶", 360, 260, 260).Floating().Comes(.1f), Pic("🎵", -400, 240, 230).Floating().Comes(.4f)), Pic("🎻", -80, -90, 260).Floating()),
-                "Nobody taught her, but she [played] the violin.", "Now the milk is full of music."),
-            (Page(new Backdrop(Place.Street, Mood.Night), Friend("🐷", -420, Pose.Stand, 1.05f, -430), Until(AsOne(), Friend("mei", -60, Pose.Stand, .95f, -430).Feels(Feeling.Bored), Friend("jun", 230, Pose.Stand, .95f, -430).Feels(Feeling.Tired), Friend("dad", 540, Pose.Stand, .9f, -430).Feels(Feeling.Tired)), Pic("🎟️", -420, 320, 190).Floating()),
-                "There was no chair, so he [stood] on his own two feet.", "He stood first in the queue, and last."),
-            (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 0, Pose.Wave, .8f, -150).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
-                "The boot was his house. He [lived] in it for ten years.", "He lived in the left one. The right one was wet."));
+            (View(new(Place.Theatre), 1.2f, 0, 40, Animal(Cat, -200, 1.35f, -400), Pic("🎻", -470, -150, 420).Floating(), Until(Friend("mouse", 330, Pose.Stand, 1, -430), Friend("mouse", 330, Pose.Stand, 1, -430).Feels(Feeling.Cries), Pic("🎵", 130, 260, 260).Floating().Comes(.1f))),
+                "The cat [played] the violin, and even the mouse cried.", "It was the sad verse again."),
+            (Page(Place.Theatre, [.. SideBySide(3, 330).Select(x => Friend(x < 0 ? "mei" : x > 0 ? "panda" : "jun", x - 330, Pose.SitOnTheGround, .95f, -430)), Until(Thief(Robber, 420, Pose.Shrug), Friend(Robber, 420, Pose.Clap, 1.2f, -430).Feels(Feeling.Happy))]),
+                "There was no chair for the robber, so he [stood] and clapped.", "He stood there until the last song."),
+            (View(new(Place.Garden, Mood.Rain), 1.2f, 0, 40, Until(AsOne(Pic("old-boot", 120, -110, 700), Thief(Robber, -560, Pose.Shoulders)), Friend(Robber, -20, Pose.Wave, .85f, -120).Meant(), Pic("old-boot", 120, -110, 700), Pic("📫", -460, -200, 330))),
+                "The robbers had no hut now. They [lived] in an old boot.", "It was the left one. The right one was wet."));
     }
 }

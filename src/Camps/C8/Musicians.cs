@@ -6,15 +6,15 @@ namespace Kestova.Camps;
 /// <summary>The donkey, the dog, the cat and the rooster, who stand on each other. They and the robber borrow their voices.</summary>
 static class Musicians
 {
-    public const string Donkey = "standing-donkey", Dog = "brown-dog", Cat = "🐈", Rooster = "🐓", Robber = "🦹🏻‍♂️", Tower = "musicians tower";
+    public const string Donkey = "🫏", Dog = "brown-dog", Cat = "🐈", Rooster = "🐓", Robber = "🦹🏻‍♂️", Tower = "musicians tower";
 
     // How large each is, how high its back, and where its middle.
     static readonly (string Who, float Size, float Back, float X)[] order =
     [
-        (Donkey, 1.3f, 300, 0),
-        (Dog, .85f, 190, 70),
-        (Cat, .72f, 162, 85),
-        (Rooster, .62f, 0, 90),
+        (Donkey, 1.3f, 312, 0),
+        (Dog, .85f, 190, 115),
+        (Cat, .72f, 162, 130),
+        (Rooster, .62f, 0, 135),
     ];
 
     [ModuleInitializer]
@@ -35,7 +35,8 @@ static class Musicians
     /// <summary>An animal that looks to the left, unless it is turned round.</summary>
     public static Node Animal(string who, float x, float size = 1, float y = Ground, bool right = false)
     {
-        var animal = Friend(who, x, size: size, y: y);
+        // With such ears the donkey would fill every picture.
+        var animal = Friend(who, x, size: who == Donkey ? size * .72f : size, y: y);
         animal.Get<Actor>()!.FacesRight = right;
         return animal;
     }
