@@ -36,7 +36,7 @@ public static class ShadowPlay
         {
             Clear(shadow);
             shadow.Children[0].Scale = new(1.3f);
-            shadow.Children[0].Get<Picture>()!.Color = Color.Black;
+            shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.68f);
         }
         foreach (var home in exercise["homes"].Children)
         {

@@ -25,19 +25,19 @@ public sealed class InThrees : Component
             return;
         }
         Node[] seen = [.. shadows.Skip(Math.Min(found, Math.Max(0, shadows.Count - AtOnce))).Take(AtOnce)];
-        // Whoever is found stays there.
-        foreach (var (i, shadow) in shadows.Index()) shadow.Opacity = i < found || seen.Contains(shadow) ? 1 : 0;
+        // Whoever would be cut by the edge comes back when all are found.
+        foreach (var shadow in shadows) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
         var size = seen[0].Width;
         var zoom = 465 / Math.Clamp(size, 250, 310);
         var middle = Outlook.At(new((seen[0].Position.X + seen[^1].Position.X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
         // Above the subtitle.
         var y = middle.Y - 350 / zoom;
         if (Homes.Get<Row>() is { } row) Homes.Remove(row);
-        (Homes.Position, Homes.Scale) = (new(middle.X, y + size * .35f), new(.75f));
+        (Homes.Position, Homes.Scale) = (new(middle.X, y + size * .4f), new(.86f));
         var types = seen.Select(shadow => shadow.Get<Slot>()!.acceptedItemType).ToArray();
         Node[] open = [.. Homes.Children.Where(home => home.Children.Any(card => card.Get<Item>() is { } item && types.Contains(item.itemType)))];
         foreach (var home in Homes.Children) home.Active = open.Contains(home);
-        foreach (var (home, x) in open.Zip(SideBySide(open.Length, size * 1.45f))) home.Position = new(x, 0);
+        foreach (var (home, x) in open.Zip(SideBySide(open.Length, size * 1.3f))) home.Position = new(x, 0);
         board ??= Node.Add(Scenic.Plank(0, 0, 1920, 26).Floating(), Homes.Index);
         board.Position = new(middle.X, y);
         Outlook.At(middle, zoom).Of(stage);

@@ -215,8 +215,11 @@ public static partial class Kit
     {
         const float middle = -150, feet = -222, foot = -120, nearer = 2.25f;
         var part = Script(new NamedHere());
-        var scene = MissingWords.Ask(part, places[0].Place, [.. words.Select((w, i) => (w.Question == "" ? Wanted(w.Text, i) : w.Question, w.Text, Others(i), w.Sentence == "" ? Capital(w.Text) + "!" : w.Sentence,
-            Seen(i, Figure(w.Picture, 0, 22, 290)), Seen(i, does.ElementAtOrDefault(i) ?? Big(w.Picture, 0, 22, 290))))]);
+        var scene = MissingWords.Ask(part, places[0].Place, [.. words.Select((w, i) =>
+        {
+            var (waits, then) = Pair(w, does.ElementAtOrDefault(i));
+            return (w.Question == "" ? Wanted(w.Text, i) : w.Question, w.Text, Others(i), w.Sentence == "" ? Capital(w.Text) + "!" : w.Sentence, Seen(i, waits), Seen(i, then));
+        })]);
         part.problems = ToBeRead(part.problems);
         return scene;
 
@@ -224,6 +227,22 @@ public static partial class Kit
 
         string Wanted(string word, int i) => i == 0 ? $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} under the picture."
             : i == words.Count - 1 ? $"And the last one: {Marked(word)}." : i % 2 == 0 ? $"{FindTheWord(word)}." : $"Now find {Marked(word)}.";
+
+        // Whoever will have to do with it looks at it, else the lesson's guest. Pictures with names of their own often have friends in them.
+        (Node Waits, Node Then) Pair(Word word, Node? does)
+        {
+            does ??= Standing(word.Picture, 0, 290);
+            var who = WhoIsIn(does);
+            if (word.Picture.Name.Any(char.IsAsciiLetter) || who == word.Picture.Name) return (Standing(word.Picture, 0, 290), does);
+            Node Onlooker(Pose pose) => Friend(who ?? Lesson.Guest, -190, pose, .52f / Math.Max(1, Role.Of(who ?? Lesson.Guest).Size), foot);
+            return (AsOne(Onlooker(Pose.Think), Standing(word.Picture, 105, 265)),
+                who is not null ? does : AsOne(Onlooker(Pose.Cheer), new Node("beside") { Position = new(105, (1 - .85f) * foot), Scale = new(.85f), With = { does } }));
+        }
+
+        static string? WhoIsIn(Node scene) => scene.AllBelow<Actor>().FirstOrDefault()?.Who
+            ?? scene.AllBelow<Picture>().Select(p => p.Sprite!.Name.Split('/')).FirstOrDefault(name => name[0] == "doing")?[1];
+
+        static Node Standing(Sprite picture, float x, float size) => Group(picture.Name, x, foot + size / 2, size, size, new Picture(picture) { Stands = true }, new Hop());
 
         // Now from further away, now from near by, and from another side.
         Node Seen(int i, Node piece)
