@@ -16,8 +16,6 @@ public sealed partial class C7_L13
         Box(x, y, size * .72f, size, size * .1f, "#FFFFFF", "#C7D8EA"), Box(x, y - size * .06f, size * .6f, size * .8f, size * .07f, "#7FD3FF", "#2F8FE0"),
         Oval(x, y + size * .34f, size * .6f, size * .12f, "#D5F2FF", "#A5DEFB"), Pic("💧", x, y - size * .1f, size * .36f).Floating());
 
-    static Node Brush(float x) => AsOne(Pic("🪥", x, -110, 330).Floating(), Box(x, -260, 190, 190, 34, "#CBEFFFC0", "#8FCDEFD0"));
-
     /// <summary>A door, and before it what nobody wears inside; a week of stars hangs on it.</summary>
     static Node Shoes(float x) => AsOne(
         Box(x, 0, 400, 660, 20, "#D39A68", "#A9704A"), Oval(x + 150, -20, 40, 40, "#FFE07A", "#F2B33C"),

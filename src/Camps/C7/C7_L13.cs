@@ -59,9 +59,20 @@ public sealed partial class C7_L13 : Lesson
             Pic("☁️", 120, 180, 150),
             Pic("🌳", 130, 0, 230),
             Box(40, -150, 520, 44, 16, "#FFFFFF", "#D9E4F1"),
-            AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M 0 0 C {20 + i * 26} {120 - i * 14} {60 + i * 46} {190 - i * 26} {130 + i * 52} {250 - i * 50}", 54, i % 2 == 0 ? "#FF8FB8" : "#FFB3CF", i % 2 == 0 ? "#F06A9B" : "#FF97BD").At(-190 + i * 16, 285))),
+            Blown(-215), Blown(295, mirrored: true),
             Box(40, 292, 560, 24, 12, "#C98E5C", "#A9704A"),
             Pic("💨", -190, -60, 150)));
+    }
+
+    // The wind lifts both curtains to their side.
+    static Node Blown(float x, bool mirrored = false)
+    {
+        var curtain = Group("curtain", x, 95, 270, 390,
+            new Form("M38 0 L100 0 C97 34 86 62 62 86 C42 102 16 98 0 86 C16 74 24 60 27 44 C30 28 34 14 38 0 Z", "#FFA3C2") { Bottom = "#F06A9B" },
+            Group("fold", 20, 0, 150, 370, new Form("M44 0 L66 0 C66 40 52 70 16 100 C30 70 40 40 44 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }),
+            Group("fold", 82, 20, 90, 330, new Form("M60 0 L90 0 C88 40 60 80 10 100 C40 66 56 36 60 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }));
+        if (mirrored) curtain.Scale = new(-1, 1);
+        return curtain;
     }
 
     static Node Dumbbell(float x, float y) => Group("dumb-bell", x, y, 0, 0,
@@ -164,14 +175,19 @@ public sealed partial class C7_L13 : Lesson
                 Friend("fox", -350, Pose.Hold, 1.3f, holds: "🪥").Feels(Feeling.Proud),
                 Pic("✨", -190, 250, 130),
                 Big(Habit, 330, 30, 560))),
-        ([("bear", "Fox? Something is tickling me."), (Germ, "Good evening. Is there a room free?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                Friend("fox", -680, Pose.Stand).Feels(Feeling.Surprised),
-                Friend("bear", -60, Pose.Stand, 1.3f).Feels(Feeling.Worried),
-                Little(-60, -120, 220, "🧳").Bobs(0, 20, .3f).Moves(-30, -20, 2.6f, .6f),
-                Little(190, 60, 230, "🧳").Bobs(0, 30, .5f),
-                Little(250, -210, 250, "🧳").Bobs(0, 30, .7f),
-                Brush(790))))
+        ([("bear", "Fox? Something is tickling me.")],
+            View(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 60,
+                Friend("fox", -620, Pose.Hold, 1.2f, -420, "🪥").Feels(Feeling.Surprised),
+                Friend("bear", 60, Pose.Mouth, 1.5f, -480).Feels(Feeling.Worried),
+                Little(900, -260, 260, "🧳").Moves(330, -60, .2f, 1.2f).Moves(160, 170, 1.5f, .7f),
+                Little(1150, -280, 240, "🧳").Moves(480, -260, .4f, 1.4f),
+                Little(1400, -270, 270, "🧳").Moves(740, -270, .6f, 1.4f))),
+        // They look into his mouth from outside, and he has room.
+        ([(Germ, "Good evening. Is there a room free?")],
+            Mouth(
+                Little(-430, -100, 520, "🧳").Bobs(0, 40, .3f).Bobs(0, 40, 1.1f),
+                Little(110, -170, 400, "🧳").Bobs(0, 40, .5f),
+                Little(540, -140, 440, "🧳").Bobs(0, 40, .7f))))
         .Speaks(Germ, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Kitchen,
