@@ -28,7 +28,7 @@ public sealed class C4_L10 : Lesson
         new("Tuesday", Doing("pip", Pose.Sing), "On Tuesday I sing."),
         new("Wednesday", Doing("pip", Pose.Kick), "On Wednesday I play football."),
         new("Thursday", Doing("pip", Pose.Read), "On Thursday I read a book."),
-        new("Friday", Doing("pip", Pose.Swim), "On Friday I swim."),
+        new("Friday", "pip swims", "On Friday I swim."),
         new("Saturday", "pip on the slide", "On Saturday I go to the playground."),
         new("Sunday", Doing("pip", Pose.Hug, with: "grandma"), "On Sunday I visit Grandma."),
     ];
@@ -49,6 +49,9 @@ public sealed class C4_L10 : Lesson
         (Place.Playground, "#7D74E8"),
         (Place.LivingRoom, "#E872B5"),
     ];
+
+    // Her bathing suit is as pink as her dress.
+    static Node Swimmer(float x, float size, float y) => Friend("pip", x, Pose.Swim, size, y).Dressed(shirt: "#FF8FBC", trousers: "#FFD23C");
 
     Node Leaf(int day, float x, float y, float width) => Panel(Week[day].Day, x, y, width, width * .55f, Color.White,
         Flat("top", 0, width * .2f, width, width * .15f, Week[day].Color, width * .07f),
@@ -92,7 +95,7 @@ public sealed class C4_L10 : Lesson
             (Friend("pip", -250, Pose.Sing, 1.15f), Visits("rabbit", Pose.Dance)),
             (Friend("pip", -250, Pose.Kick, 1.15f).FacingRight(), Visits("fox", Pose.Catch)),
             (Friend("pip", -250, Pose.Read, 1.15f), Visits("owl", Pose.Read)),
-            (Friend("pip", -330, Pose.Swim, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
+            (Swimmer(-330, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
             (AsOne(Near("sandpit", 480, -330, 900), Pic("pip on the slide", -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
@@ -142,7 +145,7 @@ public sealed class C4_L10 : Lesson
         PageOf(Place.Sea,
             // Panda stands on an island.
             Scenic.Oval(-620, -285, 330, 100, "#F8E3B0", "#E0BC7A"),
-            Friend("pip", -30, Pose.Swim, .95f, -230),
+            Swimmer(-30, .95f, -230),
             Friend("🐠", 130, Pose.Swim, .45f, -350)),
         Page(Place.Playground,
             Pic("pip on the slide", 0, -150, 560),
@@ -156,7 +159,7 @@ public sealed class C4_L10 : Lesson
         View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210).Floating(), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Floating().Comes(.6f)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200).Floating(), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
         View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Floating().Comes(.8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Tired).Does(Pose.Sleep, 1.2f), Pic("📚", -330, -250, 330)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170).Floating()).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f), Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
         View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on the slide", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised), Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f)),
@@ -186,7 +189,7 @@ public sealed class C4_L10 : Lesson
                 Friend("rabbit", -30, Pose.PointUp, 1.7f, -760),
                 Pic("⚽", 420, -60, 300).Bobs(0, 160, .2f).Bobs(0, 160, .9f).Bobs(0, 160, 1.6f))),
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
-                Friend("pip", 0, Pose.Swim, 1.8f, -400),
+                Swimmer(0, 1.8f, -400),
                 Friend("🐠", 640, Pose.Jump, 1, -200))),
             ("rabbit sad", "You have no day for me!", Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
@@ -260,7 +263,7 @@ public sealed class C4_L10 : Lesson
                 Pip(Pose.Cheer, 150),
                 Then(Pic("🕶️", -420, 80, 300).Comes(.1f)))),
             (4, "Can you see me under the water?", Page(Place.UnderSea,
-                Friend("pip", -300, Pose.Swim, 1.7f, -200),
+                Swimmer(-300, 1.7f, -200),
                 Pic("🫧", -620, 250, 190),
                 Then(Friend("🐙", 150, Pose.Wave, 1.1f, -380).Comes(.1f)))),
             (2, "The ball is in the net!", Page(Place.Park,
@@ -311,26 +314,46 @@ public sealed class C4_L10 : Lesson
         static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
     }
 
-    // Each day has something of its own.
+    /// <summary>Pip's week hangs on a cord: each day with its first letter and what she does.</summary>
+    Node OnTheCord() => AsOne(
+    [
+        Scenic.Cord("#C9A26B", 9, new(-680, 470), new(-60, 440), new(560, 470)),
+        .. Week.Select((d, i) => AsOne(
+            Scenic.Box(-510 + i * 150, 365, 138, 170, 16, Color.White, "#F1ECE2"),
+            Flat("top", -510 + i * 150, 425, 138, 50, d.Color, 16),
+            Text(d.Day[..1], 44, -510 + i * 150, 426, 130, color: Color.White, weight: 800),
+            Pic(d.Picture, -510 + i * 150, 345, 108).Floating())),
+    ]);
+
+    // Everybody has the wrong day.
     public Node V6()
     {
-        const float foot = -400;
+        const float foot = -410;
+        QuestionPage Wrong(string line, string others, string told, Place place, float zoom, Node waits, Backdrop right, params IReadOnlyList<IPiece?> then) =>
+            ToRead(line, others, told, View(new(place), zoom, 0, 60 * zoom - 40, OnTheCord(), waits).Bare(place == Place.Library ? Furnishing.None : Furnishing.All),
+                [new Instead { of = waits }, Landscape(right, 1.3f, 0, 60), .. then]);
         return AskOnPages(Place.Park, "owl",
-            ToRead("La, la, la! Pip sings on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", new(Place.Theatre), 1.2f,
-                Friend("pip", -230, Pose.Bow, 1.4f, foot), Friend("pip", -230, Pose.Sing, 1.45f, foot), Pic("🎶", 170, 300, 230).Floating().Comes(.2f), Pic("🎵", -640, 230, 190).Floating().Comes(.5f)),
-            ToRead("Have you got your towel? We swim on [Friday].", "Monday, Saturday", "Friday is wet from head to toe.", new(Place.River), 1.3f,
-                Friend("duck", -230, Pose.Hold, 1.4f, foot, "towel"), Near("pond", -200, -330, 1300), Friend("duck", -200, Pose.Swim, 1.35f, -330).Feels(Feeling.Laughs), Pic("💦", 330, 0, 230).Floating().Comes(.3f)),
-            ToRead("Where are my brushes? I paint on [Monday].", "Friday, Sunday", "Monday has all the colours.", new(Place.Garden), 1.4f,
-                Friend("mei", -230, Pose.Think, 1.35f, foot), Pic("🌈", 60, 230, 900).Floating(), Friend("mei", -330, Pose.Paint, 1.35f, foot)),
-            ToRead("Shh! We go to the library on [Thursday].", "Tuesday, Saturday", "Thursday whispers.", new(Place.Library), 1.2f,
-                Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("rabbit", -430, Pose.Read, 1.25f, foot), Friend("mouse", 130, Pose.Read, 1.2f, foot)),
-            ToRead("Sniff, sniff! Grandma makes pancakes on [Sunday].", "Monday, Wednesday", "Sunday smells of pancakes.", new(Place.Kitchen) { Without = Furnishing.Stove }, 1.4f,
-                Friend("fox", -230, Pose.Nose, 1.3f, foot).Feels(Feeling.Hungry), Friend("grandma", -400, Pose.Cook, 1.25f, foot), Friend("fox", 330, Pose.Eat, .95f, foot, "🥞").Feels(Feeling.Yummy)),
-            ToRead("Run, Bear, run! We play football on [Wednesday].", "Thursday, Friday", "Wednesday has two balls in the net.", new(Place.SchoolYard), 1.3f,
-                AsOne(Pic("🥅", 60, -130, 760), Friend("bear", -620, Pose.Kick, 1.1f, foot).FacingRight()),
-                Pic("🥅", 60, -130, 760), Friend("bear", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
-            ToRead("No school! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", new(Place.Meadow), 1.2f,
-                Friend("pip", -230, Pose.Jump, 1.3f, -330), Pic("pip on the slide", -200, 0, 860)));
+            Wrong("Not in the library, Bear! We sing on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", Place.Library, 1.2f,
+                AsOne(Friend("owl", 190, Pose.Ears, 1, foot), Friend("bear", -330, Pose.Sing, 1.1f, foot)), new(Place.Theatre),
+                Friend("bear", -520, Pose.Sing, 1.15f, foot), Friend("pip", -60, Pose.Sing, 1.25f, foot), Friend("red bird", 350, Pose.Sing, .8f, foot), Pic("🎶", -290, 330, 230).Floating().Comes(.2f)),
+            Wrong("Brrr! It's snowing, Fox! We swim on [Friday].", "Monday, Saturday", "Friday is wet from head to toe.", Place.Snow, 1.3f,
+                Friend("fox", -230, Pose.Hold, 1.15f, foot, "towel").Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.2f), new(Place.River),
+                Near("pond", -200, -330, 1300), Friend("fox", -380, Pose.Swim, 1.2f, -330).Feels(Feeling.Laughs), Swimmer(250, 1, -380), Pic("💦", 130, 30, 230).Floating().Comes(.3f)),
+            Wrong("Not on the fridge, Panda! We paint on [Monday].", "Friday, Sunday", "Monday has all the colours.", Place.Kitchen, 1.3f,
+                AsOne(Near("fridge", 90, -60, 760), Pic("🌈", 90, 60, 220).Floating(), Friend("panda", -330, Pose.Hold, 1.15f, foot, "🖌️").FacingRight().Feels(Feeling.Proud)), new(Place.Garden),
+                Pic("🌈", 60, 230, 900).Floating(), Friend("panda", -330, Pose.Paint, 1.25f, foot)),
+            Wrong("Watch out, Rabbit! We read on [Thursday].", "Tuesday, Saturday", "Thursday whispers.", Place.Park, 1.3f,
+                AsOne(Pic("🥅", -130, -90, 760), Friend("rabbit", -130, Pose.Read, 1, foot), Pic("⚽", 420, 30, 190).Floating().Moves(180, 60, .2f, 1.4f)), new(Place.Library),
+                Friend("rabbit", -430, Pose.Read, 1.25f, foot), Friend("owl", 0, Pose.Hush, 1.2f, foot), Friend("mouse", 380, Pose.Read, 1.1f, foot)),
+            Wrong("Grandma is asleep, Mouse! She makes pancakes on [Sunday].", "Monday, Wednesday", "Sunday smells of pancakes.", Place.LivingRoom, 1.3f,
+                AsOne(Pic("armchair", -380, -170, 560), Friend("grandma", -380, Pose.Sit, .85f, -290).Feels(Feeling.Asleep).Floating(), Pic("💤", -200, 110, 170).Floating(), Friend("mouse", 330, Pose.Hold, 1, foot, "🍽️").Feels(Feeling.Hungry)), new(Place.Kitchen) { Without = Furnishing.Stove },
+                Friend("grandma", -400, Pose.Cook, 1.25f, foot), Friend("mouse", 330, Pose.Eat, 1.1f, foot, "🥞").Feels(Feeling.Yummy)),
+            Wrong("Crash! Not in here, Fox! We play football on [Wednesday].", "Thursday, Friday", "Wednesday has two balls in the net.", Place.LivingRoom, 1.5f,
+                AsOne(Friend("fox", -400, Pose.Mouth, 1.1f, foot).FacingRight().Feels(Feeling.Shy), Pic("lamp", 130, -220, 420).Turned(-70), Pic("⚽", 390, -320, 190)), new(Place.SchoolYard),
+                Pic("🥅", 60, -130, 760), Friend("fox", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
+            Wrong("That's the bookcase, Bear! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", Place.Room, 1.2f,
+                AsOne(Near("bookcase", 60, -90, 760), Friend("bear", -330, Pose.Climb, .85f, foot - 40).AtIt().Feels(Feeling.Happy)), new(Place.Meadow),
+                Pic("pip on the slide", -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
     }
 
     // Everything that she does in a week is in one park. Pip runs where the child sends her, and what she has done there stays.
@@ -352,13 +375,13 @@ public sealed class C4_L10 : Lesson
                     [Near("easel", 0, 0, 360), AsOne(Pic("🌈", -105, 230, 260), Pic("🌈", 106, 230, 260).Mirrored()).Comes(.4f)]),
                 Goes("Tuesday", -20, 150, [Stage(), Scenic.Box(0, -40, 16, 200, 8, "#5C6F92"), Pic("🎤", 0, 80, 190).Turned(45)], Pip(Pose.Sing, foot: -110),
                     [Stage(), Friend("🐦", -150, Pose.Sit, .5f, -110), Friend("red bird", 150, Pose.Sit, .5f, -110)]),
-                Goes("Thursday", 380, 150, [Near("bench", 0, -60, 380), Pic("📚", 0, 40, 220)], Pip(Pose.Read, -60),
+                Goes("Thursday", 380, 150, [Near("bench", 0, -60, 380), Pic("📚", 0, 50, 245)], Pip(Pose.Read, -60),
                     [Near("bench", 0, -60, 380), Friend("owl", 120, Pose.Read, .6f, -150)]),
                 Goes("Sunday", 780, 170, [Pic("🏡", 0, 20, 400)], Pip(Pose.Cheer, -130),
                     [Pic("🏡", 0, 20, 400), Friend("grandma", 70, Pose.Hold, .62f, -180, "🎂")]),
                 Goes("Wednesday", -270, -190, [Pic("🥅", 0, 30, 440), Pic("⚽", 30, -110, 140)], Pip(Pose.Kick, -190, -170).FacingRight(),
                     [Pic("🥅", 0, 30, 440), Pic("⚽", -60, -110, 140).Moves(60, 30, .2f, .4f)]),
-                Goes("Friday", 240, -240, [Pool()], Friend("pip", 0, Pose.Swim, 1.1f, -90).Bobs(-50, 0, .1f).Bobs(50, 0, .8f),
+                Goes("Friday", 240, -240, [Pool()], Swimmer(0, 1.1f, -90).Bobs(-50, 0, .1f).Bobs(50, 0, .8f),
                     [Pool(), Friend("🦆", 160, Pose.Stand, .5f, -20).Comes(.8f)]),
                 Goes("Saturday", 750, -180, [Pic("🛝", 0, 0, 460)], Pic(Week[5].Picture, 0, 20, 540),
                     [Pic("🛝", 0, 0, 460), Friend("mouse", 110, Pose.Cheer, .6f, -190).Comes(.8f)]),
@@ -376,7 +399,7 @@ public sealed class C4_L10 : Lesson
         // She comes back by herself.
         Node Goes(string day, float x, float y, Node[] waits, Node pip, Node[] stays) => Spot(day,
             x, y, 360, 340, Group("", x, y, 0, 0, waits),
-            Group("", x, y, 0, 0, [.. stays, Group("", 0, 0, 0, 0, new Instead { of = waiting }, pip).Leaves(2.4f)]));
+            Group("", x, y, 0, 0, [.. stays, Group("", 0, 0, 0, 0, new Instead { of = waiting }, pip).Leaves(2.4f)])).Nearer();
     }
 
     // The week is a long train, and it rolls on to the wagon that has no day yet. When it is full, three photos lack theirs.
@@ -421,6 +444,8 @@ public sealed class C4_L10 : Lesson
         return WithCounter(Scene(part,
         [
             new Backdrop(Place.Hills),
+            // It comes through the whole country.
+            WithEachQuestion(new[] { Place.Meadow, Place.Farm, Place.Beach, Place.Street, Place.Mountains, Place.Forest, Place.Snow, Place.Garden, Place.Garden, Place.Garden }.Select((place, i) => Landscape(new(place, i > 4 ? Mood.Evening : Mood.Day), 1.3f, i % 2 * 400 - 200, 90))),
             part.train,
             part.photos,
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),
@@ -441,7 +466,7 @@ public sealed class C4_L10 : Lesson
     internal const float Step = 640;
 
     // She does it on top of its wagon.
-    Node Rides(int day) => Group("", 0, 0, 0, 0, Pic(Week[day].Picture, 0, day == 4 ? 85 : 165, 350).Floating());
+    Node Rides(int day) => Group("", 0, 0, 0, 0, Pic(Week[day].Picture, 0, day == 4 ? 125 : day > 4 ? 165 : 200, day > 4 ? 360 : 430).Floating());
 
     IEnumerable<Node> Train() =>
     [
@@ -462,6 +487,7 @@ public sealed class C4_L10 : Lesson
         Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
             Pic("🛝", 0, -50, 410),
             Friend("pip", -40, Pose.Sit, .54f, 0)));
+        Sprite.Paint("pip swims", 512, () => Group("", 0, 0, 512, 512, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160).Floating()));
         Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);
     }
 }

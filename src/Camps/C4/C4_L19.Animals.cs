@@ -46,25 +46,26 @@ public sealed partial class C4_L19
         Pic("long snake", -330, -60, 2000).Floating(),
         Friend("jun", 690, Pose.Wave, 1.15f, -440).Feels(Feeling.Happy));
 
-    // Three times she goes from one side to the other.
-    static Node RoundTheGarden() => View(new(Place.Garden), 1, 0, 0,
-        Coil(10, 60, 62),
-        Coil(-150, -70, 92),
-        Pic("long snake", 60, -330, 1500).Floating(),
-        Friend("jun", 0, Pose.Jump, .8f, -140).Feels(Feeling.Surprised),
-        Friend("mouse", -640, Pose.SitOnTheGround, .6f, 20).Feels(Feeling.Laughs));
-
-    /// <summary>As much of her as the garden is wide, with her light belly and her spots.</summary>
-    static Node Coil(float y, float high, float thick)
+    // From her tail by the house to her head one can follow her with a finger.
+    static Node RoundTheGarden()
     {
-        Vector2[] along = [.. Enumerable.Range(-25, 51).Select(i => new Vector2(i * 40, y + high * MathF.Sin(i * .26f)))];
-        return AsOne(
+        const float thick = 84;
+        Vector2[] along =
         [
+            .. Enumerable.Range(0, 36).Select(i => new Vector2(-760 + i * 42, 40 + 14 * MathF.Sin(i * .7f))),
+            .. Enumerable.Range(0, 9).Select(i => new Vector2(750 + 95 * MathF.Sin(i * MathF.PI / 8), -55 + 95 * MathF.Cos(i * MathF.PI / 8))),
+            .. Enumerable.Range(0, 36).Select(i => new Vector2(720 - i * 42, -150 + 14 * MathF.Sin(i * .7f))),
+            .. Enumerable.Range(0, 9).Select(i => new Vector2(-780 - 90 * MathF.Sin(i * MathF.PI / 8), -240 + 90 * MathF.Cos(i * MathF.PI / 8))),
+            .. Enumerable.Range(0, 31).Select(i => new Vector2(-750 + i * 42, -330)),
+        ];
+        return View(new(Place.Garden), 1, 0, 0,
             Cord("#2F9E62", thick, along),
-            Cord("#5CCB72", thick * .78f, along.Select(p => p + new Vector2(0, thick * .06f))),
-            Cord("#9BE58F", thick * .24f, along.Select(p => p + new Vector2(0, thick * .2f))),
-            .. along.Where((_, i) => i % 5 == 2).Select(p => Oval(p.X, p.Y - thick * .2f, thick * .24f, thick * .24f, "#FFD34E")),
-        ]);
+            Cord("#5CCB72", thick * .78f, along.Select(p => p + new Vector2(0, thick * .05f))),
+            Cord("#9BE58F", thick * .22f, along.Select(p => p + new Vector2(0, thick * .18f))),
+            AsOne(along.Where((_, i) => i % 5 == 2).Select(p => Oval(p.X, p.Y - thick * .18f, 20, 20, "#FFD34E"))),
+            Pic(SnakesHead, 610, -300, 300).Floating().Mirrored().Wobbles(5, .4f),
+            Friend("jun", 100, Pose.Sit, .75f, 70).Feels(Feeling.Surprised).Floating(),
+            Friend("mouse", -430, Pose.SitOnTheGround, .6f, 70).Feels(Feeling.Laughs).Floating());
     }
 
     // Grandma has found it.
@@ -100,8 +101,10 @@ public sealed partial class C4_L19
         Pic("🐛", 0, -210, 400).Floating().Wobbles(5, .4f));
 
     static Node HisFeet(int socks) => View(new(Place.Meadow), 2, 0, 100,
-        Pic("🐛", 0, 130, 1000).Floating(),
-        AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 140).Floating().Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
+        Pic("🐛", 0, 100, 1000).Floating(),
+        // All of them stand on the ground.
+        AsOne(Enumerable.Range(0, 6).Select(i => Oval(-85 + i * 96, -285 + i % 2 * 14, 92, 62, "#FF9F5A", "#D9662B"))),
+        AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 170).Floating().Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
 
     static Node SocksForHim() => View(new(Place.Meadow), 1.5f, -100, 60,
         Friend("grandma", 560, Pose.Hold, 1.5f, -560, "🧶").Feels(Feeling.Surprised),

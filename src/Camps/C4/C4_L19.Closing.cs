@@ -93,7 +93,7 @@ public sealed partial class C4_L19
         var places = WithEachQuestion(asked.Select(a => a.Where.With(a.Spots))).Fill();
         places.Name = "scenery";
         var scene = Closing(On(Place.Snow, Scene(part, places)), Grows.Snowman);
-        scene["growing"].Sized(1.15f).Position = new(-730, -400);
+        scene["growing"].Sized(.85f).Position = new(-770, -400);
         scene.Below<Growing>()!.Friends[1] = "mei";
         return scene
             .Ends("mei", "A big ball, a small ball and a tiny nose!")

@@ -139,8 +139,8 @@ public sealed partial class C4_L19
             var doll = Group(name, middle, y, size, size, [new Shape { Color = Color.Clear }, houses, .. look, WrongSign(size * .6f)]);
             return i == 0 ? doll : Later(doll);
         }
-        var snake = Toy("snake", "long snake", 160, -255, 1150);
-        snake.Size = new(1150, 200);
+        var snake = Toy("snake", "long snake", 150, -235, 1100);
+        snake.Size = new(1100, 200);
         return Scene(part,
             Landscape(new(Place.Room), 1.5f, 100, 60),
             Friend("mei", -800, Pose.Point, 1.25f, -480).FacingRight(),

@@ -20,7 +20,8 @@ public sealed partial class C4_L19
     static Node IsItForMe() => InTheSnow(1.1f, 0, 0,
         Friend("grandma", 660, Pose.Hold, 1.2f, -390, "🧶").Feels(Feeling.Happy),
         Friend("fox", -560, Pose.Hold, 1.3f, -420).FacingRight(),
-        Pic(EndlessScarf, 20, -170, 1180).Floating());
+        Pic(NeckScarf, -560, -75, 330).Floating(),
+        Pic(EndlessScarf, 40, -170, 1230).Floating().Turned(-4));
 
     static Node SheKnits() => InTheSnow(1.6f, 200, 60,
         Friend("grandma", 130, Pose.Hold, 1.85f, -640, "🧶").Feels(Feeling.Laughs),
@@ -80,7 +81,7 @@ public sealed partial class C4_L19
                 "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
             ("short scarf", HangingShort, 440, "penguin", new(500, -60), 380, Friend("🐧", 500, Pose.Stand, 1.5f, -360).Trembles(.3f), AsOne(Friend("🐧", 500, Pose.Stand, 1.5f, -360).Feels(Feeling.Happy), Pic(NeckScarf, 500, -120, 330).Floating()),
                 "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
-            ("big hat", "🎩", 230, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Floating().Turned(-8)),
+            ("big hat", "🎩", 330, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Floating().Turned(-8)),
                 "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
         ];
         var types = Enum.GetValues<Item.ItemType>();
@@ -114,7 +115,7 @@ public sealed partial class C4_L19
                 WrongSign(150),
             },
         }.Add(new Item { itemType = types[i + 1] }))];
-        part.itemTranforms = [.. part.cards.Select((card, i) => card.Node.Stands(-430 + i * 190, 20))];
+        part.itemTranforms = [.. part.cards.Select((card, i) => card.Node.Stands(-395 + i * 190, 20))];
         part.target_objs = [.. gifts.Select((g, i) =>
         {
             var place = Group("place", g.At.X, g.At.Y, g.Wears, g.Wears, new Shape { Color = Color.Clear });
@@ -133,8 +134,8 @@ public sealed partial class C4_L19
                 Pic(ShortScarf, 220, -130, 1000).Floating().Comes(1.6f)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Cord("#C98E5C", 9, new(-1000, 250), new(245, 236)),
-                Box(245, -60, 26, 620, 12, "#B97B4B", "#8A5A3C"),
+                Cord("#C98E5C", 9, new(-1000, 250), new(315, 236)),
+                Box(315, -60, 26, 620, 12, "#B97B4B", "#8A5A3C"),
                 Friend("grandma", -790, Pose.Clap, 1.1f, -400).FacingRight(),
                 .. part.target_objs,
                 .. part.itemTranforms,
