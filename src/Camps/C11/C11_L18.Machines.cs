@@ -18,8 +18,12 @@ public sealed partial class C11_L18
         Oval(x, y, size * .66f, size * .66f, "#FFB36B", "#E5853A"),
         Oval(x, y, size * .2f, size * .2f, "#FFE9A8"));
 
-    // The rope goes round it on its way from the hands to the wheel above.
-    static Node LowWheel(float x) => AsOne(Flat("block", x, -320, 50, 180, "#A9704A", 10), Oval(x, -226, 96, 96, "#F2605B", "#B93C40"), Oval(x, -226, 34, 34, "#FFE9A8"));
+    /// <summary>Somebody holds the rope that goes over a wheel with this edge.</summary>
+    static Node Hauls(string who, float x, float size, float edge, float top)
+    {
+        var friend = Friend(who, x, Pose.Hold, size, -400, "🪢").FacingRight().Feels(Feeling.Effort);
+        return AsOne(Cord("#D9B27A", 15, new(edge, top), new(x + 20, -400 + friend.Height * .34f)), friend.Wobbles(7, .2f).Wobbles(7, .9f));
+    }
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
         Pic(Dyed("⚙️", "#FFC93C"), x - size * .29f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
@@ -68,8 +72,8 @@ public sealed partial class C11_L18
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),
             Solves("pulley", ["pulley", "ramp", "load"], "Mouse wants to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
                 View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),
-                Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), LowWheel(-280), Rope(-40, 300, 40),
-                Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight(), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
+                Wheel(-160, 300, 240, -1000), Rope(-40, 300, 40),
+                Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
             Solves("handle", ["lever", "handle", "gear"], "Pip holds her bag by it. What's this part called?", "The handle of my bag is broken.",
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
@@ -159,8 +163,8 @@ public sealed partial class C11_L18
             new("The flag goes up when you pull down. What's at the top?", "pulley",
                 Beach(1.6f, Mood.Evening,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
-                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16), Rope(60, 300, -225), LowWheel(60),
-                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Friend("mouse", -230, Pose.Pull, 1, -400).AtIt().FacingRight())), "The pulley says good morning to the flag."),
+                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
+                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100), Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
                 Beach(1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),

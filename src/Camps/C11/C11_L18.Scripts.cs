@@ -40,9 +40,17 @@ public class C11_L18_V1 : IntroPart
 
 public class C11_L18_V6 : IntroModel;
 
-/// <summary>Things go to work, each for a moment on the whole stage: a place that takes one shows its name, and the thing comes back for the next job.</summary>
+/// <summary>Jobs come one by one, with three tools each. The right one works for a moment on the whole stage, and comes back for the next job.</summary>
 public class C11_L18_V8 : IntroDragPart
 {
+    /// <summary>Said while it works.</summary>
+    public string[] told = [];
+    public Clip?[] toldClips = [];
+
+    bool isWorking;
+
+    Node? Exercise => Node.Child("excercise");
+
     protected override void OnStart()
     {
         Buttons(false);
@@ -57,18 +65,45 @@ public class C11_L18_V8 : IntroDragPart
     }
 
     /// <summary>The machine has the stage to itself for a moment.</summary>
-    public Steps Work(int job)
+    public void Work(int job)
     {
-        if (Node.Child("excercise")?.Child("at work")?.Child($"{job}") is not { } page) yield break;
-        page.Show();
+        isWorking = true;
+        Run(Works(job));
+    }
+
+    Steps Works(int job)
+    {
+        var page = Exercise?.Child("at work")?.Child($"{job}");
+        page?.Show();
+        Player.Asking.GoOn();
+        Narrate(told.ElementAtOrDefault(job - 1), toldClips.ElementAtOrDefault(job - 1));
         yield return 3;
-        page.Hide();
+        isWorking = false;
+        // After the last job nobody clears away.
+        if (answerNum >= problems.Length) yield break;
+        page?.Hide();
+        PlayContent(answerNum);
     }
 
     public override void PlayContent(int order)
     {
+        if (isWorking) return;
+        Exercise?.Child("jobs")?.Children.ShowOnly(order);
+        LayOut(order);
         var isTold = problems.Length > 0 ? problems.ElementAtOrDefault(order)?._questionAudio is not null : contentList.ElementAtOrDefault(order) is not null;
         if (isTold) base.PlayContent(order);
+    }
+
+    // The last tool stays, and another one comes.
+    void LayOut(int job)
+    {
+        if (Exercise?.Child("tools") is not { Children: { Count: > 0 } tools }) return;
+        int[] lying = [.. new[] { 0, 2, tools.Count - 1 }.Select(far => (job + far) % tools.Count).Order()];
+        foreach (var (i, tool) in tools.Index())
+        {
+            tool.Active = lying.Contains(i);
+            if (tool.Active) tool.Position = new(tool.Position.X, 250 - 290 * Array.IndexOf(lying, i));
+        }
     }
 }
 
@@ -85,7 +120,7 @@ public class C11_L18_V8_Item : Item
             return;
         }
         slot.Node["text"].Show();
-        if (part is C11_L18_V8 jobs) jobs.Run(jobs.Work((int)itemType));
+        (part as C11_L18_V8)?.Work((int)itemType);
         part.CorrectAnswer();
     }
 }

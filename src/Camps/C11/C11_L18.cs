@@ -42,9 +42,8 @@ public sealed partial class C11_L18 : Lesson
         Piano = "🎹",
         Load = "load",
         Handle = "handle",
+        Loop = "handle of a cup",
         Push = "push",
-        Well = "well",
-        Lorry = "lorry with a piano",
         Splash = "splash of an egg";
 
     [ModuleInitializer]
@@ -62,6 +61,7 @@ public sealed partial class C11_L18 : Lesson
             Group("handle", 170, -10, 230, 300, new Shape { Color = Color.Clear, Radius = 110, Border = 50, BorderColor = Color.Red }),
             Pic("✨", 240, 190, 150),
         ]);
+        Sprite.Paint(Loop, () => [Group("handle", -30, 0, 330, 440, new Shape { Color = Color.Clear, Radius = 160, Border = 76, BorderColor = Color.Red })]);
         Sprite.Paint(Splash, () =>
         [
             Pill("white", 0, 0, 470, 400, "#FFFDF5"),
@@ -72,8 +72,6 @@ public sealed partial class C11_L18 : Lesson
             Pill("gleam", -60, 60, 60, 44, "#FFE9A8"),
         ]);
         Sprite.Paint(Push, () => [Pic(Doing("bear", Pose.Push), 0, 0, 590)]);
-        Sprite.Paint(Well, () => [.. WellWith(Pic("🪣", 0, -120, 170))]);
-        Sprite.Paint(Lorry, () => [Pic("🚚", 110, 60, 420).Mirrored(), Pic(Piano, -180, -110, 260)]);
     }
 
     static IPiece[] WellWith(Node bucket) =>
@@ -132,57 +130,52 @@ public sealed partial class C11_L18 : Lesson
         Flat("shelf", 480, -190, 230, 26, "#8A5A3C", 8),
         Pic("🥚", 470, -80, 210).Floating()).Sized(size);
 
-    // Each letter opens the curtain before the work that the word does.
-    public Node V7() => SpellThem(
-        (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
-        (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
-        (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
-        View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant()),
-        View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic("🎹", 720, 60, 380)),
-        View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt()));
+    // The letters lie on the floor, before whoever does what the word says.
+    public Node V7()
+    {
+        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 260, with);
+        static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -190, 0, 0, does);
+        return SpellThem(
+            (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
+            (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
+            (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).OnTheGround(
+            (Low(Place.Laboratory, Mood.Day), Who(-60, Friend("bear", -200, Pose.Push, .95f, 0).AtIt().FacingRight(), Pic("📦", 190, 150, 330), Friend("mouse", 190, Pose.Sleep, .4f, 295).Floating()),
+                View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant())),
+            (Low(Place.Street, Mood.Day, Flat("step", 620, -40, 700, 300, "#B9C9DD", 14), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Who(-560, Friend("snail", 0, Pose.Stand, 1.3f, 0)),
+                View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic(Piano, 720, 60, 380))),
+            (Low(Place.Hills, Mood.Evening, Friend("bear", -640, Pose.Head, 1, -190).Feels(Feeling.Worried)), Who(130, Pic(Load, 0, 250, 500).Floating()),
+                View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt())));
+    }
 
+    // One job after the other, and three tools on Mouse's shelf.
     public Node V8()
     {
-        // Before and after the machine has come.
-        (string Machine, Sprite Picture, Node Waits, Node Done)[] jobs =
+        static Node Hot(float x, bool hasHandle) => AsOne(hasHandle ? Pic(Loop, x + 220, -160, 360).Floating() : null, Box(x, -170, 400, 440, 90, "#FFE27A", "#F2A93B"), Oval(x, 40, 400, 110, "#FFF1C9"), Oval(x, 36, 350, 80, "#A9603A", "#7A4226"), Pic("💨", x - 60, 190, 200).Turned(90).Floating());
+        // What is missing, where, who waits for it, and what happens then.
+        (string Machine, Sprite Look, Vector2 At, string Line, string Reply, Node Waits, Node Works)[] jobs =
         [
-            ("ramp", PictureOf("ramp"), Pic(Lorry, 0, 40, 330), AsOne(Pic("🚚", 0, 10, 320).Mirrored(), Pic(Piano, 60, 130, 170).Floating())),
-            ("pulley", PictureOf("pulley"), Pic(Well, 0, 40, 330), AsOne(Pic(Well, 0, 40, 330), Pic("🪣", 0, 60, 150).Floating(), Pic("💦", 0, 160, 120).Floating())),
-            ("lever", PictureOf("lever"), AsOne(Pic("🧸", 40, -60, 190), Pic("🪨", 0, 90, 290).Floating()), AsOne(Friend("teddy", -30, Pose.Cheer, .55f, -120), Pic("🪨", 120, -60, 130))),
-            ("gear", PictureOf("gear"), Pic("⌚", 0, 40, 300), AsOne(Pic("⌚", 0, 40, 300).Wobbles(12, .1f).Wobbles(12, .6f), Pic("⚙️", 0, 40, 110).Floating().Turns(360, .1f, 2))),
-            ("handle", PictureOf("handle"), Pic("🚪", 0, 50, 330), AsOne(Pic("🚪", -90, 50, 330), Friend("mouse", 70, Pose.Wave, .6f, -110))),
+            ("ramp", "ramp", new(-330, -190), "Five jobs before lunch! How does the piano get into the lorry?", "It rolls up the ramp!",
+                View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 150, -60, 720).Mirrored().Floating(), Pic(Piano, -640, -190, 400)),
+                View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17), Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f), Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f))),
+            ("pulley", "pulley", new(-60, 240), "Snail has fallen into the well! What pulls her up?", "Up she comes. Can I do that again?",
+                View(Place.Garden, 1.6f, Mood.Day, Group("well", -60, -60, 600, 600, [.. WellWith(AsOne()).Skip(1).Where(piece => piece is Node { Name: not "rope" }), Friend("snail", 0, Pose.PointUp, .55f, -150).Feels(Feeling.Scared), Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40)]).Sized(1.3f), Friend("mouse", -660, Pose.Head, 1.1f, -400)),
+                View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f), Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1), Friend("mouse", -600, Pose.Cheer, 1.3f, -400))),
+            ("lever", "lever", new(-400, -160), "Help, Teddy is under the rock! What lifts it?", "A long board, and Mouse is as strong as a bear.",
+                View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -730, Pose.Beg, 1, -400), Pic("🧸", -40, -290, 260), Pic("🪨", 100, -60, 620).Floating()),
+                View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Board(-230, -200, 800, -16).Turns(12, .1f, .3f), Pic("🪨", 60, -100, 560).Floating().Moves(560, -130, .2f, .8f).Turns(-200, .2f, .8f), Friend("teddy", 100, Pose.Cheer, 1.2f, -400).Comes(.5f))),
+            ("gear", Dyed("⚙️", "#F2605B"), new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
+                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -600, Pose.Shrug, 1.25f, -430), Oval(120, 440, 130, 130, Color.Clear).Edged(30, "#E0A21B"), Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed("⚙️", "#FFC93C"), 0, 80, 430).Floating()),
+                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1))),
+            ("handle", Loop, new(320, -170), "Ouch, that tea is hot! What does my cup need?", "A handle! Now I can drink my tea. Lunch!",
+                View(Place.Kitchen, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Hot(60, false)),
+                View(Place.Kitchen, 1.8f, Mood.Day, Hot(200, true), Friend("mouse", -480, Pose.Drink, 1.5f, -400, "tea"), Pic("🥪", 760, -250, 300))),
         ];
-        // How each machine works, on the whole stage.
-        Dictionary<string, Node> atWork = new()
-        {
-            ["ramp"] = View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17), Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f), Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f)),
-            ["pulley"] = View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f), Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1), Friend("mouse", -600, Pose.Cheer, 1.3f, -400)),
-            ["lever"] = View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Board(-230, -200, 800, -16).Turns(12, .1f, .3f), Pic("🪨", 60, -100, 560).Floating().Moves(560, -130, .2f, .8f).Turns(-200, .2f, .8f), Friend("teddy", 100, Pose.Cheer, 1.2f, -400).Comes(.5f)),
-            ["gear"] = View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1)),
-            ["handle"] = View(Place.Street, 1.8f, Mood.Day, Flat("dark", 60, -40, 440, 760, "#5E3A24", 20), Friend("mouse", 100, Pose.Wave, 1.5f, -400), Pic("🚪", -330, -40, 800).Floating(), Oval(-190, -60, 90, 90, "#FFD84A", "#E0A21B")),
-        };
-        string[] lines =
-        [
-            "Five jobs before lunch? I've got the right machines!",
-            "That works! Four jobs are left.",
-            "Three more, and I'm hungry.",
-            "Two more!",
-            "And the last one!",
-        ];
-        var part = new C11_L18_V8 { rightAudio = "fx:right", problems = [.. lines.Select(line => Ask(line))] };
-        float[] at = [.. SideBySide(5, 370)];
+        var part = new C11_L18_V8 { rightAudio = "fx:right", problems = [.. jobs.Select(job => Ask(job.Line))], told = [.. jobs.Select(job => job.Reply)], toldClips = Spoken(jobs.Select(job => job.Reply), "mouse") };
         return On(Place.Forest, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-        [
-            .. jobs.Select((job, i) =>
-            {
-                var waits = job.Waits;
-                return Panel($"job for the {job.Machine}", at[i], 160, 350, 470, Scenic.Pastels[i],
-                    new Slot { acceptedItemType = (Item.ItemType)(i + 1) },
-                    waits,
-                    Later("text", Group("", 0, 0, 350, 470, new PopUp(), new Served(), new Instead { of = waits }, job.Done, Text(job.Machine, 74, 0, -180, 330, weight: 800))));
-            }),
-            .. jobs.Select((job, i) => PlacedItems.Card<C11_L18_V8_Item>(job.Machine, job.Picture, i, at[(i * 2 + 3) % 5], -235, 250)),
-            new Node("at work") { With = { jobs.Select((job, i) => Later($"{i + 1}", atWork[job.Machine])) } }.Fill(),
-        ])));
+            Group("jobs", 0, 0, World.Width, World.Height, jobs.Select((job, i) => Later(Group($"{i}", 0, 0, World.Width, World.Height, job.Waits,
+                Group($"job for the {job.Machine}", job.At.X, job.At.Y, 520, 480, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, LookFirst.Light(380), Later("text", AsOne(new Served()))))))),
+            AsOne(Box(770, -40, 330, 940, 30, "#C98E5C", "#A56B3D"), AsOne(new[] { 250, -40, -330 }.Select(y => Box(770, y, 290, 270, 24, "#FFEFCF", "#EFCB92")))),
+            Group("tools", 0, 0, 0, 0, jobs.Select((job, i) => PlacedItems.Card<C11_L18_V8_Item>(job.Machine, job.Look, i, 770, 250, 260))),
+            new Node("at work") { With = { jobs.Select((job, i) => Later($"{i + 1}", job.Works)) } }.Fill())));
     }
 }

@@ -172,6 +172,8 @@ public class C11_L19_V9 : IntroTestQuizPart
 
     protected override void EndTest()
     {
+        // The last question stays on the stage until the feast.
+        sectionNo--;
         Player.ShowDescText("");
         FinishPart();
     }
