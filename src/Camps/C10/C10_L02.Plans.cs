@@ -28,7 +28,7 @@ public sealed partial class C10_L02
                     Bears(170, Pose.Climb, .65f, -280).Feels(Feeling.Effort).Meant())),
                 "I'm going to go hiking, too!"),
             new("A pillow, a torch and a teddy. What is it going to be?", "sleepover", Page(new Backdrop(Place.CampSite, Mood.Evening),
-                AsOne(Friend("panda", -640, Pose.Carry, 1.1f, holds: Pillow), Pic("🧸", -850, -270, 230), Pic("🔦", -450, -310, 170)),
+                AsOne(Friend("panda", -640, Pose.Cheer, .95f), Pic(Pillow, -640, 335, 330).Floating(), Pic("🧸", -850, -270, 230), Pic("🔦", -450, -310, 170)),
                 Spot("football", -220, -240, 300, 300, Pic("⚽", -220, -240, 290)),
                 Spot("sleepover", 380, -60, 900, 700, Near("blue tent", 380, -30, 900),
                     Near("blue tent", 380, -30, 900),
@@ -82,7 +82,7 @@ public sealed partial class C10_L02
         (string Name, Sprite Picture, string Plan, string Said, Backdrop At, Node Waits, Node Does)[] plans =
         [
             ("pancakes", "pancake", "On Saturday morning I'm going to make pancakes.", "One for you, nine for me.", new(Place.Kitchen),
-                Bears(-360, Pose.Cook, 1), AsOne([Bears(-360, Pose.Eat, 1, holds: "pancake"), Table(330, Ground, 560, 150), .. Enumerable.Range(0, 9).Select(i => Pic("pancake", 330, -185 + i * 34, 320).Floating())])),
+                Bears(-360, Pose.Cook, 1), AsOne([Bears(-360, Pose.Eat, 1, holds: "pancake"), Table(330, Ground, 560, 150), .. Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 14, -110 + i * 34, 320).Floating())])),
             ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
                 AsOne(Bears(-360, Pose.Cheer, 1), Friend("fox", 760, Pose.Shrug, .95f)), AsOne(Bears(-360, Pose.Catch, .82f, holds: "⚽"), Friend("fox", 400, Pose.Kick, .95f))),
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden),
@@ -94,7 +94,7 @@ public sealed partial class C10_L02
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills),
                 Bears(-360, Pose.Beg, 1).Feels(Feeling.Hungry), AsOne(Bears(-360, Pose.SitOnTheGround, 1.05f), Pic("🧺", 160, -170, 400), Friend("mouse", 560, Pose.Eat, 1.3f, holds: "🥪"))),
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
-                AsOne(Friend("mei", -640, Pose.Cheer, 1), Bears(-260, Pose.Hold, .95f, holds: "🍰")), AsOne(Friend("mei", -640, Pose.Clap, 1), Bears(-260, Pose.Head, .95f).Feels(Feeling.Surprised), Cousins(330, Pose.Eat, 1))),
+                AsOne(Friend("mei", -640, Pose.Cheer, 1), Bears(-260, Pose.Hold, .95f, holds: "🍰")), AsOne(Friend("mei", -640, Pose.Clap, 1), Bears(-260, Pose.Head, .95f).Feels(Feeling.Surprised), Friend(Leo, 330, Pose.Eat, 1, holds: "🍰", wears: "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
                 Bears(-360, Pose.Shoulders, 1).Feels(Feeling.Tired), AsOne(Friend("bear", 0, Pose.Cheer, 1, -220).Wears(Clothes.Bathing), Pic("🛁", 0, -180, 700), Pic("🫧", 430, 160, 260).Floating())),
         ];
@@ -168,21 +168,21 @@ public sealed partial class C10_L02
                 jun,
                 Blanket(),
                 Thing("boots", "🥾", 60, new Instead { of = jun }, Friend("jun", -480, Pose.Walk, 1.15f).Wears(Clothes.Boots).Walks(-250, .3f)),
-                Thing("swimsuit", "🩱", 420),
+                Thing("guitar", "🎸", 420),
                 Thing("pillow", "pillow", 760)),
                 "Now his toes are happy, too.") { Wrong = "He can't walk on that!" },
             new("Mei is going to visit her cousin by train.", "train ticket", Page(Place.Station,
                 mei,
                 Blanket(),
-                Thing("sausages", "sausage", 60),
+                Thing("ball", "⚽", 60),
                 Thing("train ticket", "🎫", 420, new Instead { of = mei }, Friend("mei", -500, Pose.Hold, 1.15f, holds: "🎫").Feels(Feeling.Happy), Pic("🚆", 1300, -60, 700).Moves(560, -60, .1f, 1.2f)),
-                Thing("umbrella", "☂️", 760)),
+                Thing("broom", "🧹", 760)),
                 "Platform two, please!") { Wrong = "The driver doesn't want that." },
             new("Panda is going to sleep at Mouse's house.", "pillow", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 panda,
                 Blanket(455),
-                Thing("umbrella", "☂️", 130),
-                Thing("boots", "🥾", 460),
+                Thing("pan", "🍳", 130),
+                Thing("drum", "🥁", 460),
                 Thing("pillow", "pillow", 780, new Instead { of = panda }, Pic("pillow", -330, -290, 420).Floating(), Friend("panda", -480, Pose.Sleep, 1.2f), Pic("💤", -150, 60, 190).Comes(.4f))),
                 "Shh! I'm going to sleep, too.") { Wrong = "He can't put his head on it." },
             new("Dad is going to cook for everybody.", "sausages", Page(Place.Garden,
@@ -190,29 +190,29 @@ public sealed partial class C10_L02
                 grill,
                 Blanket(490),
                 Thing("sausages", "sausage", 180, new Instead { of = dad }, new Instead { of = grill }, Friend("dad", -620, Pose.Cheer, 1.05f), Pic("barbecue", -240, -150, 420), Pic("🔥", -240, 50, 210).Comes(.2f), Friend("fox", 180, Pose.Beg, 1).Feels(Feeling.Hungry)),
-                Thing("train ticket", "🎫", 500),
-                Thing("swimsuit", "🩱", 800)),
+                Thing("teddy", "🧸", 500),
+                Thing("clock", "⏰", 800)),
                 "Fifty, please. Fox is coming.") { Wrong = "Please don't cook that!" },
             new("It's going to rain all day.", "umbrella", Page(new Backdrop(Place.Street, Mood.Rain),
                 pip,
                 Blanket(),
-                Thing("pillow", "pillow", 60),
-                Thing("sausages", "sausage", 420),
+                Thing("cake", "🎂", 60),
+                Thing("book", "📕", 420),
                 Thing("umbrella", "☂️", 760, new Instead { of = pip }, Friend("pip", -480, Pose.PointUp, 1.1f).Feels(Feeling.Happy), Pic("☂️", -350, 260, 480).Floating())),
                 "I don't need one. I've got a house.") { Wrong = "You'll get wet with that." },
             new("Rabbit is going to jump into the lake.", "swimsuit", Page(Place.River,
                 rabbit,
                 Blanket(),
-                Thing("boots", "🥾", 60),
+                Thing("scarf", "🧣", 60),
                 Thing("swimsuit", "🩱", 420, new Instead { of = rabbit }, Scenic.Oval(-560, -330, 1000, 330, "#7CCBFA", "#3D9BE6"), Friend("rabbit", -600, Pose.Swim, 1.1f, -360), Pic("💦", -300, 60, 280).Comes(.1f).Sounds("fx:splash", .1f)),
-                Thing("train ticket", "🎫", 780)),
+                Thing("magnet", "🧲", 780)),
                 "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." });
 
         // The snail has spread it out for them.
         static Node Blanket(float x = 410) => Scenic.Stretched("carpet", x, -345, 1080, 190);
 
-        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -230, 310, 310, Pic(look, x, -230, 308))
-            : Spot(name, x, -230, 310, 310, Pic(look, x, -230, 308), [.. found, Friend("snail", x, size: .8f)]);
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -205, 345, 345, Pic(look, x, -205, 360))
+            : Spot(name, x, -205, 345, 345, Pic(look, x, -205, 360), [.. found, Friend("snail", x, size: .8f)]);
     }
 
     // Whoever it was does it once more. Something lies beside them that gives them away.

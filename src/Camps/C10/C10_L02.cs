@@ -93,8 +93,8 @@ public sealed partial class C10_L02 : Lesson
         ]);
         Sprite.Paint(Pillow, () =>
         [
-            Scenic.Box(0, 0, 590, 420, 90, "#FF9FC0", "#F0749F"),
-            .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 40, 380, "#FFD3E2", 20)),
+            Scenic.Box(0, 0, 590, 420, 110, "#FFF2A8", "#F5C04A"),
+            Pic("🌙", 0, 10, 260),
         ]);
         Sprite.Paint(Hiking, () =>
         [
@@ -137,7 +137,7 @@ public sealed partial class C10_L02 : Lesson
                 Pic("🎒", -470, -60, 560).Moves(330, -60, .2f, 2.6f),
                 Friend("jun", -640, Pose.Run, 1.15f).Moves(130, Ground, .2f, 2.6f))),
         ([("panda content", "I'm going to have a sleepover.")],
-            View(new(Place.Park), 1.9f, 560, 60, Friend("panda", -60, Pose.Carry, 1.4f, holds: Pillow).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic("🧸", 460, -150, 400))),
+            View(new(Place.Park), 1.9f, 560, 60, Friend("panda", -60, Pose.Cheer, 1).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic(Pillow, -60, 385, 390).Floating(), Pic("🧸", 460, -150, 400))),
         ([("fox hungry", "I'm going to have a barbecue with fifty sausages!")],
             Page(Place.Garden,
             [
@@ -176,10 +176,9 @@ public sealed partial class C10_L02 : Lesson
         ([("jun happy", "Who's going to go hiking up the sofa with me?")],
             Page(Place.LivingRoom,
             [
-                .. InRows(9, 5, 210, 130, 250, -260).Select((at, i) => Pic("cushion", at.X, at.Y, 260)),
-                Pic("cushion", 150, -50, 260),
-                Pic("cushion", 350, -50, 260),
-                Cousins(250, Pose.Wave, .8f, 10),
+                Furniture("sofa", 250, -260, 2),
+                .. new[] { (0, -70, 12), (230, -60, -8), (470, -80, 20), (130, 60, -14), (350, 60, 9) }.Select(c => Pic("cushion", c.Item1, c.Item2, 300).Turned(45 + c.Item3).Floating()),
+                Cousins(240, Pose.Wave, .66f, 110),
                 Friend("jun", -620, Pose.Run, 1).Moves(-140, -250, .3f, 1.6f),
             ])),
         ([("fox proud", "My barbecue has a torch and no fire!")],
@@ -195,12 +194,18 @@ public sealed partial class C10_L02 : Lesson
                 Friend("bear", -480, Pose.Clap, 1.2f))),
         ([("bear happy", "Now I've got a plan: the same again next week!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                Rug(),
-                Bag("mei", -640, Color.Red, .95f),
-                Bag("panda", -320, Color.Green, .95f),
-                Bag("bear", 10, Color.Blue, 1),
-                Bag("fox", 350, Color.Purple, .95f),
-                Bag("jun", 670, Color.Orange, .95f)))));
+            [
+                // One bed for them all.
+                Scenic.Box(0, 90, 1700, 420, 60, "#D9A06B", "#A9704A"),
+                .. new[] { ("mei", -600f), ("panda", -300), ("bear", 0), ("fox", 300), ("jun", 600) }.SelectMany(f => new[]
+                {
+                    Scenic.Box(f.Item2, 60, 300, 260, 70, "#FFFDF5", "#E9E0D0"),
+                    Friend(f.Item1, f.Item2, Pose.Stand, 1, -385).Feels(Feeling.Asleep).Floating(),
+                }),
+                Duvet(0, -310, 1640, 420, Color.Blue),
+                .. SideBySide(5, 300).Select(x => Scenic.Oval(x, -250, 230, 280, "#FFFFFF30", "#FFFFFF08")),
+                Pic("🧸", 770, -40, 230).Floating(),
+            ]))));
 
     public Node V2() => By(new C10_L02_V2(), () => Film(
         ([("mei happy", "A new week, and the sun is back!"), (Leo, "I'm going to stay for three days.")],
@@ -263,7 +268,7 @@ public sealed partial class C10_L02 : Lesson
             ("Have / you / got / a plan?", Page(Place.LivingRoom, Friend("pip", -420, Pose.Point, 1.4f), Friend("bear", 380, Pose.Shoulders, 1.15f), Pic("❓", -20, 250, 230).Floating(), Pic("📝", -20, -240, 330))),
             ("Fox / wants / a barbecue / in the garden.", Page(Place.Garden, Friend("fox", 380, Pose.Cheer, 1.15f), Pic("❤️", 130, 330, 200).Floating(), Pic("barbecue", -300, -90, 620))),
             ("The sleepover / is / at / Panda's house.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Rug(), Bag("panda", -300, Color.Green, 1.2f)), Bag("mouse", 330, Color.Red, 1.35f), Pic("🧸", 20, 90, 270).Floating(), Pic("🔦", 20, -230, 220).Floating())),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), AsOne(Panel("picture", 0, 260, 300, 300, Color.White, Pic("🐼", 0, 0, 250)), Friend("panda", -400, Pose.SleepInBed, 1.05f)), Friend("mouse", 360, Pose.SleepInBed, 1.25f), Pic("🧸", -20, -290, 230), Pic("🔦", 700, -300, 200))),
             ("Are / they / going to / play outside?",
                 Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -330, Pose.Kick, 1.15f), Friend("bear", 380, Pose.Catch, 1.15f), Pic("☂️", 40, -230, 300), Pic("puddle", 20, -350, 420))),
             ("She / isn't / going to / fly home.", Page(Place.Bus, Pic("🪑", -300, -170, 420), Friend("owl", -300, Pose.Sit, 1.15f), Friend("🐦", 380, Pose.Fly, 0.8f, 60))),

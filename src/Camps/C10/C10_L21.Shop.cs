@@ -9,7 +9,7 @@ public sealed partial class C10_L21
     static readonly Color Counter = "#D98FA8";
 
     /// <summary>Whoever stands behind the counter, and what lies on it.</summary>
-    static Node AtCounter(Node behind, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.25f, 0, 60, [Walls, behind, Worktop(Counter), .. there]);
+    static Node AtCounter(Node behind, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.25f, 0, 60, [Wall(2), behind, Worktop(Counter), .. there]);
 
     public Node V6()
     {
@@ -32,15 +32,15 @@ public sealed partial class C10_L21
         }
 
         return Pages.Of(new C10_L21_V6(),
-            (InShop(Pic(LeatherCoat, 0, 70, 960), Friend("bear", -640, Pose.Head, .8f).Feels(Feeling.Surprised), Friend("mouse", 560, Pose.PointUp, .8f), Tim(780, Pose.Head, .8f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
-            (InShop(Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (InShop([Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
+            (InShop(0, Pic(LeatherCoat, 0, 70, 960), Friend("bear", -640, Pose.Head, .8f).Feels(Feeling.Surprised), Friend("mouse", 560, Pose.PointUp, .8f), Tim(780, Pose.Head, .8f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
             (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C"), Pic(Shirt("XL"), 0, 30, 480))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
-            (InShop(Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
-            (InShop(Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
+            (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
+            (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the seller.")),
-            (InShop(Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
-            (View(new(Place.Shop), 1.5f, 0, 60, Walls, Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
+            (InShop(2, Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
+            (View(new(Place.Shop), 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
             (Page(Place.Meadow, Pic("cotton-plant", 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Now it's a blouse. Is the material cotton?", "Yes, it smells of summer.")),
             (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("A dress and a blouse with a ribbon …", "For somebody very nice.")),
             (Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400), Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)), Say("It's Grandma, and it's her birthday!")));
@@ -48,7 +48,7 @@ public sealed partial class C10_L21
 
     static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
     [
-        place == Place.Shop ? Walls : null,
+        place == Place.Shop ? Wall(line.Length) : null,
         before,
         .. three.Zip([-80f, 350, 780], (thing, x) => thing.Name == answer
             ? Spot(thing.Name, x, -170, 360, 400, Pic(thing.Look, x, -170, 360), new Instead { of = before }, after)
@@ -119,31 +119,38 @@ public sealed partial class C10_L21
     public Node V8()
     {
         (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", "rubber-boots"), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
-        static Node Comes(string who, Pose pose) => who == "snail" ? Friend(who, -330, size: 1.4f) : Friend(who, -330, pose, 1.2f);
-        // Each customer talks to the seller first, and what they speak of is seen. Without a thing one sees who speaks, from near.
-        static IEnumerable<(string Who, QuestionPage Page)> Talk(string customer, Pose pose, params IEnumerable<(string Who, string Line, Sprite? Thing)> lines) => lines.Select(l => (l.Who, new QuestionPage(l.Line, "", l switch
-        {
-            { Who: Seller, Thing: { } thing } => InShop(Comes(customer, Pose.Listen), Friend(Seller, 260, Pose.Point, 1.15f).FacingRight(), Pic(thing, 700, -60, 430)),
-            { Thing: { } thing } when l.Who.StartsWith(TimsVoice) => InShop(Comes(customer, Pose.Head), Pic(thing, 300, -60, 620), Tim(740, Pose.Shout, 1.2f)),
-            { Thing: { } thing } => InShop(Comes(customer, pose), Pic(thing, 330, -30, 620)),
-            _ => View(new(Place.Shop), 1.4f, 0, 60, Walls, customer == "snail" ? Friend(customer, 0, size: 2.4f, y: -400) : Friend(customer, 0, pose, 1.45f, -450)),
-        })));
+        static (string Who, QuestionPage Page) Says(string who, string line, Node page) => (who, new(line, "", page));
+        // Near the eye, in one of the shop's corners.
+        static Node Near(int corner, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.4f, 0, 60, [Wall(corner).Sized(1.25f), .. there]);
         (string Who, QuestionPage Page)[] pages =
         [
-            .. Talk("snail", Pose.Stand,
-                ("snail", "Good morning! I need something for my feet.", null), (Seller, "How many feet have you got?", "👞"), ("snail", "One. A very long one.", "📏"), (Seller, "Then one is enough?", "🧦"), ("snail", "Yes, and make it warm and woolly, please.", "🐑")),
+            Says("snail", "Good morning! I need something for my feet.", Near(1, Friend("snail", 0, size: 2.2f, y: -400))),
+            Says(Seller, "How many feet have you got?", InShop(1, Friend("snail", -300, size: 1.5f), Friend(Seller, 330, Pose.Kneel, 1.3f))),
+            Says("snail", "One. A very long one.", Near(0, Flat("ruler", 0, -330, 1300, 120, "#8ADBC0", 16), AsOne(SideBySide(16, 80).Select(x => Flat("mark", x, -300, 10, 60, "#24406B", 4))), Friend("snail", 0, size: 2, y: -275).Meant())),
+            Says(Seller, "Then one is enough?", InShop(2, Friend("snail", -400, size: 1.4f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🧦"))),
+            Says("snail", "Yes, and make it warm and woolly, please.", View(new(Place.Meadow), 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
             (TimsVoice, InRoom(Place.Shop, "It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
                 Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat)),
-            .. Talk("panda", Pose.Ears,
-                ("panda", "My ears are cold.", null), (Seller, "Something for your head?", "👒"), ("panda", "No, I want to see out.", null), (Seller, "This one is long. You wind it round and round.", "🧣"), ("panda happy", "Then I'm a present!", "🎁")),
+            Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
+            Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
+            Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 200, 560).Floating()).Meant()),
+            Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),
+            Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330).Floating())),
             (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
                 Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe)),
-            .. Talk("rabbit", Pose.Shoulders,
-                ("rabbit", "It's raining in the forest.", "🌧️"), (Seller, "I've got something made of rubber.", "rubber-boots"), ("rabbit", "Can I jump in them?", "puddle"), (Seller, "Try!", "rubber-boots"), ("rabbit happy", "One, two, three!", null)),
+            Says("rabbit", "It's raining in the forest.", View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
+            Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: "rubber-boots"))),
+            Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic("rubber-boots", 360, -200, 520))),
+            Says(Seller, "Try!", InShop(3, Friend("rabbit", -260, Pose.Bow, 1.2f).PutsOn("rubber-boots"), Friend(Seller, 480, Pose.Clap, 1.2f))),
+            Says("rabbit happy", "One, two, three!", Near(3, Friend("rabbit", 0, Pose.Jump, 1.25f, -330).PutsOn("rubber-boots"))),
             (TimsVoice, InRoom(Place.Forest, "What does she jump in?", "boots", "Splash! Wonderful!",
                 AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(Friend("rabbit", -580, Pose.Jump, 1, -260).PutsOn("rubber-boots"), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
-            .. Talk("mei", Pose.Ask,
-                ("mei", "Grandma's hands are always cold.", "🧊"), (Seller, "What size?", "tape-measure"), ("mei", "Small. And leather, please, not wool.", null), (Seller, "Why leather?", "🧶"), ("mei", "She drives a red car.", Doing("grandma", Pose.Drive)), ($"{TimsVoice} scared", "Leather? Oh no!", Glove)),
+            Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
+            Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),
+            Says("mei", "Small. And leather, please, not wool.", Near(2, Friend("mei", -160, Pose.Refuse, 1.4f, -430), Pic("🧶", 460, -250, 360))),
+            Says(Seller, "Why leather?", Near(0, Friend(Seller, 0, Pose.Shrug, 1.35f, -440))),
+            Says("mei", "She drives a red car.", View(new(Place.Street), 1.3f, 0, 60, Friend("grandma", 0, Pose.Drive, 1.5f, -420), Pic("💨", -700, -250, 260))),
+            Says($"{TimsVoice} scared", "Leather? Oh no!", AtNight(2, Tim(40, Pose.Shout, 1.2f, -10), Pic(Glove, 40, -180, 720))),
             (TimsVoice, InRoom(Place.Shop, "What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
                 Friend("mei", -580, Pose.Ask, 1.15f), AsOne(Friend("mei", -680, Pose.Head, 1.15f).Feels(Feeling.Surprised), Tim(-230, Pose.Shout, 1.2f)), woolly, gloves, scarf)),
             (TimsVoice, InRoom(Place.Party, "Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
@@ -158,7 +165,7 @@ public sealed partial class C10_L21
     public Node V9()
     {
         // Below is room for the line to write on, and for the question.
-        static Node Above(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.25f, 0, 135, [place == Place.Shop ? Walls.At(0, 115) : null, Group("there", 0, 185, 0, 0, there).Sized(.9f)]);
+        static Node Above(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.25f, 0, 135, [place == Place.Shop ? Wall(there.Count()).At(0, 115) : null, Group("there", 0, 185, 0, 0, there).Sized(.9f)]);
         static (Question, Node) Shows(string line, string answer, Node waits, Node then) =>
             (Ask(line, answer), new Node("page") { With = { waits, Later(Named("then", AsOne(new Instead { of = waits }, then))) } }.Fill());
         (Question Asked, Node Page)[] asked =
@@ -189,7 +196,7 @@ public sealed partial class C10_L21
         var send = TextButton("send", "OK", 500, -262, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), line, send)), part,
-            Page(new Backdrop(Place.Shop, Mood.Night), Walls, Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0),
+            Page(new Backdrop(Place.Shop, Mood.Night), Wall(2), Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0),
                 Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Pic(Glove, 40, -180, 680)))
             .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
     }

@@ -109,81 +109,93 @@ public sealed partial class C10_L21 : Lesson
         .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
-    /// <summary>The clothes shop: a pink wall with clothes on a rail, a mirror, and boxes of shoes up on a shelf.</summary>
-    static Node Walls => AsOne(
-    [
-        Scenic.Box(0, 110, 2000, 900, 0, "#FFF0E8", "#FBDCE2"),
-        .. SideBySide(10, 200).Select(x => Flat("stripe", x, 110, 80, 900, "#FFFFFF66", 0)),
-        Scenic.Box(0, -430, 2000, 280, 0, "#D9A878", "#BD8656"),
-        Pic("🪞", 190, 230, 430),
-        .. Rail(-440, Coat, Dress, Blouse),
-        Flat("skirting", 0, -296, 2000, 24, "#FFFFFF", 0),
-        Flat("shelf", 650, 300, 560, 26, "#C98E5C", 8),
-        .. new Color[] { "#FFC93C", "#9AD48B", "#F2A0BE" }.Select((color, i) => AsOne(
-            Scenic.Box(470 + i * 180, 360, 150, 94, 8, color.Lighter(.2f), color), Flat("lid", 470 + i * 180, 404, 162, 28, color.Darker(.08f), 6))),
-    ]);
+    /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms.</summary>
+    static Node Wall(int corner = 0)
+    {
+        var (light, dark) = (corner % 4) switch { 0 => ((Color)"#FFF0E8", (Color)"#FBDCE2"), 1 => ("#EFFBF0", "#CDEBD6"), 2 => ("#FFF8DF", "#FBE3B0"), _ => ("#F4EEFF", "#DCCFF5") };
+        return AsOne(
+        [
+            Scenic.Box(0, 110, 2000, 900, 0, light, dark),
+            .. SideBySide(10, 200).Select(x => Flat("stripe", x, 110, 80, 900, "#FFFFFF66", 0)),
+            Scenic.Box(0, -430, 2000, 280, 0, "#D9A878", "#BD8656"),
+            Flat("skirting", 0, -296, 2000, 24, "#FFFFFF", 0),
+            .. (corner % 4) switch
+            {
+                0 => [Pic("🪞", 190, 230, 430), .. Rail(-440, Coat, Dress, Blouse, LeatherCoat), .. Shelf(650, 300, "👢", "👜", "👒")],
+                1 => [.. Shelf(-560, 250, "👞", "👢", "👟"), .. Shelf(-560, -20, "👟", "👞", "rubber-boots"), .. Shelf(60, 250, "rubber-boots", "👟", "👢"), .. Shelf(680, 250, "👢", "👞", "👟"), .. Shelf(680, -20, "👞", "rubber-boots", "👢")],
+                2 => [.. Shelf(-560, 250, "🎩", "👒", "🧢"), .. Shelf(-560, -20, "🧤", "🧦", "🧣"), .. Shelf(60, 250, "🧣", "👜", "🧤"), .. Shelf(680, 250, "🧢", "🎩", "👒"), .. Shelf(680, -20, "🧦", "🧣", "👜")],
+                _ => (Node[])[.. SideBySide(3, 640).Select(x => Pic("changing-room", x, 60, 620).Floating())],
+            },
+        ]);
+    }
 
-    static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, [Walls, .. with]);
+    static IEnumerable<Node> Shelf(float x, float y, params IReadOnlyList<Sprite> things) =>
+        [Flat("shelf", x, y, 560, 26, "#C98E5C", 8), .. things.Zip(SideBySide(things.Count, 180), (thing, at) => Pic(thing, x + at, y + 98, 170).Floating())];
 
-    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), [Walls, Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0), .. with]);
+    static Node InShop(params IEnumerable<IPiece?> with) => InShop(0, with);
+
+    static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
+
+    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), [Wall(corner), Flat("night", 0, 0, 2000, 1120, "#1D2558A0", 0), .. with]);
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
-            InShop(
+            InShop(2,
                 Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16),
                 Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
                 Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
-            InShop(
-                Pic("curtains", 60, 40, 900),
+            InShop(3,
                 Friend("bear", 60, Pose.Shoulders, 1.25f),
                 Pic(Coat, 60, -140, 350),
                 Pill("button", 60, -120, 46, 46, Color.Yellow).Moves(-640, 260, .6f, .7f),
                 Pill("button", 60, -180, 46, 46, Color.Yellow).Moves(760, 320, 1, .7f),
                 Pill("button", 60, -60, 46, 46, Color.Yellow).Moves(-720, -60, 1.4f, .7f))),
         ([($"{TimsVoice} scared", "Help! A button! And another one!")],
-            InShop(
+            InShop(1,
                 Tim(-60, Pose.Fall, 2.1f),
                 Pill("button", 900, 420, 130, 130, Color.Yellow).Moves(330, -250, .2f, .6f),
                 Pill("button", -900, 420, 130, 130, Color.Yellow).Moves(-560, -270, .9f, .6f))),
         ([("mei shy", "It's too big. Have you got a smaller size?")],
-            InShop(
+            InShop(0,
                 Friend("mei", -300, Pose.Stand, 1.25f),
                 Pic(Blouse, -300, -160, 620),
                 Friend(Seller, 420, Pose.Think, 1.15f))),
         ([(Seller, "Here's a medium one, madam.")],
-            InShop(Friend(Seller, 160, Pose.Bow, 1.2f), Pic(Blouse, -180, -60, 300), Friend("mei", -600, Pose.Clap, 1.2f))),
+            InShop(3, Friend(Seller, 160, Pose.Hold, 1.2f, holds: Blouse), Friend("mei", -420, Pose.Clap, 1.25f))),
         ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
-            InShop(
+            InShop(0,
                 Pic("🪞", -40, 0, 620),
                 Friend("mei", -420, Pose.Dance, 1.3f).PutsOn(Blouse),
                 Friend(Seller, 430, Pose.Point, 1.15f),
                 Pic("🐛", 130, -230, 200).Comes(3))),
         ([($"{Seller} tired", "Goodnight, clothes!")],
-            AtNight(
+            AtNight(0,
                 Pill("lamp", 420, 330, 170, 170, "#FFF1A8").Leaves(1),
                 Friend(Seller, 420, Pose.PointUp, 1.15f))),
         ([("mouse happy", "Now it's our turn!")],
-            AtNight(Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f))),
+            AtNight(3, Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f))),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
-            AtNight(Tim(250, Pose.Shout, 1.2f, -190), Pic("👞", 60, -60, 900))),
+            AtNight(1, Tim(250, Pose.Shout, 1.2f, -190), Pic("👞", 60, -60, 900))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
-            AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
+            AtNight(2, Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
-            AtNight(
+            AtNight(2,
                 Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
                 Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
                 Pic(Glove, 40, -180, 680))),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
-            InShop(
+            InShop(2,
                 Friend(Seller, -420, Pose.Head, 1.25f),
                 // It lies on its shelf, and they hang down.
                 Scenic.Plank(330, -118, 760, 50),
                 MouseTail(250, -1), MouseTail(410, 1),
                 Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
-    static Node MouseTail(float x, float side) => Group("tail", x, -100, 0, 0, Scenic.Cord("#F2A9C0", 20,
-        Enumerable.Range(0, 24).Select(i => new Vector2(side * MathF.Sin(i * .26f) * 56, i * -11)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
+    // Out of the cuff, over the edge of the shelf, and its end curls up.
+    static Node MouseTail(float x, float side) => Group("tail", x, -60, 0, 0, Scenic.Cord("#F2A9C0", 18,
+        Enumerable.Range(0, 30).Select(i => i < 18 ? new Vector2(side * (i * 9 + MathF.Sin(i * .5f) * 16), i * -9)
+            : new Vector2(side * (153 + MathF.Sin((i - 17) * .42f) * 46), -153 - (1 - MathF.Cos((i - 17) * .42f)) * 46 + (i - 17) * 3)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
     // A T-shirt on a stage of its own.
     static Node Shown(Place place, string size, float large) =>
@@ -233,7 +245,7 @@ public sealed partial class C10_L21 : Lesson
             [new(Seller,
                 "And XS? That's for Mouse, and for her teddy.",
                 Friend(Seller, -740, Pose.Bow, 1),
-                Friend("mouse", 60, Pose.Hold, .8f, holds: "🧸").Dressed("#FFC93C"))]));
+                Friend("mouse", -40, Pose.Hold, 1.5f, holds: "🧸").Dressed("#FFC93C"))]));
 
     public Node V3()
     {
@@ -290,15 +302,18 @@ public sealed partial class C10_L21 : Lesson
                 Ask("Dad takes the one after medium.", "large"),
             ],
         };
+        // Whoever has the material holds it, and shows what is made of it.
         Node[] materials =
         [
-            From("cotton", PictureOf("cotton"), Pic("t-shirt-plain", 0, 290, 300).Floating().Comes(.2f)),
-            From("silk", PictureOf("silk"), Pic("silk-scarf", 0, 60, 330).Floating().Moves(120, 380, .1f, 1).Moves(0, 290, 1.1f, 1)),
-            From("wool", "🐑", Pic("🧶", -170, -240, 230).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-            From("leather", PictureOf("leather"), Pic("👞", -100, 240, 190).Floating().Bobs(0, 60, .1f), Pic("👞", 100, 240, 190).Floating().Bobs(0, 60, .4f)),
-            From("rubber", "rubber-boots", Pic("🏀", 170, 190, 210).Floating().Bobs(0, 160, .1f, .4f).Bobs(0, 110, .9f, .3f)),
+            From("cotton", pose => AsOne(Friend("👨🏻‍🌾", 0, pose == Pose.Hold ? Pose.Stand : pose, .82f), Pic("cotton-plant", 0, -180, 350)), null, Pic("t-shirt-plain", 0, 400, 260).Floating().Comes(.2f)),
+            From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating(), Friend("🐛", 0, Pose.Stand, 1.3f)), null, Pic("silk-scarf", 0, 60, 400).Floating().Moves(120, 330, .1f, 1).Moves(0, 290, 1.1f, 1)),
+            From("wool", pose => Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : pose, 1.1f), Pic("🧶", -170, -270, 190), Pic("jumper", 30, 400, 260).Floating().Comes(.2f)),
+            From("leather", pose => Friend("dad", 0, pose, .82f, holds: pose == Pose.Hold ? "👜" : null), null, Pic("👞", -100, 400, 190).Floating().Bobs(0, 60, .1f), Pic("👞", 100, 400, 190).Floating().Bobs(0, 60, .4f)),
+            From("rubber", pose => Friend("rabbit", 0, pose == Pose.Hold ? Pose.Stand : Pose.Jump, 1, pose == Pose.Hold ? Ground : -280).PutsOn("rubber-boots"), null, Pic("🏀", 190, 190, 210).Floating().Bobs(0, 160, .1f, .4f).Bobs(0, 110, .9f, .3f)),
         ];
+        Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
         return On(Place.Farm, Scene(part,
+            WithEachQuestion(part.problems.Select((_, i) => i < 10 ? View(new(at[i % 5], i < 5 ? Mood.Day : Mood.Evening), 1.3f, 0, 60) : View(new(Place.Theatre), 1.2f, 0, 60))).Fill(),
             // Three at a time, and what is made of them comes at once.
             Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -240, step = 470 })], materials),
             Later(Board("quizsize",
@@ -321,9 +336,9 @@ public sealed partial class C10_L21 : Lesson
             return Group(name, 0, 0, World.Width, World.Height, [.. scenery, .. things]);
         }
 
-        // Each is asked for twice, and shows what becomes of it.
-        static Node From(string name, Sprite thing, params IEnumerable<Node> becomes) => Playing(name, 0, -125, 450, 450,
-            Pic(thing, 0, -125, 450), [Pic(thing, 0, -125, 450), .. becomes]);
+        // Each is asked for twice.
+        static Node From(string name, Func<Pose, Node> who, Node? beside, params IEnumerable<Node> becomes) => Playing(name, 0, -60, 430, 620,
+            AsOne(who(Pose.Hold), beside), [who(Pose.Cheer), .. becomes]);
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
