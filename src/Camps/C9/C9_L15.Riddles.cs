@@ -77,7 +77,7 @@ public sealed partial class C9_L15
                 Friend("pip", -800, Pose.Cheer, 1.1f, -430),
                 Friend("fox", 800, Pose.Clap, 1.1f, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
 
-        static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [Landscape(new(place), 1.1f, 0, 300), .. there, Flat("paper", 0, -320, 1960, 560, "#FFF6DF", 0)]);
+        static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Museum ? Landscape(new(place), 2, 0, 540) : Landscape(new(place), 1.7f, 0, 330), .. there]);
 
         static Node Glow(float x, float y, float size) => Pill("glow", x, y, size, size, "#FFE27ACC");
     }

@@ -251,13 +251,13 @@ public sealed partial class C9_L15 : Lesson
         return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
             Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
             Is("waterfall", Pic("waterfall", -60, 110, 420), -60, 100, 2.2f),
-            Is("lake", Pic("⛵", 470, 190, 430), 130, 330, 2),
+            Is("lake", Pic("⛵", 520, 60, 300), 330, 260, 1.8f),
             Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
             Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
             Pic("🏡", 150, 170, 300),
             Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
             star == "path" ? Friend("pip", -230, Pose.Walk, .9f, -400).StridesTo(60, 60, .4f) : null,
-            Is("goat", Pic(Goat, -610, -230, 560), -330, 60, 2.6f)).Sized(zoom));
+            Is("goat", Pic(Goat, (-640 - x) / zoom, (-190 - y) / zoom, 560 / zoom), -330, 60, 2.6f)).Sized(zoom));
     }
 
     public Node V4()
@@ -333,9 +333,9 @@ public sealed partial class C9_L15 : Lesson
         Node[] places =
         [
             Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
-            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -90, Pose.Sit, .5f, 20), Friend("panda", 90, Pose.Sit, .5f, 20), Pic("🛶", 0, 20, 520)),
+            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -100, Pose.Sit, .5f, -50), Friend("panda", 100, Pose.Sit, .5f, -50), Pic("🛶", 0, -20, 620)),
             Bitten("sky", 20, 380, 420, 200, "cloud", Pic("☁️", 0, 0, 560)),
-            Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .66f, -150).Moves(90, 10, .2f, 3)),
+            Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .5f, -190).Moves(10, -40, .2f, 3)),
             Bitten("grass", -620, -210, 480, 260, "goat", Pic(Goat, 0, 90, 560), Pill("bubble", -40, 440, 260, 120, Color.White, Text("Sorry!", 72, 0, 0, 250, weight: 800)).Comes(.5f)),
         ];
         return On(Place.LivingRoom, Scene(part,
@@ -357,8 +357,8 @@ public sealed partial class C9_L15 : Lesson
                     Group("", 0, 0, World.Width, World.Height,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", AsOne(places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 200,
-                [new(840, 20), new(760, 330), new(760, -130), new(850, 180), new(840, -290)], places),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 230,
+                [new(830, 60), new(830, 330), new(700, -340), new(600, 420), new(830, -190)], places),
         ]));
     }
 
@@ -398,7 +398,7 @@ public sealed partial class C9_L15 : Lesson
                 Layer(Pic("🐄", 1200, -250, 250).Moves(250, -290, .2f, 2.2f), Pic("🐄", 1500, -230, 210).Moves(-330, -280, .2f, 2.6f)),
                 Layer(
                 [
-                    .. SideBySide(2, 300).SelectMany(x => new[] { Pill("eye", x, 140, 110, 110, Color.White), Pill("pupil", x, 130, 56, 56, Color.Ink) }),
+                    .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     AsOne(new Instead { of = snores }),
                     Pic("waterfall", 0, -90, 470),
                     Pic("🪥", -90, -80, 260).Moves(130, -80, .4f, .5f).Moves(-90, -80, .9f, .5f).Moves(130, -80, 1.4f, .5f).Moves(230, -60, 1.9f, .5f),
@@ -418,15 +418,9 @@ public sealed partial class C9_L15 : Lesson
         static Node Sleeper() => Group("mountain", 0, 40, 1640, 560,
         [
             new PopUp(),
-            new Form("M0 100 C30 70 60 40 90 26 C110 14 124 0 148 0 C172 0 186 14 206 26 C236 42 264 72 293 100 Z", "#A9B6DA") { Bottom = "#6E7FB0", Edge = 14, Touchable = false },
-            new Surface { Material = Material.Clay },
-            .. SideBySide(2, 300).Select(x => Flat("lid", x, 100, 110, 16, "#3B4A66", 8)),
-            // Snow lies on its head, and firs grow at its feet.
-            Scenic.Cut("M -205 60 Q -150 -6 0 -12 Q 150 -6 205 60 Q 150 30 100 64 Q 50 26 0 66 Q -50 26 -100 64 Q -150 30 -205 60 Z", 16, "#FFFFFF", "#D7E4F7").At(0, 268),
-            Pic("🌲", -640, -190, 230),
-            Pic("🌲", -510, -150, 190),
-            Pic("🌲", 620, -170, 240),
-            Scenic.Oval(0, 50, 120, 150, "#C4CEEA", "#8C9BC8"),
+            Scenic.Stretched("🏔️", 0, 60, 1700, 820),
+            .. SideBySide(2, 210).Select(x => Flat("lid", x, 60, 110, 16, "#3B4A66", 8)),
+            Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8"),
             Pill("mouth", 0, -110, 400, 130, "#3B4A66"),
             .. SideBySide(6, 50).Select(x => Flat("tooth", x, -80, 42, 54, Color.White, 10)),
         ]);
@@ -471,7 +465,7 @@ public sealed partial class C9_L15 : Lesson
             View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 200, 60, 1250), Pic("woolly-hat", 230, 400, 330).Floating().Comes(.2f), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles()),
             View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -130, Pose.Cheer, 1.8f, -400), Friend("fox", 560, Pose.Swim, 1, -250).Floating(), Pic("💦", 230, 130, 300).Floating().Comes(.3f)),
             View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating()),
-            View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("snail", -60, size: 2.1f, y: -430).Feels(Feeling.Proud), Pic("⛱️", 500, -30, 700), Pic("🕶️", -760, -230, 230)))));
+            View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🏔️", 560, 160, 760).Floating(), Pic("⛱️", -560, -40, 700), Friend("snail", -60, size: 1.7f, y: -430).FacingRight().Feels(Feeling.Proud), Pic("🕶️", 420, -330, 230)))));
         return scene;
     }
 

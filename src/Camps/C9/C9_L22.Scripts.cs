@@ -114,18 +114,3 @@ public class C9_L22_V8() : PicturesUncovered(1)
         foreach (var text in Texts.Take(questionNum)) text.Hide();
     }
 }
-
-/// <summary>Goes on a little with each word of the sentence.</summary>
-public sealed class WalksWithWords : Component
-{
-    const float Step = 130;
-
-    int seen;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<C9_L22_V9>() is not { } part || part.count == seen) return;
-        seen = part.count;
-        Node.MoveLocalTo(new(seen * Step, 0), .6f);
-    }
-}

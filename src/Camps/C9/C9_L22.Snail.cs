@@ -16,29 +16,70 @@ public sealed partial class C9_L22
 
     static Node Bulbs(float x, float y, int count, float size) => AsOne(Enumerable.Range(0, count).Select(i => Oval(x + i % 2 * 14 - 7, y + i * size * .62f, size, size * .9f, Balls[i % Balls.Length], Balls[i % Balls.Length].Darker(.12f))));
 
+    /// <summary>Whatever three things there are, Snail has found the record.</summary>
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
+        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
+        [
+            Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
+            Pic("☁️", -620, 50, 430).Floating(), Pic("☁️", 480, 60, 460).Floating(), Pic("☁️", -60, -130, 560).Floating(),
+            found ? Snail(-125, 270, .5f, Pose.Wave).Meant() : null,
+        ]),
+        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
+            ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8).Floating(), Snail(330, -80, .62f, Pose.Cheer).Floating().Meant()]
+            : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
+        new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest", "Snail was down there first.", new(Place.Garden), found =>
+        [
+            Dug(-600), Friend("mouse", -600, Pose.Wave, 1.1f, -190),
+            Dug(-110), Friend("panda", -110, Pose.Wave, 1, -230).InAHole(),
+            Dug(400), found ? Friend("fox", 400, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 330, 470 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
+            found ? Snail(400, 190, .5f, Pose.Hold, "💎").Meant() : null,
+        ]),
+        new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+        [
+            Pic("🛁", -520, -170, 430), Pic("blowing-cloud", -520, 130, 230).Floating(),
+            Pic("🛁", -60, -170, 430), Pic("🫧", -60, 110, 260).Floating(),
+            found ? Friend("🐧", 380, Pose.Cheer, .9f, -160).Floating() : Pic("🧊", 400, 0, 260).Floating(),
+            found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170).Floating(), Pic("🛁", 400, -170, 480),
+        ]),
+        new("It's raining. Bear is wet, Fox is very wet, and Snail? What is she?", "the driest", "the highest, the coldest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
+        [
+            Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110).Floating(), Pic("💧", -700, 60, 90).Floating(),
+            Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130).Floating(), Pic("💧", -260, 130, 120).Floating(), Pic("💧", 40, -60, 110).Floating(),
+            Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420).Floating(),
+        ]),
+        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest", "And who is waving there? Snail!", new(Place.Space), found => found
+            ? [Pic(Earth, -60, -20, 620).Floating().Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
+            : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430).Floating()]));
+
+    static Node Scarf(float x, float y, float length, Color colour) => Group("scarf", x, y, length, 90,
+        [Flat("wool", 0, 0, length, 86, colour, 20), .. SideBySide((int)(length / 90), 90).Select(at => Flat("stripe", at, 0, 24, 86, colour.Lighter(.4f), 4))]);
+
+    static Node Dug(float x) => Oval(x, -195, 400, 110, "#5A3A26", "#3F2717");
+
     public Node V5()
     {
         string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
             ("You can't climb any further up.", "Everest is the … mountain.", "highest",
-                View(new(Place.Mountains), 1.5f, 0, 100, Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .75f, -60)),
-                Snail(-65, 455, .2f, Pose.Wave).Meant()),
+                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -720, Pose.PointUp, .8f, -80)),
+                Snail(-65, 455, .3f, Pose.Wave).Meant()),
             ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
-                View(new(Place.River), 1.8f, 0, 260, Friend("bear", -430, Pose.Row, .95f, 0), Friend("🐊", 560, Pose.Sleep, .9f, -60)),
-                Snail(560, 190, .45f, Pose.Cheer).Meant()),
+                View(new(Place.Hills), 1.4f, 0, 240, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
+                    Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -760, Pose.Shrug, .9f, -90)),
+                Snail(330, 150, .5f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
-                View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, .9f, -60).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 380), Pic("🧊", 230, 150, 220).Floating()),
-                Snail(640, -50, .6f, Pose.Hold, "🧣")),
+                View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330).Floating()),
+                Snail(670, -70, .8f, Pose.Hold, "🧣")),
             ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
-                View(new(Place.Desert), 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, .9f, -60, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 230, 180, 480)),
-                Snail(640, -50, .6f, Pose.Drink, "lemonade")),
+                View(new(Place.Desert), 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
+                Snail(670, -70, .8f, Pose.Drink, "lemonade")),
             ("He needs a whole garden for breakfast.", "It's the … animal on land.", "biggest",
-                View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.15f, -60), Friend("bear", -560, Pose.Shrug, .7f, -60)),
-                Snail(230, 410, .25f, Pose.Cheer).Meant()),
+                View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 720, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
+                Snail(300, 420, .25f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
-                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, 30, .8f), Pic("🪙", 60, 300, 170).Floating().Moves(60, 20, .2f, 4)),
-                AsOne(Snail(260, -50, .6f, Pose.Hold, "🪙"), Lantern(640, 200, 460))),
+                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -20, 1), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
+                AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(640, 200, 460))),
         ];
         const string hello = "Good evening! One word is missing every time.";
         var part = new C9_L22_V5
@@ -58,8 +99,11 @@ public sealed partial class C9_L22
                 s_obj = Later(AsOne(
                     Group("seen", 0, 0, World.Width, World.Height, s.Seen),
                     Later(AsOne(new WaitsForWord(), s.Then)),
-                    Box(0, -152, 1500, 116, 40, "#FFFDF5", "#FFF0D2"),
-                    Text(s.Other, 68, 0, -152, 1460, weight: 800).With(new WaitsForWord()))),
+                    Flat("paper", 0, -330, 1960, 500, "#FFF6DF", 0),
+                    // Here the words will come.
+                    AsOne(SideBySide(6, 290).Select(x => Flat("place", x, -280, 262, 100, "#F3E4BC", 34))),
+                    Box(0, -140, 1500, 96, 40, "#FFFDF5", "#FFF0D2"),
+                    Text(s.Other, 66, 0, -140, 1460, weight: 800).With(new WaitsForWord()))),
                 txt = [s.One, s.Other],
                 sound = [Spoken(s.One), Spoken(s.Other)],
                 num = Array.IndexOf(choice, s.Answer),
@@ -100,7 +144,7 @@ public sealed partial class C9_L22
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
-                [("wool", Bed("🧶", "🐈")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "🐔"))], 1, Pic("🐧", -20, 60, 200)),
+                [("wool", Bed("🧶", "🐈")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "🐔"))], 1, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
@@ -164,8 +208,8 @@ public sealed partial class C9_L22
             Flat("wall", 0, 165, 210, 70, "#A9B4C4", 20));
 
         // Nobody else wants the icy one.
-        static Node Bed(Sprite of, Sprite? sleeper) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 350), Pic(of, -30, -30, 150), Pic(of, 70, -30, 150),
-            sleeper is null ? Pic("❄️", 20, 130, 130).Floating() : AsOne(Pic(sleeper, 20, 90, 200).Floating(), Pic("💤", 110, 200, 90).Floating()));
+        static Node Bed(Sprite of, Sprite? sleeper) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 420), Pic(of, -40, -30, 180), Pic(of, 90, -30, 180),
+            sleeper is null ? AsOne(Pic("❄️", -60, 150, 170).Floating(), Pic("❄️", 110, 190, 130).Floating()) : AsOne(Pic(sleeper, 20, 110, 270).Floating(), Pic("💤", 140, 230, 110).Floating()));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
             Pic(plant, -90, -70, 190),
@@ -177,34 +221,34 @@ public sealed partial class C9_L22
     {
         const float x = -60;
         // With each word she is a step further.
-        static Node Coming() => AsOne(new WalksWithWords(), Snail(-560, -420, .62f, Pose.Stand)).Sized(1);
+        static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
         return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
             ("Which sea is the deepest?",
-                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
+                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
             ("Whales love the biggest ocean.",
-                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating(), Coming()),
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x - 200, 130, 330).Floating().StridesTo(x, 30, 2.8f), Coming()),
                 View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Floating().Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
             ("The longest river is in Africa.",
-                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Stand, 1.5f, -400), Coming()),
+                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Cheer, 1.5f, -400), Friend("🦒", x + 330, Pose.Stand, .8f))),
             ("Antarctica is the coldest continent.",
-                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Stand, 1.2f), Thermometer(-10, x + 230, 20, 640), Coming()),
+                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
             ("It's the driest one, too.",
-                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Coming()),
+                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Pic("🧊", x + 60, -260, 90).StridesTo(x + 60, -200, 4), Coming()),
                 View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
             ("Everest is the highest mountain.",
-                View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Coming()),
+                View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -190, 430).Floating().StridesTo(x, -20, 2.6f), Coming()),
                 View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
             ("We live on the Earth.",
-                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 30, 720).Floating(), Coming()),
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 130, 230).Floating().StridesTo(x, 30, 3.6f), Coming()),
                 View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, -60, 620).Floating(), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
             ("This cactus needs no rain.",
-                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Coming()),
+                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
                 View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Floating().Comes(.1f), Pic("🌧️", x + 20, 400, 330).Floating().Moves(x + 900, 460, .3f, 1.2f))),
             ("Bear found the longest queue.",
-                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f), Friend("panda", x + 200, size: .9f), Coming()),
+                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f), Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
                 // It winds up to the trees and back again.
                 View(new(Place.Hills), 1.3f, 0, 110,
                 [
@@ -213,7 +257,7 @@ public sealed partial class C9_L22
                     Friend("bear", -560, Pose.Head, .9f, -430).Feels(Feeling.Surprised),
                 ])),
             ("Who has the tallest ice cream?",
-                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 230, Pose.Eat, 1, holds: "🍨"), Coming()),
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 330, Pose.Eat, 1, holds: "🍨"), Bulbs(x + 60, -1300, 9, 130).StridesTo(x + 60, 900), Coming()),
                 View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Bulbs(x + 130, 0, 9, 150))));
     }
 }

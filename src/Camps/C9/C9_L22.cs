@@ -261,14 +261,6 @@ public sealed partial class C9_L22 : Lesson
         return Scene(part, pages);
     }
 
-    public Node V3() => NameThem([Place.Classroom, Place.River, Place.Garden, Place.Snow, Place.Desert, Place.Space], Words,
-        Up("rabbit", Pose.PointUp, size: .5f),
-        AsOne(Pill("river", 0, -100, 270, 40, "#3F9FE8"), Pic("⛵", -70, -20, 190).Moves(70, -20, .2f, 2.5f)),
-        AsOne(Pill("hole", -60, -98, 150, 44, "#4A5A78"), Up("fox", Pose.Kneel, 70, .46f), Pic("🧦", -60, 130, 100).Moves(-60, -90, .4f, .7f).Leaves(1.2f)),
-        AsOne(Pic("⛄", 0, -5, 230), Pic("❄️", -100, 110, 80), Pic("💥", 10, 40, 90).Comes(.5f).Leaves(1)),
-        AsOne(Pic("🌵", -80, -10, 190), Pic("🐖", 60, -40, 170), Pic("💧", 90, 80, 60).Comes(.6f)),
-        AsOne(Pic(Earth, 0, -20, 220).Turns(360, .1f, 3), Friend("rabbit", 0, Pose.Wave, .2f, 72).Floating(), Friend("fox", 93, Pose.Wave, .2f, -20).Turned(-90).Floating().Meant(), Friend("bear", -93, Pose.Wave, .2f, -20).Turned(90).Floating().Meant()));
-
     /// <summary>Of three things one is a record, and it does something when it is found.</summary>
     public Node V4()
     {
@@ -393,10 +385,12 @@ public sealed partial class C9_L22 : Lesson
                 Friend("bear", -560, Pose.Wave, 1.15f),
                 Friend("fox", 590, Pose.Dance, 1.05f))),
         ("The longest river says bye-bye!",
-            Page(Place.River,
-                Friend("bear", -420, Pose.Wave, 1.15f),
-                Pic("⛵", -100, -190, 240).Moves(860, -160, .2f, 5),
-                Friend("mouse", 560, Pose.Wave, 1.6f))),
+            View(new(Place.Mountains), 1.2f, 0, 40,
+                // From the mountains to our feet.
+                Scenic.Cut("M -460 600 C -250 330 420 330 300 190 C 220 90 -160 130 -60 20 C -30 -20 60 -40 90 -60 L 110 -56 C 60 -10 60 20 40 50 C 60 100 420 80 500 200 C 620 380 60 380 360 600 Z", 30, "#7CC8F7", "#2F8FDC"),
+                Friend("bear", -600, Pose.Wave, 1.2f, -420),
+                Pic("⛵", 130, -230, 330).Floating().Moves(330, -90, .2f, 2).Grows(.6f, .2f, 2),
+                Friend("mouse", 700, Pose.Wave, 1.6f, -420))),
         ("The deepest ocean is dark and blue,",
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),

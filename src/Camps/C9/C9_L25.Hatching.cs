@@ -163,7 +163,7 @@ public sealed partial class C9_L25
         part.CardList = [.. cards.SelectMany(c => c)];
         return On(place, Asked(part, [.. asked.Select(a => a.Line)],
             Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height,
-                [Landscape(new(place), 1.1f, 0, 320), .. a.About, Flat("paper", 0, -340, 1960, 500, "#FFF6DF", 0), .. own, Later("then", a.Then.With(new Instead { of = board }))]))),
+                [Landscape(new(place), 2, 0, 540), .. a.About, .. own, Later("then", a.Then.With(new Instead { of = board }))]))),
             board));
 
         Node Card(string word, float x, float width) => Panel(word, x, -285, width, 125, "#FFF3D6",

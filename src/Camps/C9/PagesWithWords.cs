@@ -54,7 +54,7 @@ public abstract class PagesWithWords<TPage> : C2_Level where TPage : PageWithWor
         btn_sel = [.. m_words.Select((word, i) =>
         {
             var (left, right) = Across(i, m_words.Length);
-            var button = m_Btn!.CopyInto(s_parent, left, .25f, right, .35f);
+            var button = m_Btn!.CopyInto(s_parent, left, .195f, right, .29f);
             button.Name = word;
             button["txt"].Get<Label>()!.Text = word;
             button.Get<C_Btn_Sel>()!.idx = i;
