@@ -21,7 +21,7 @@ public sealed partial class C7_L03
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library), done =>
         [
-            Chess(-220),
+            Chess(-220, "fox", "owl"),
             done ? AsOne(Pic(Horse, 360, -110, 420), Pic("🥕", 160, -60, 190).Floating().Wobbles(9, .3f)) : null,
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
@@ -29,9 +29,9 @@ public sealed partial class C7_L03
             done ? AsOne(Friend("fox", -480, Pose.Shrug, 1.05f).Feels(Feeling.Surprised), Friend("🦈", 150, Pose.Wave, 1.2f), Pic("whistle", 420, -260, 170))
                 : AsOne(Friend("fox", -300, Pose.Hold, 1.05f, holds: "towel"), Pic("🥽", 160, -260, 260)),
         ]),
-        new("Mei must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "Her homework! Stop, dog, that isn't a biscuit!", new(Place.Room), done =>
+        new("Fox must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room), done =>
         [
-            Friend("mei", -420, done ? Pose.Shrug : Pose.Write, 1.05f).Feels(done ? Feeling.Surprised : Feeling.None),
+            Friend("fox", -420, done ? Pose.Shrug : Pose.Write, 1.05f).Feels(done ? Feeling.Surprised : Feeling.None),
             Friend("🐕", 240, done ? Pose.Hold : Pose.Sit, 1.1f, holds: done ? "📄" : null),
         ]),
         new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
@@ -104,17 +104,17 @@ public sealed partial class C7_L03
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
             new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library), done =>
-                [Chess(-200, "owl", "bear", done ? Pose.Cheer : Pose.Think), done ? Pic("👑", 60, 370, 190).Floating().Comes(.2f) : null]),
+                [Chess(-200, "owl", "fox", done ? Pose.Cheer : Pose.Think), done ? Pic("👑", 60, 370, 190).Floating().Comes(.2f) : null]),
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
-                [Friend("rabbit", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? AsOne(Oval(35, 165, 130, 130, "#9B5BD9"), Oval(215, 165, 130, 130, "#9B5BD9"), Oval(125, 60, 240, 220, "#9B5BD9"), Oval(85, 85, 26, 34, "#2F2530"), Oval(165, 85, 26, 34, "#2F2530"), Oval(125, 30, 40, 30, "#FF8FB1")) : null)]),
+                [Friend("fox", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? AsOne(Oval(35, 165, 130, 130, "#9B5BD9"), Oval(215, 165, 130, 130, "#9B5BD9"), Oval(125, 60, 240, 220, "#9B5BD9"), Oval(85, 85, 26, 34, "#2F2530"), Oval(165, 85, 26, 34, "#2F2530"), Oval(125, 30, 40, 30, "#FF8FB1")) : null)]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
-                [Pic("📆", -220, 60, 560).Floating(), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
-            new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.UnderSea), done =>
-                [Friend("fox", -260, Pose.Fly, 1.2f, -160).Floating().Meant(), Pic("🫧", 200, 130, done ? 520 : 200).Floating(), done ? Friend("🐠", 430, Pose.Cheer, .8f, -150).Floating() : null]),
-            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Pip.", new(Place.Bedroom), done =>
-                [done ? Friend("pip", -260, Pose.WakeUp, 1.2f) : Friend("pip", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
-            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Jun has written his on a banana.", new(Place.Room), done =>
-                [Friend("jun", -330, done ? Pose.Hold : Pose.Write, 1.1f, holds: done ? "🍌" : null), done ? null : Pic("🎒", 300, -180, 360)]),
+                [Pic("📆", -220, 60, 560).Floating(), Friend("fox", -720, done ? Pose.Head : Pose.Think, 1.05f), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
+            new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
+                [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), Friend("fox", -330, Pose.Dive, 1.15f, -190).Meant(), Pic("🫧", 60, 60, done ? 460 : 170).Floating(), done ? Friend("🐠", 330, Pose.Cheer, .9f, -200).Floating() : null, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]),
+            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom), done =>
+                [done ? Friend("fox", -260, Pose.WakeUp, 1.1f) : Friend("fox", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
+            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room), done =>
+                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.1f, holds: done ? "🍌" : null), done ? null : Pic("🎒", 300, -180, 360)]),
             new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills), done =>
                 [
                     .. done ? [] : new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 270), (who, x) => Friend(who, x - 330, Pose.Run, .85f)),
@@ -122,75 +122,59 @@ public sealed partial class C7_L03
                     done ? Pic("⚽", -800, -130, 460).Moves(-360, -130, .1f, 1) : Pic("⚽", 400, -250, 190),
                 ]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -520, Pose.Jump, 1), Friend("jun", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
+                [Friend("mei", -520, Pose.Jump, 1), Friend("fox", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
-                [Friend("panda", -560, Pose.Think, 1.05f), Pic(done ? Tuesday : Monday, 50, 90, 680).Floating()]),
+                [Friend("fox", -560, done ? Pose.Cheer : Pose.Think, 1.05f), Pic(done ? Tuesday : Monday, 50, 90, 680).Floating()]),
             new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre), done =>
-                [Friend("bear", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
-        // A week gets its things, one after the other.
-        Sprite[] things = ["chessboard", "🎨", "📆", "🥽", "⏰", "📓", "⚽", "🛏️", "🖌️", "🥁"];
-        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"thing {i}", Pic(things[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+                [Friend("fox", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
         return WithCounter(quiz, Page(Place.Bedroom,
                 Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
     }
 
-    // The week hangs on the wall, and the day is touched.
-    // Seven days stand side by side as high as the stage, and Fox waits in each of them.
+    // Fox comes to every club with the wrong thing. A word takes one there, and somebody thinks of what he needs.
     public Node V7()
     {
-        const float width = 262, height = 420, middle = 140;
-        (string Name, Place Place, Sprite? Thing, Pose Pose)[] days =
+        static Node Here(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
+        static Node Wrong(Sprite thing) => Friend("fox", -660, Pose.Hold, 1.3f, -430, thing).Feels(Feeling.Surprised);
+        (string Word, string Line, int[] Places, Node Page)[] told =
         [
-            ("Monday", Place.Library, "chessboard", Pose.Hold),
-            ("Tuesday", Place.Classroom, null, Pose.Write),
-            ("Wednesday", Place.Beach, "🥽", Pose.Swim),
-            ("Thursday", Place.SchoolYard, null, Pose.Kick),
-            ("Friday", Place.Theatre, "🥁", Pose.Drum),
-            ("Saturday", Place.Hills, "🚲", Pose.RideABike),
-            ("Sunday", Place.Park, "🚲", Pose.RideABike),
-        ];
-        (string Word, string Line, int[] Slots)[] told =
-        [
-            ("Monday", "On Mondays Fox has chess club.", [0]),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1]),
-            ("Friday", "On Fridays he plays the drum.", [2]),
-            ("weekend", "At the weekend he rides his bike.", [3, 4]), ("every day", "He brushes his teeth every day!", [5]),
+            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, Wrong("🛟"), Friend("zarir", 690, Pose.Shrug, 1.15f, -430))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, Wrong("🥁"), Friend("🦈", 690, Pose.Wave, 1.1f, -400))),
+            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, Wrong("⚽"), Friend("bear", 690, Pose.Shrug, 1.05f, -430))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], Here(Place.Hills, Wrong("🎒"))),
+            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, Wrong("🖌️"), Friend("mouse", 690, Pose.Laugh, 1.3f, -430))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
-        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 282 + 90, 440, 268, 100, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
-        part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Slots })];
-        // As soon as Fox has his thing, one sees that day from near.
+        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
+        part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Places })];
+        // As soon as Fox has his thing, one sees what he does with it.
         static Node Close(Place place, params IEnumerable<IPiece?> with) => Glimpse(View(new(place), 1.45f, 0, 60, with));
         static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
-        Node[] near =
+        (string Name, Sprite Thing, float X, Node Near)[] wanted =
         [
-            Close(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480)), Close(Place.Classroom),
-            Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300))), Close(Place.SchoolYard),
-            Close(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f)),
-            Close(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f)), Close(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f)),
+            ("Monday", "chessboard", 60, Close(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
+            ("Wednesday", "🥽", 60, Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
+            ("Friday", "🥁", 60, Close(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
+            ("Saturday", "🚲", -40, Close(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
+            ("Sunday", "🚲", 520, Close(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("every day", "🪥", 60, Close(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
-        var brushes = Close(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating());
-        Node[] windows = [.. days.Select((day, i) =>
-        {
-            var isFree = day.Thing is null;
-            Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, pose is Pose.RideABike or Pose.Swim ? .42f : .52f, -height / 2 + 20, holds);
-            Node Seen(Node fox) => AsOne(Group("day", 0, 0, width, height, new Mask(), Landscape(new(day.Place), .42f), fox), Panel("card", 0, height / 2 - 34, width - 20, 62, i > 4 ? "#FFF0B8" : Color.White, Text(day.Name, 42, 0, 0, width - 34, weight: 800)));
-            return LookFirst.Goal(day.Name, (i - 3) * 270, middle, width, height, Seen(isFree ? Fox(day.Pose) : Fox(Pose.Shrug)), AsOne(new Follows { then = near[i] }, Seen(Fox(day.Pose, day.Pose == Pose.Hold ? day.Thing : null)))).With(Light(width, height));
-        })];
-        var brushing = LookFirst.Goal("every day", 0, -112, 1880, 74,
-            AsOne(Panel("card", 0, 0, 1880, 70, Color.White), Text("every day", 46, 0, 0, 500, weight: 800)),
-            AsOne([new Follows { then = brushes }, .. SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 4, 110, new Springy()).Floating())])).With(Light(1880, 74));
-        const string wrong = "Listen again. Tap the word.";
+        // He thinks of it, but he doesn't know what it is.
+        static Node Thought(params Node[] of) => AsOne([Oval(-300, -60, 50, 50, "#FFFFFF", "#E6EEF8"), Oval(-235, -30, 76, 76, "#FFFFFF", "#E6EEF8"), Oval(0, 0, 430, 400, "#FFFFFF", "#E6EEF8"), .. of]);
+        Node[] places = [.. wanted.Select(w => LookFirst.Goal(w.Name, w.X, 130, 430, 400,
+            Thought([ShadowOf(w.Thing, 270), .. w.Name[0] == 'S' ? new[] { Text(w.Name, 54, 0, 150, 400, weight: 800) } : []]),
+            AsOne(new Follows { then = w.Near }, Thought(Pic(w.Thing, 0, 0, 290, new Springy()).Floating()))).With(Light(430, 400)))];
+        var start = Page(Place.SchoolYard, Loaded(0));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
-            [.. buttons, windows[1], windows[3]],
-            [windows[0], windows[2], windows[4], windows[5], windows[6], brushing],
-            Ask("Tap a word. Its days shine. Then bring the right thing.", "chess,Monday", wrong),
+            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
+            places,
+            Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
-        foreach (var page in near.Append(brushes)) scene.Add(page);
+        foreach (var (_, _, _, near) in wanted) scene.Add(near);
         return scene;
 
-        static Node Light(float width, float height) => Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false }));
+        static Node Light(float width, float height) => Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 200, Border = 14, BorderColor = Color.Orange, Touchable = false }));
     }
 }

@@ -79,3 +79,19 @@ public sealed class ForAMoment : Component
         if ((seen += (float)World.Tick) > 2) Node.Hide();
     }
 }
+
+/// <summary>The word that was touched last has the stage to itself, with the places that belong to it.</summary>
+public sealed class PageOfTheWord : Component
+{
+    public Node? Start;
+    public Node[] Pages = [], Places = [];
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C7_L03_V7>()!;
+        var chosen = part.selectedWordIdx;
+        Start!.Active = chosen < 0;
+        foreach (var (i, page) in Pages.Index()) page.Active = i == chosen;
+        foreach (var (i, place) in Places.Index()) place.Active = chosen >= 0 && part.words[chosen].wordSlots.Contains(i);
+    }
+}

@@ -263,14 +263,15 @@ public sealed partial class C7_L03 : Lesson
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
+            Pic("open-suitcase", X(1), 40, 1560).Floating(),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
-                Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
+                Pill("", X(s), 220, 310, 310, Color.Yellow.Fade(.4f)))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                 X(s),
-                150, 330, 340,
-                Gap("shadow", 300, 300, t.Picture),
-                Panel("", 0, 0, 300, 300, Color.White, new Springy(), Pic(t.Picture, 0, 0, 240)))),
-            .. mixed.Select((s, at) => DropQuiz.Dragged(day.Things[s].Picture, d * 3 + s, X(at), -215, 220)),
+                220, 310, 330,
+                ShadowOf(t.Picture, 260),
+                Pic(t.Picture, 0, 0, 290, new Springy()).Floating())),
+            .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -200, 250)),
             Later("plays", Uses(day.Does)),
         ]))];
         part.slotItemsList = [.. days.SelectMany((day, d) => day.Things.Select((t, s) =>
@@ -295,7 +296,7 @@ public sealed partial class C7_L03 : Lesson
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;
 
-        static float X(int i) => -180 + i * 400;
+        static float X(int i) => -90 + i * 330;
 
         static Motion Shines(string name, int step) => new()
         {

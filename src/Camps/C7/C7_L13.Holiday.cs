@@ -26,7 +26,7 @@ public sealed partial class C7_L13
     static Node Look(string what, float x) => what switch
     {
         "habit" => AsOne(Friend("panda", x, Pose.BrushTeeth, 1.1f), Pic("⭐", x + 190, 200, 130).Floating()),
-        "exercise" => AsOne(Friend("bear", x, Pose.Stand, 1.1f), Dumbbell(x - 210, -300), Dumbbell(x + 210, -300)),
+        "exercise" => Lifts(x, 1.05f),
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
         "snack" => Friend("rabbit", x, Pose.Eat, 1, holds: "🍎"),
         "fresh air" => Pic(FreshAir, x, 60, 640).Floating(),
@@ -62,7 +62,7 @@ public sealed partial class C7_L13
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
         Asked(Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
-            AsOne(Friend("bear", 0, Pose.Cheer, 1.25f), Dumbbell(-245, 75).Sized(1.4f), Dumbbell(245, 75).Sized(1.4f), Little(-245, 260, 270), Little(245, 260, 270)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
+            AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
         Asked(Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
@@ -180,7 +180,7 @@ public sealed partial class C7_L13
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "mouse",
-            Asked(Place.Market, "Carrots, peas and beans: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
+            Asked(Place.Market, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
             Asked(Place.Garden, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),

@@ -20,13 +20,19 @@ public class C7_L13_V5 : EitherAnswer
         if (!canClick || selectedYesNoBtnIdx >= 0) return;
         selectedYesNoBtnIdx = btnIdx;
         (btnIdx == Yes ? yesBtn : noBtn)!["right"].Show();
+        Lay(true);
     }
 
     // Nothing lies over what happens then.
     void Lay(bool lies)
     {
         if (offers.ElementAtOrDefault(questionNum) is not { Length: > 0 } offered) return;
-        foreach (var (i, card) in btnsList.Index()) card.Active = lies && offered.Contains(i);
+        foreach (var (i, card) in btnsList.Index())
+        {
+            card.Active = lies && offered.Contains(i);
+            // They come up when it is clear what they have to say.
+            card.Opacity = selectedYesNoBtnIdx < 0 ? 0 : 1;
+        }
         foreach (var button in new[] { yesBtn!, noBtn! }) button.Active = lies;
     }
 

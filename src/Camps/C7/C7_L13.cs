@@ -30,7 +30,7 @@ public sealed partial class C7_L13 : Lesson
 
     public override Phrase[] Tale => ["Fox eats only sweets for a week.", "On Sunday he can't even bite a banana."];
 
-    const string Waiter = "🤵🏻", Germ = "germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air";
+    const string Waiter = "🤵🏻", Germ = "germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air", Weights = "weights";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -43,10 +43,12 @@ public sealed partial class C7_L13 : Lesson
             Flat("month", 0, 185, 480, 110, "#F2647A", 50),
             Group("week", 0, 70, 0, 0, SideBySide(7, 64).Select(x => Pic("⭐", x, 0, 66))),
             Pic("🪥", 0, -95, 280)));
-        Sprite.Paint(Exercise, 512, () => Group("", 0, 0, 640, 640,
-            Pic(Doing("bear", Pose.Cheer), 0, -30, 600),
-            Dumbbell(-190, 200),
-            Dumbbell(190, 200)));
+        Sprite.Paint(Weights, 512, () => Group("", 0, 0, 500, 500,
+        [
+            Flat("bar", 0, 0, 440, 40, "#8796B5", 16),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { Flat("weight", side * 170, 0, 70, 230, "#3B4A66", 26), Flat("weight", side * 225, 0, 50, 150, "#53658A", 20) }),
+        ]));
+        Sprite.Paint(Exercise, 512, () => Group("", 0, 0, 640, 640, Lifts(0, 1, -290)));
         Sprite.Paint(Snack, 512, () => Group("", 0, 0, 500, 500,
             Pic("🍎", -80, 70, 270),
             Pic("🍌", 110, 60, 230),
@@ -75,13 +77,19 @@ public sealed partial class C7_L13 : Lesson
         return curtain;
     }
 
-    static Node Dumbbell(float x, float y) => Group("dumb-bell", x, y, 0, 0,
-        Flat("bar", 0, 0, 150, 22, "#8796B5", 10),
-        Flat("weight", -70, 0, 44, 110, "#3B4A66", 16),
-        Flat("weight", 70, 0, 44, 110, "#3B4A66", 16));
+    static Node Lifts(float x, float size, float y = Ground) => AsOne(Friend("bear", x, Pose.Hold, size, y).Feels(Feeling.Effort), Pic(Weights, x, y + 240 * size, 560 * size).Floating());
 
     static Node Little(float x, float y = -300, float size = 130, Sprite? with = null) => Group("little germ", x, y, size, size,
         Pic(Germ, 0, 0, size),
+        // Each has a hat of its own, or none.
+        ((int)MathF.Abs(x + size) / 10 % 6) switch
+        {
+            0 => Pic("🎩", 0, size * .47f, size * .46f).Floating(),
+            1 => Pic("👒", 0, size * .42f, size * .56f).Floating(),
+            2 => Pic("🧢", 0, size * .42f, size * .5f).Floating(),
+            3 => Pic("🎀", 0, size * .33f, size * .4f).Floating(),
+            _ => null,
+        },
         with is null ? null : Pic(with, size * .6f, -size * .2f, size * .62f));
 
     /// <summary>A look into somebody's mouth.</summary>
@@ -147,14 +155,15 @@ public sealed partial class C7_L13 : Lesson
                 Pic("🍌", 330, 170, 380).Floating().Moves(-70, 60, .5f, .8f).Moves(90, -150, 2.6f, .7f))),
         ([("owl", "Oh! They have a swimming pool in there!")],
             Mouth(
+                // She looks in from outside.
+                Group("outside", 0, 40, 1460, 700, new Mask { Radius = 320 }, Flat("sky", 0, 0, 1460, 700, "#BDE8FF", 0), Friend("owl", 130, Pose.Stand, 2.1f, -610).Feels(Feeling.Surprised).Meant()),
                 Pill("pool", -60, -230, 1300, 290, "#58BFFF"),
                 Pic("⛱️", -690, 20, 470),
                 Little(-420, -40, 380),
                 Little(-40, -90, 330),
                 Pic("🛟", -40, -190, 360),
                 Little(330, -20, 390),
-                Pic("🎶", -40, 210, 200),
-                Friend("owl", 730, Pose.Hold, 1.15f, holds: "🔍").Feels(Feeling.Surprised))),
+                Pic("🎶", -300, 250, 200))),
         ([("fox", "Out! Out! Out!")],
             Page(Place.Bathroom,
                 Friend("fox", -330, Pose.BrushTeeth, 1.35f),
@@ -207,8 +216,8 @@ public sealed partial class C7_L13 : Lesson
             "A good habit! Now they all want to do it.", Page(Place.Bathroom,
                 Friend("bear", -430, Pose.Wash, 1.15f), Friend("mouse", 130, Pose.Cheer, 1.1f), Friend("panda", 560, Pose.Explain, 1.15f), Pic("🫧", -60, 330, 230).Floating().Comes(.4f)).Bare()),
         (Page(Place.Park,
-            AsOne(Friend("bear", -230, Pose.Cheer, 1.3f), Dumbbell(-470, 90), Dumbbell(10, 90)).Bobs(0, 70, .2f).Bobs(0, 70, .9f),
-            Pic("❤️", -230, -20, 130).Floating().Grows(1.5f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.5f, 1, .4f)),
+            Lifts(-230, 1.3f).Bobs(0, 70, .2f).Bobs(0, 70, .9f),
+            Pic("❤️", 230, 230, 230).Floating().Grows(1.5f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.5f, 1, .4f)),
             "One, two, three! Now he can lift an elephant.", Page(Place.Park,
                 Friend("bear", 0, Pose.Head, .95f).Feels(Feeling.Effort), Friend("🐘", 0, Pose.Cheer, .65f, 160).Floating().Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1))),
         (Page(Place.Kitchen,
@@ -233,14 +242,14 @@ public sealed partial class C7_L13 : Lesson
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
         new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snack, germs", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
         [
-            done ? AsOne(Friend("bear", -480, Pose.Cheer, 1.3f), Dumbbell(-690, 60), Dumbbell(-270, 60)).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : AsOne(Friend("bear", -480, Pose.Stand, 1.3f), Dumbbell(-760, -300), Dumbbell(-200, -300)),
+            done ? Lifts(-480, 1.3f).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : AsOne(Friend("bear", -560, Pose.Stand, 1.3f), Pic(Weights, -230, -290, 300)),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(0 + i * 230, -60, 250).Bobs(0, 130, .1f + i * .2f).Bobs(0, 130, 1 + i * .2f) : Little(0 + i * 230, -190, 250)),
         ]),
         new("They love dirty hands, and they hate soap. They are …", "germs", "snack, exercise", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
         [
-            Pic("✋🏻", -380, 40, 720).Floating(),
-            done ? AsOne(Pic("🧼", -140, -190, 280).Floating(), Pic("🫧", -600, 200, 260).Floating(), Pic("🫧", -180, 280, 240).Floating()) : AsOne(Pic("🟤", -520, -110, 120).Floating(), Pic("🟤", -300, 120, 90).Floating()),
-            .. new[] { (-480f, 120f, 230f), (-330, -60, 270), (-540, -60, 200) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
+            done ? AsOne(Friend("fox", -560, Pose.Wash, 1.25f), Pic("🫧", -640, 330, 230).Floating(), Pic("🫧", -230, 240, 260).Floating())
+                : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-640, 20, 90, 80, "#8A5A3C", "#6B4228"), Oval(-320, 20, 90, 80, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
+            .. new[] { (-60f, 150f, 250f), (130, -90, 290), (-130, -170, 220) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
         ]),
         new("An apple fits into every pocket. It's a good …", "snack", "habit, fresh air", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
         [
