@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Pip has something nice to do every day, and on Sunday everybody wants to come to Grandma's.</summary>
-public sealed class C4_L10 : Lesson
+public sealed partial class C4_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("From Monday to Sunday", "📅");
 
@@ -24,13 +24,13 @@ public sealed class C4_L10 : Lesson
     // Pip does it all herself.
     public override Word[] Words =>
     [
-        new("Monday", Doing("pip", Pose.Paint), "On Monday I paint."),
-        new("Tuesday", Doing("pip", Pose.Sing), "On Tuesday I sing."),
-        new("Wednesday", Doing("pip", Pose.Kick), "On Wednesday I play football."),
-        new("Thursday", Doing("pip", Pose.Read), "On Thursday I read a book."),
-        new("Friday", "pip swims", "On Friday I swim."),
-        new("Saturday", "pip on the slide", "On Saturday I go to the playground."),
-        new("Sunday", Doing("pip", Pose.Hug, with: "grandma"), "On Sunday I visit Grandma."),
+        new("Monday", "pip on Monday", "On Monday I paint."),
+        new("Tuesday", "pip on Tuesday", "On Tuesday I sing."),
+        new("Wednesday", "pip on Wednesday", "On Wednesday I play football."),
+        new("Thursday", "pip on Thursday", "On Thursday I read a book."),
+        new("Friday", "pip on Friday", "On Friday I swim."),
+        new("Saturday", "pip on Saturday", "On Saturday I go to the playground."),
+        new("Sunday", "pip on Sunday", "On Sunday I visit Grandma."),
     ];
 
     public override Phrase[] Phrases => ["On Monday I paint.", "What day is it today?"];
@@ -50,7 +50,15 @@ public sealed class C4_L10 : Lesson
         (Place.LivingRoom, "#E872B5"),
     ];
 
-    // Her bathing suit is as pink as her dress.
+    static readonly string[] names = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
+
+    /// <summary>Whatever Pip does on a day, she wears its colour.</summary>
+    static Node InColour(Node page, int day)
+    {
+        foreach (var actor in page.AllBelow<Actor>().Where(a => a.Node.Name == "pip")) actor.Shirt = days[day].Color;
+        return page;
+    }
+
     static Node Swimmer(float x, float size, float y) => Friend("pip", x, Pose.Swim, size, y).Dressed(shirt: "#FF8FBC", trousers: "#FFD23C");
 
     Node Leaf(int day, float x, float y, float width) => Panel(Week[day].Day, x, y, width, width * .55f, Color.White,
@@ -91,27 +99,29 @@ public sealed class C4_L10 : Lesson
     {
         (Node Pip, Node With)[] days =
         [
-            (Friend("pip", -250, Pose.Paint, 1.15f), Visits("mouse", Pose.Clap)),
-            (Friend("pip", -250, Pose.Sing, 1.15f), Visits("rabbit", Pose.Dance)),
-            (Friend("pip", -250, Pose.Kick, 1.15f).FacingRight(), Visits("fox", Pose.Catch)),
-            (Friend("pip", -250, Pose.Read, 1.15f), Visits("owl", Pose.Read)),
+            (Friend("pip", -250, Pose.Paint, 1.45f, -430), Visits("mouse", Pose.Clap)),
+            (Friend("pip", -250, Pose.Sing, 1.45f, -430), Visits("rabbit", Pose.Dance)),
+            (Friend("pip", -250, Pose.Kick, 1.45f, -430).FacingRight(), Visits("fox", Pose.Catch)),
+            (Friend("pip", -250, Pose.Read, 1.45f, -430), Visits("owl", Pose.Read)),
             (Swimmer(-330, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
-            (AsOne(Near("sandpit", 480, -330, 900), Pic("pip on the slide", -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
+            (AsOne(Near("sandpit", 480, -330, 900), Pic("pip on Saturday", -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
         return Story([.. Week.Zip(days, (d, who) => (
             d.Day == "Sunday" ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line,
-            PageOf(d.Place,
+            InColour(PageOf(d.Place,
                 who.Pip,
                 who.With,
                 d.Day == "Sunday" ? Friend("rabbit", 1300, size: .72f).Walks(270, 1.4f) : null,
-                Leaf(Array.IndexOf(Week, d), 260, 310, 460))))]);
+                Leaf(Array.IndexOf(Week, d), 640, 390, 360)), Array.IndexOf(names, d.Day))))]);
     }
 
     // In the sea one is far from the beach.
     static Node PageOf(Place place, params IEnumerable<IPiece?> with) => place == Place.Sea ? View(new(place), 2, 0, -20, with) : Page(place, with);
 
     static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
+
+    static Node[] InColours(params Node[] pages) => [.. pages.Select(InColour)];
 
     public Node V3() => TellAndAsk(Words.Retold(
         ("On Monday my fingers are blue and red.", "Look, red fingers and blue fingers! Which day?"),
@@ -121,7 +131,7 @@ public sealed class C4_L10 : Lesson
         ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
         ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
         ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")),
-    [
+    InColours(
         Page(Place.Classroom,
             Scenic.Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
             Pic(Dyed("🖐️", "#E8404F"), 190, 20, 180),
@@ -148,22 +158,20 @@ public sealed class C4_L10 : Lesson
             Swimmer(-30, .95f, -230),
             Friend("🐠", 130, Pose.Swim, .45f, -350)),
         Page(Place.Playground,
-            Pic("pip on the slide", 0, -150, 560),
+            Pic("pip on Saturday", 0, -150, 560),
             Friend("bear", 310, Pose.Stand, .7f)),
         Page(Place.Kitchen,
             Friend("grandma", -110, Pose.Cook, .8f),
-            Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))
-    ],
-    [
+            Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))),
+    InColours(
         // What became of it in the evening.
         View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210).Floating(), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Floating().Comes(.6f)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200).Floating(), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
         View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Floating().Comes(.8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170).Floating()).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f), Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
-        View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on the slide", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised), Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f)),
-    ]);
+        View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on Saturday", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised), Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
     public Node V4()
     {
@@ -270,7 +278,7 @@ public sealed class C4_L10 : Lesson
                 Pic("🥅", -130, -60, 820),
                 Pic("⚽", -60, -80, 230),
                 Pip(Pose.Cheer, -700),
-                Then(Friend("fox", 170, Pose.Fall, 1, -400).Comes(.1f)))),
+                Then(Friend("fox", -130, Pose.Fall, .85f, -330).Comes(.1f).Meant(), Pic("🥅", -130, -60, 820), Pic("⚽", 190, -330, 190)))),
             (6, "Grandma gives me the first piece.", Page(Place.LivingRoom,
                 Friend("grandma", -650, Pose.Hold, 1.2f, -430, "🍰"),
                 Pic("🎂", -230, -200, 480),
@@ -281,7 +289,7 @@ public sealed class C4_L10 : Lesson
                 Friend("owl", 60, Pose.Listen, 1.25f, -430),
                 Then(Pic("💤", 250, 230, 230).Comes(.1f)))),
             (5, "Who wants to go down with me?", Page(Place.Playground,
-                Pic("pip on the slide", -400, 20, 980),
+                Pic("pip on Saturday", -400, 20, 980),
                 Then(Friend("bear", 140, Pose.Cheer, 1, -430).Comes(.1f)))),
             (1, "One, two, three, and all sing with me!", Page(Place.Theatre,
                 Pip(Pose.Sing, -300, 1.5f),
@@ -304,6 +312,8 @@ public sealed class C4_L10 : Lesson
                 Flat("top", 0, 100, 500, 80, Week[l.Day].Color, 36),
                 Gap("gap", 440, 140).At(0, -40).Add(new Slot { acceptedItemType = Type(l.Day) }).Node))))],
         };
+        foreach (var (i, morning) in mornings.Index()) InColour(morning.Seen, i);
+        foreach (var l in later) InColour(l.Seen, l.Day);
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
         return On(Place.LivingRoom, Scene(part,
         [
@@ -312,94 +322,6 @@ public sealed class C4_L10 : Lesson
         ]));
 
         static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
-    }
-
-    /// <summary>Pip's week hangs on a cord: each day with its first letter and what she does.</summary>
-    Node OnTheCord() => AsOne(
-    [
-        Scenic.Cord("#C9A26B", 9, new(-680, 470), new(-60, 440), new(560, 470)),
-        .. Week.Select((d, i) => AsOne(
-            Scenic.Box(-510 + i * 150, 365, 138, 170, 16, Color.White, "#F1ECE2"),
-            Flat("top", -510 + i * 150, 425, 138, 50, d.Color, 16),
-            Text(d.Day[..1], 44, -510 + i * 150, 426, 130, color: Color.White, weight: 800),
-            Pic(d.Picture, -510 + i * 150, 345, 108).Floating())),
-    ]);
-
-    // Everybody has the wrong day.
-    public Node V6()
-    {
-        const float foot = -410;
-        QuestionPage Wrong(string line, string others, string told, Place place, float zoom, Node waits, Backdrop right, params IReadOnlyList<IPiece?> then) =>
-            ToRead(line, others, told, View(new(place), zoom, 0, 60 * zoom - 40, OnTheCord(), waits).Bare(place == Place.Library ? Furnishing.None : Furnishing.All),
-                [new Instead { of = waits }, Landscape(right, 1.3f, 0, 60), .. then]);
-        return AskOnPages(Place.Park, "owl",
-            Wrong("Not in the library, Bear! We sing on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", Place.Library, 1.2f,
-                AsOne(Friend("owl", 190, Pose.Ears, 1, foot), Friend("bear", -330, Pose.Sing, 1.1f, foot)), new(Place.Theatre),
-                Friend("bear", -520, Pose.Sing, 1.15f, foot), Friend("pip", -60, Pose.Sing, 1.25f, foot), Friend("red bird", 350, Pose.Sing, .8f, foot), Pic("🎶", -290, 330, 230).Floating().Comes(.2f)),
-            Wrong("Brrr! It's snowing, Fox! We swim on [Friday].", "Monday, Saturday", "Friday is wet from head to toe.", Place.Snow, 1.3f,
-                Friend("fox", -230, Pose.Hold, 1.15f, foot, "towel").Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.2f), new(Place.River),
-                Near("pond", -200, -330, 1300), Friend("fox", -380, Pose.Swim, 1.2f, -330).Feels(Feeling.Laughs), Swimmer(250, 1, -380), Pic("💦", 130, 30, 230).Floating().Comes(.3f)),
-            Wrong("Not on the fridge, Panda! We paint on [Monday].", "Friday, Sunday", "Monday has all the colours.", Place.Kitchen, 1.3f,
-                AsOne(Near("fridge", 90, -60, 760), Pic("🌈", 90, 60, 220).Floating(), Friend("panda", -330, Pose.Hold, 1.15f, foot, "🖌️").FacingRight().Feels(Feeling.Proud)), new(Place.Garden),
-                Pic("🌈", 60, 230, 900).Floating(), Friend("panda", -330, Pose.Paint, 1.25f, foot)),
-            Wrong("Watch out, Rabbit! We read on [Thursday].", "Tuesday, Saturday", "Thursday whispers.", Place.Park, 1.3f,
-                AsOne(Pic("🥅", -130, -90, 760), Friend("rabbit", -130, Pose.Read, 1, foot), Pic("⚽", 420, 30, 190).Floating().Moves(180, 60, .2f, 1.4f)), new(Place.Library),
-                Friend("rabbit", -430, Pose.Read, 1.25f, foot), Friend("owl", 0, Pose.Hush, 1.2f, foot), Friend("mouse", 380, Pose.Read, 1.1f, foot)),
-            Wrong("Grandma is asleep, Mouse! She makes pancakes on [Sunday].", "Monday, Wednesday", "Sunday smells of pancakes.", Place.LivingRoom, 1.3f,
-                AsOne(Pic("armchair", -380, -170, 560), Friend("grandma", -380, Pose.Sit, .85f, -290).Feels(Feeling.Asleep).Floating(), Pic("💤", -200, 110, 170).Floating(), Friend("mouse", 330, Pose.Hold, 1, foot, "🍽️").Feels(Feeling.Hungry)), new(Place.Kitchen) { Without = Furnishing.Stove },
-                Friend("grandma", -400, Pose.Cook, 1.25f, foot), Friend("mouse", 330, Pose.Eat, 1.1f, foot, "🥞").Feels(Feeling.Yummy)),
-            Wrong("Crash! Not in here, Fox! We play football on [Wednesday].", "Thursday, Friday", "Wednesday has two balls in the net.", Place.LivingRoom, 1.5f,
-                AsOne(Friend("fox", -400, Pose.Mouth, 1.1f, foot).FacingRight().Feels(Feeling.Shy), Pic("lamp", 130, -220, 420).Turned(-70), Pic("⚽", 390, -320, 190)), new(Place.SchoolYard),
-                Pic("🥅", 60, -130, 760), Friend("fox", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
-            Wrong("That's the bookcase, Bear! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", Place.Room, 1.2f,
-                AsOne(Near("bookcase", 60, -90, 760), Friend("bear", -330, Pose.Climb, .85f, foot - 40).AtIt().Feels(Feeling.Happy)), new(Place.Meadow),
-                Pic("pip on the slide", -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
-    }
-
-    // Everything that she does in a week is in one park. Pip runs where the child sends her, and what she has done there stays.
-    public Node V7()
-    {
-        var waiting = Friend("pip", -740, Pose.Jump, 1.15f, -360);
-        static Node Pool() => Near("pond", 0, -30, 600);
-        static Node Stage() => AsOne(Scenic.Plank(0, -130, 360, 70), Scenic.Plank(0, -180, 410, 50));
-        static Node Pip(Pose pose, float x = 0, float foot = -160) => Friend("pip", x, pose, .85f, foot);
-
-        var park = new CardQuizPart().LooksFor(Place.Hills,
-            [
-                // The upper things stand on a hill of their own.
-                Scenic.Oval(200, -290, 2300, 780, "#A9E284", "#6FC25E"),
-                waiting,
-            ],
-            [
-                Goes("Monday", -400, 150, [Near("easel", 0, 0, 360)], Pip(Pose.Paint),
-                    [Near("easel", 0, 0, 360), AsOne(Pic("🌈", -105, 230, 260), Pic("🌈", 106, 230, 260).Mirrored()).Comes(.4f)]),
-                Goes("Tuesday", -20, 150, [Stage(), Scenic.Box(0, -40, 16, 200, 8, "#5C6F92"), Pic("🎤", 0, 80, 190).Turned(45)], Pip(Pose.Sing, foot: -110),
-                    [Stage(), Friend("🐦", -150, Pose.Sit, .5f, -110), Friend("red bird", 150, Pose.Sit, .5f, -110)]),
-                Goes("Thursday", 380, 150, [Near("bench", 0, -60, 380), Pic("📚", 0, 50, 245)], Pip(Pose.Read, -60),
-                    [Near("bench", 0, -60, 380), Friend("owl", 120, Pose.Read, .6f, -150)]),
-                Goes("Sunday", 780, 170, [Pic("🏡", 0, 20, 400)], Pip(Pose.Cheer, -130),
-                    [Pic("🏡", 0, 20, 400), Friend("grandma", 70, Pose.Hold, .62f, -180, "🎂")]),
-                Goes("Wednesday", -270, -190, [Pic("🥅", 0, 30, 440), Pic("⚽", 30, -110, 140)], Pip(Pose.Kick, -190, -170).FacingRight(),
-                    [Pic("🥅", 0, 30, 440), Pic("⚽", -60, -110, 140).Moves(60, 30, .2f, .4f)]),
-                Goes("Friday", 240, -240, [Pool()], Swimmer(0, 1.1f, -90).Bobs(-50, 0, .1f).Bobs(50, 0, .8f),
-                    [Pool(), Friend("🦆", 160, Pose.Stand, .5f, -20).Comes(.8f)]),
-                Goes("Saturday", 750, -180, [Pic("🛝", 0, 0, 460)], Pic(Week[5].Picture, 0, 20, 540),
-                    [Pic("🛝", 0, 0, 460), Friend("mouse", 110, Pose.Cheer, .6f, -190).Comes(.8f)]),
-            ],
-            ("It's Wednesday! Where is the ball, Pip?", "Wednesday"),
-            ("It's Friday. Pip wants to be as wet as a fish!", "Friday"),
-            ("It's Monday, and Pip wants to paint the sky.", "Monday"),
-            ("It's Saturday. Up the ladder, Pip, and down again!", "Saturday"),
-            ("It's Tuesday. The birds are waiting for her song.", "Tuesday"),
-            ("It's Thursday. Shh! Where can Pip read?", "Thursday"),
-            ("It's Sunday! Who makes a cake for us all?", "Sunday"));
-        park.Get<Approach>()!.Enough = 0;
-        return park;
-
-        // She comes back by herself.
-        Node Goes(string day, float x, float y, Node[] waits, Node pip, Node[] stays) => Spot(day,
-            x, y, 360, 340, Group("", x, y, 0, 0, waits),
-            Group("", x, y, 0, 0, [.. stays, Group("", 0, 0, 0, 0, new Instead { of = waiting }, pip).Leaves(2.4f)])).Nearer();
     }
 
     // The week is a long train, and it rolls on to the wagon that has no day yet. When it is full, three photos lack theirs.
@@ -451,13 +373,15 @@ public sealed class C4_L10 : Lesson
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),
         ]), part,
             Page(Place.Hills,
-                Group("week", 900, 0, 0, 0,
+                // All of it, for once.
+                Scenic.Oval(0, -130, 2800, 720, "#A9E284", "#6FC25E"),
+                Group("week", -700, 300, 0, 0,
                 [
                     .. Train(),
                     .. Week.Select((_, i) => Rides(i).At(i * Step, Rail + 215)),
                     .. Week.Select((d, i) => Text(d.Day, 104, i * Step, Rail + 140, Wagon - 60, color: Color.White, weight: 800)),
-                    Pic("🎂", 6 * Step + 210, Rail + 310, 190),
-                ]).Moves(-5 * Step - 50, 0, .1f, 2.2f)))
+                ]).Sized(.36f).Moves(-690, 300, 0, .3f).Wobbles(1, .4f),
+                Friend("grandma", -250, Pose.Hold, .95f, -430, "🎂"), Friend("pip", 250, Pose.Cheer, .95f, -430)))
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
 
@@ -484,10 +408,15 @@ public sealed class C4_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
-            Pic("🛝", 0, -50, 410),
-            Friend("pip", -40, Pose.Sit, .54f, 0)));
-        Sprite.Paint("pip swims", 512, () => Group("", 0, 0, 512, 512, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160).Floating()));
+        // Each day has its colour, and she wears it.
+        static void Day(int day, params Node[] pieces) => Sprite.Paint($"pip on {names[day]}", 512, () => InColour(Group("", 0, 0, 512, 512, pieces), day));
+        Day(0, Friend("pip", 60, Pose.Paint, .82f, -230));
+        Day(1, Friend("pip", 0, Pose.Sing, .9f, -240));
+        Day(2, Friend("pip", 40, Pose.Kick, .85f, -230));
+        Day(3, Friend("pip", 0, Pose.Read, .9f, -240));
+        Day(4, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160).Floating());
+        Day(5, Pic("🛝", 0, -50, 410), Friend("pip", -40, Pose.Sit, .54f, 0));
+        Day(6, Together("pip", Pose.Hug, "grandma", 0, .8f, -240));
         Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);
     }
 }

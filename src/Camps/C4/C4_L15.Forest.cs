@@ -51,7 +51,8 @@ public sealed partial class C4_L15
                 Spot(insect, sits.X, sits.Y, 330, 330, AsOne(shut, Insect(insect, sits.X, sits.Y, 330)),
                     [
                         new Instead { of = pane }, Pane(new(Place.Garden, hour), open: true), .. then,
-                        Insect(insect, sits.X, sits.Y, 330).Moves(300, 180, .1f, .9f).Grows(.4f, .3f, .9f).Sounds("fx:whoosh", .1f),
+                        // Past his nose, and then out.
+                        Insect(insect, sits.X, sits.Y, 330).Grows(1.5f, .1f, .5f).Moves(300, 170, .1f, 1).Moves(360, 230, 2.8f, .8f).Grows(.3f, 2.8f, .8f).Sounds("fx:whoosh", .1f),
                     ]),
             ]);
         }

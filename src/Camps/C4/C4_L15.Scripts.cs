@@ -55,3 +55,16 @@ public class C4_L15_V8 : OpenedBy_Clip
     protected override float CounterSeconds => 5.5f;
     protected override bool HasRefresh => true;
 }
+
+/// <summary>Insects love lamps: behind each shadow hangs a lantern, as long as the shadow is there.</summary>
+public sealed class Lanterns : Component
+{
+    protected override void OnFrame()
+    {
+        foreach (var (lantern, shadow) in Node.Children.Zip(Node.Above<IntroDragPart>()!.Node["excercise"]["shadows"].Children))
+        {
+            lantern.Opacity = shadow.Opacity;
+            lantern.WorldPosition = shadow.WorldPosition;
+        }
+    }
+}

@@ -109,15 +109,15 @@ public sealed partial class C4_L15 : Lesson
     // First it flies, then it sits.
     public Node V3()
     {
-        (Func<Node[], Node> Where, Sprite Insect, Node Seat, Vector2 At, string Line)[] seats =
+        (Func<Node[], Node> Where, Sprite Insect, Node Seat, Vector2 At, Node Then, string Line)[] seats =
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), "🪰",
-                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), "The fly flies round and round. Now it's sitting on the cake."),
-            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "🪲", Pic("🌻", 230, -130, 700), new(230, 60), "There is a beetle in the garden. Now it's sitting on the flower."),
+                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("crumbs", 470, -180, 190).Floating().Comes(.4f)), "The fly flies round and round. Now it's sitting on the cake."),
+            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "🪲", Pic("🌻", 230, -130, 700), new(230, 60), Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
-                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), "There is a mosquito in the room. Now it's on the lamp."),
-            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "🪳", Pic("🥾", 230, -180, 520), new(150, 70), "The cockroach runs and runs. Now it's sitting on the boot."),
+                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
+            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f), Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "🪳", Pic("🥾", 230, -180, 520), new(150, 70), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
@@ -127,7 +127,7 @@ public sealed partial class C4_L15 : Lesson
             With =
             {
                 s.Where([Friend("fox", -600, Pose.Point, 1.2f, -430), s.Seat, Pic(s.Insect, -150, 330, 270).Floating().Moves(520, 320, 0, 1)]),
-                Later(s.Where([Friend("fox", -600, sees[i].Does, 1.2f, -430).Feels(sees[i].Feels), s.Seat.Copy(), Pic(s.Insect, s.At.X, s.At.Y, 300).Floating().Trembles(.3f)])),
+                Later(s.Where([Friend("fox", -600, sees[i].Does, 1.2f, -430).Feels(sees[i].Feels), s.Then, Pic(s.Insect, s.At.X, s.At.Y, 300).Floating().Trembles(.3f)])),
             },
         }.Fill()));
     }
@@ -161,9 +161,10 @@ public sealed partial class C4_L15 : Lesson
                 Melon(40),
                 Pic("🪰", 40, 90, 230).Floating().Trembles(.5f).Trembles(1.8f)),
             View(new(Place.Beach), 1.7f, 200, 40,
-                OnTheNose("🪰", Friend("bear", -230, Pose.Stand, 1.7f, -760).Looks(4, 6), 1.3f),
-                Friend("fox", 600, Pose.Point, 1.3f, -560),
-                Pic("🪰", 380, 380, 260).Floating().Moves(-180, 150, .4f, .9f).Leaves(1.3f)),
+                Friend("fox", -640, Pose.Point, 1.3f, -560).FacingRight().Feels(Feeling.Surprised),
+                // He has felt nothing yet.
+                OnTheNose("🪰", Friend("bear", 230, Pose.Eat, 1.75f, -780, "🍉").Feels(Feeling.Yummy), 1.3f),
+                Pic("🪰", -200, 400, 260).Floating().Moves(230, 150, .4f, .9f).Leaves(1.3f)),
             View(new(Place.Beach), 1.4f, -200, 40,
                 Bear(-330).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 330, Pose.Stand, 1.2f, -430).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
@@ -188,30 +189,21 @@ public sealed partial class C4_L15 : Lesson
             "Buzz! It likes cake. Where is its shadow?",
         ])
         .ToldOn(
-            Sees("beetle", Pose.Clap, Pic("🪲", -700, -170, 400).Moves(150, -170, .3f, 2.4f).Turns(-720, .3f, 2.4f)),
-            Sees("mosquito", Pose.Think, Pic("mosquito", 150, -70, 560).Trembles(1).Trembles(2.6f)),
-            Sees("cockroach", Pose.Fall, Pic("🪳", 1250, -90, 470).Moves(150, -90, .3f, .9f).Trembles(1.6f).Trembles(3.1f)),
-            Sees("cricket",
-                Pose.Jump,
-                Pic("🦗", -420, -200, 380).Moves(-130, 170, .4f, .5f).Moves(150, -200, .9f, .5f).Moves(430, 170, 1.9f, .5f).Moves(700, -200, 2.4f, .5f)),
-            Sees("fly", Pose.Shout, Pic("🪰", 150, -70, 470).Moves(500, 40, 1, .8f).Moves(-200, 20, 1.9f, .9f).Moves(150, -70, 2.9f, .7f)))
-        .In(Mood.Evening).WithoutCards(
-        [
-            // Insects love lamps: five lanterns hang there, and below them the insects sit on petals.
-            Scenic.Box(0, 432, World.Width, 8, 4, "#FFFFFFB0"),
-            .. SideBySide(5, 335).SelectMany(x => new[]
-            {
-                Scenic.Oval(x, 232, 380, 380, "#FFF0A040"),
-                Scenic.Oval(x, 232, 326, 326, "#FFFBE0", "#FFDC80"),
-                Scenic.Box(x, 400, 120, 26, 10, "#E0A36B", "#B5754A"),
-                Scenic.Oval(x, -250, 330, 170, "#FFE3EC", "#F6B3C8"),
-            }),
-        ]);
+            Sees("beetle", new(Place.LivingRoom), Friend("mouse", -700, Pose.Think, 1.2f, Low), Button(-330, -290), Button(480, -290), Pic("🪲", -700, -170, 460).Floating().Moves(80, -170, .3f, 1.6f).Turns(-720, .3f, 1.6f)),
+            Sees("mosquito", new(Place.Bedroom, Mood.Evening), Pic("mosquito", 60, -20, 900).Floating().Trembles(1).Trembles(2.6f), Friend("mouse", 60, Pose.PointUp, .62f, Low).Feels(Feeling.Surprised)),
+            Sees("cockroach", new(Place.Bathroom), Friend("mouse", -560, Pose.Sneeze, 1.25f, Low).FacingRight(), Pic("🪳", 330, -110, 640).Floating().Turned(60).Wobbles(6, .4f).Wobbles(6, 1.4f)),
+            Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, 1, Low), Pic("🦗", -700, -250, 480).Floating().Moves(0, 260, .5f, .8f).Moves(640, -230, 1.9f, .8f)),
+            Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic("🪰", 230, -60, 820).Floating().Wobbles(5, .4f).Wobbles(5, 1.4f)))
+        .In(Mood.Night).WithoutCards(
+            Scenic.Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
+            AsOne([new Lanterns(), .. Words.Select(_ => AsOne(
+                Scenic.Oval(0, 0, 400, 400, "#FFF0A038"),
+                Scenic.Oval(0, 0, 336, 346, "#FFFBE0", "#FFD873"),
+                Scenic.Box(0, 176, 130, 28, 10, "#E0A36B", "#B5754A"),
+                Scenic.Box(0, -176, 110, 24, 10, "#E0A36B", "#B5754A")))]));
 
-    // It does what is told about it, and Mouse does the same or runs.
-    static Node Sees(string word, Pose mouse, Node insect) => Page(Place.Meadow,
-        Sign(word, 150, 390, 100),
-        insect,
-        // Falling takes room.
-        Friend("mouse", mouse == Pose.Fall ? -600 : -730, Pose.Point, 1.2f).Does(mouse, 1.4f));
+    const float Low = -420;
+
+    // It does what is told about it, and Mouse finds out.
+    static Node Sees(string word, Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.4f, word.Length * 60 - 400, 60, [Sign(word, 500, 400, 100), .. there]);
 }
