@@ -46,7 +46,7 @@ public sealed partial class C12_L20 : Lesson
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf",
-        Fleet = "treasure ship", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
+        Fleet = "treasure ship", RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
 
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
         Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
@@ -79,6 +79,12 @@ public sealed partial class C12_L20 : Lesson
             Drawn.Fill(canvas, "M 40 640 L 190 720 H 820 L 990 600 Q 960 820 860 900 Q 512 950 180 900 Q 70 820 40 640 Z", "#C98E5C", "#8A5630");
             Drawn.Line(canvas, "M 110 770 Q 512 830 930 750", "#FFD27A", 18);
             Drawn.Fill(canvas, "M 60 900 Q 150 840 240 890 Q 340 840 430 895 Q 530 845 620 895 Q 720 840 800 890 Q 900 845 980 905 Q 900 960 512 960 Q 130 960 60 900 Z", "#FFFFFF", "#A9DEFF");
+        });
+        foreach (var isBitten in new[] { false, true }) Sprite.Paint(isBitten ? Bitten : RedSail, 768, canvas =>
+        {
+            Drawn.Line(canvas, "M 390 760 V 10", "#8A5630", 34);
+            Drawn.Fill(canvas, isBitten ? "M 40 90 Q 390 -10 740 40 Q 770 160 760 250 Q 690 210 650 270 Q 560 250 560 350 Q 480 400 560 470 Q 570 560 660 530 Q 700 590 750 540 L 730 640 H 60 Q 100 360 40 90 Z" : "M 40 90 Q 390 -10 740 40 Q 800 340 730 640 H 60 Q 100 360 40 90 Z", "#F2605B", "#BE2F3C");
+            for (var y = 150; y < 620; y += 110) Drawn.Line(canvas, $"M 66 {y + 14} L {(isBitten && y is > 200 and < 560 ? 540 : 740)} {y - 16}", "#FFD27A", 14);
         });
         // Red walls under curved golden roofs.
         Sprite.Paint(Palace, 1024, canvas =>
@@ -115,7 +121,11 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", -55, 25, 190)]);
     }
 
-    static Node OnDeck(params IEnumerable<IPiece?> with) => Page(Place.ShipDeck, with);
+    static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1, Mood.Day, with);
+
+    // The same red sails as from outside.
+    static Node Aboard(float zoom, Mood hour, params IEnumerable<IPiece?> with) =>
+        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, 60 * zoom - 60), Group("sails", 0, 60 * zoom - 60, 0, 0, Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
 
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
@@ -150,13 +160,13 @@ public sealed partial class C12_L20 : Lesson
                 Pic("🪚", 800, -290, 250).Turned(-20))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
-                Pic("🦒", 260, 60, 980),
+                Pic("🦒", 290, 60, 980),
                 // She's eaten a piece of it already.
-                Cut("M -260 -330 H 260 V 200 Q 200 240 170 180 Q 120 260 60 190 Q 0 270 -60 170 Q -130 220 -170 130 Q -230 160 -260 90 Z", 20, "#F2605B", "#BE2F3C").At(-380, 440).Comes(2.6f),
+                Pic(RedSail, -330, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -330, 150, 780).Floating().Appears(2.6f),
                 Friend("panda", -420, Pose.Hold, .8f, -400, holds: "🍜"),
                 Pic("cooks-hat", -420, 100, 190).Moves(-90, 215, 1.2f, .8f).Turns(-40, 1.2f, .8f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
-            View(Place.ShipDeck, 1.2f, Mood.Day, Pic("🦒", 130, 40, 980), InStripes("pip", 330, Pose.UseATelescope, .8f, -75), Pic("🏝️", -640, 130, 330))),
+            Aboard(1.2f, Mood.Day, Pic("🦒", 130, 40, 980), InStripes("pip", 330, Pose.UseATelescope, .8f, -75), Pic("🏝️", -640, 130, 330))),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
             Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
                 // The whole deck leans over.
@@ -165,9 +175,12 @@ public sealed partial class C12_L20 : Lesson
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            AtCourt(Mood.Day, 1, Pic("🦒", 400, 0, 1160).Floating(),
-                // The wall is high, but not high enough.
-                Box(0, -230, 2000, 580, 0, "#E5514B", "#A92F38"), Box(400, -190, 460, 420, 30, "#6B2430", "#3F1620").Edged(16, "#FFD34F"), Box(400, -190, 12, 400, 4, "#FFD34F"), Oval(365, -200, 36, 36, "#FFD34F"), Oval(435, -200, 36, 36, "#FFD34F"), Box(0, 70, 2000, 70, 20, "#FFD34F", "#DE8F1E"),
+            AtCourt(Mood.Day, 1, Pic("🦒", 560, 20, 1040).Floating(),
+                // The gate is high, but not high enough.
+                Box(0, -230, 2000, 430, 0, "#E5514B", "#A92F38"), Box(-600, -10, 1000, 60, 20, "#FFD34F", "#DE8F1E"),
+                Box(400, -200, 760, 500, 10, "#C93F40", "#8E2530"), AsOne(new[] { 290, 510 }.Select(x => Box(x, -220, 210, 420, 6, "#7A2430", "#4A1620"))),
+                AsOne(InRows(24, 6, 72, 92, 400, -220).Select(at => Oval(at.X, at.Y, 26, 26, "#FFD34F", "#DE8F1E"))),
+                Cut("M -470 130 Q -330 90 -300 0 H 300 Q 330 90 470 130 Q 440 160 400 150 H -400 Q -440 160 -470 130 Z", 10, "#FFD34F", "#DE8F1E").At(400, 120),
                 King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
@@ -198,8 +211,8 @@ public sealed partial class C12_L20 : Lesson
     [
         Page(Place.Market,
             Pic("⚖️", 70, -180, 620),
-            Pic("spices", -130, -130, 190),
-            Pic("🐴", 270, -110, 190)),
+            Pic("spices", -120, -180, 200).Floating(),
+            Pic("🐎", 275, -170, 230).Floating()),
         Page(Place.Market,
             InStripes("bear", -110, Pose.Hold, .85f).Gets("spices", 1.1f),
             Friend("👳🏿‍♂️", 250, Pose.Hold, .85f).Gets(Silk, 1.1f),
@@ -256,26 +269,27 @@ public sealed partial class C12_L20 : Lesson
             ("scarf", "🧣"),
         ],
         Load("Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
-            View(Place.ShipDeck, 1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
+            Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", "porcelain-bowl")),
         Load("Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
-            View(Place.ShipDeck, 1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
+            Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
             ("beans", "🛢️", "🫘"), ("lemons", "🧺", "🍋"), ("rice", "sack", "🍚")),
         Load("One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
-            View(Place.ShipDeck, 1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
+            Aboard(1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
-            View(Place.ShipDeck, 1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
+            Aboard(1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
             ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear").AsThings(1.75f, -228);
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
-        // The ship lies open, to be loaded.
-        Box(0, -470, 1980, 260, 0, "#7CCBF5", "#4FA3E0"),
-        Cut("M -940 0 H 940 Q 820 330 0 340 Q -820 330 -940 0 Z", 30, "#D9A06B", "#A56B3D").At(0, -60),
-        // It's cut open, and each thing finds its room.
-        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, 130, 460, 420, 14, "#FFEFCF", "#EFCB92").Edged(14, "#A56B3D"), Oval(x + 150, 300, 60, 50, "#FFE27A")))),
-        Friend("mei", -745, Pose.Point, .85f, -50))
+        // The ship is cut open at the quay, and each thing finds its room below the deck.
+        AsOne(new[] { -520, 120, 700 }.Select((x, i) => Pic(RedSail, x, 560, i == 1 ? 620 : 480).Floating())),
+        Cut("M -980 -20 Q -900 20 -820 10 H 820 Q 900 20 980 -60 Q 960 350 760 500 H -760 Q -940 330 -980 -20 Z", 30, "#C98E5C", "#8A5630").At(60, 350),
+        Box(60, 342, 1660, 34, 10, "#FFD27A", "#E0A25E"),
+        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, 130, 460, 400, 14, "#FFEFCF", "#EFCB92").Edged(14, "#7A4E2C"), Oval(x + 150, 290, 60, 50, "#FFE27A")))),
+        Box(0, -335, 2000, 430, 0, "#C3CEDF", "#94A3BC"), Box(0, -124, 2000, 30, 8, "#E3EAF4", "#B9C9DD"),
+        Friend("mei", -800, Pose.Point, .85f, -300))
     {
         Asks = ("mei", line),
         Answers = [.. places.Select((p, i) => new Lack(p.Card,
@@ -300,7 +314,7 @@ public sealed partial class C12_L20 : Lesson
             ("silk", Silk),
             ("Africa", Africa),
             ("giraffe", "🦒"),
-            ("stars", "🌌"),
+            ("stars", "🌟"),
             ("porcelain", "porcelain-bowl"),
             ("spices", PictureOf("spices")),
             ("China", China),
@@ -312,15 +326,16 @@ public sealed partial class C12_L20 : Lesson
         ("How did they find the way without a phone?", "stars,compass"));
         // The stall has room for them: the upper shelf is high enough.
         var stall = scene.Below<FewAtOnce>()!;
-        stall.places = [.. stall.places.Select(at => at with { Y = at.Y + (at.Y > 0 ? 24 : 6) })];
+        // Two on each shelf, so large that one sees what they are.
+        stall.places = [.. stall.places.Where((_, i) => i % 3 < 2).Select((at, i) => new Vector2(at.X + (i % 2 == 0 ? 60 : 190), at.Y + (at.Y > 0 ? 24 : 6)))];
         foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.33f : 1.21f;
         // What two of them tell together is seen at once.
         var answered = new Node("answered") { With = { new[]
         {
             View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 520, 330, 1500).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
             View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
-            View(Place.ShipDeck, 1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
-            View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🦒", 460, 200, 1300).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 20, 330, 150).Floating().Comes(.4f)),
+            Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
+            Aboard(1.3f, Mood.Night, Pic("🦒", 460, 200, 1300).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 20, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
@@ -329,7 +344,7 @@ public sealed partial class C12_L20 : Lesson
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
-            Views.Led(View(Place.ShipDeck, 1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
+            Views.Led(Aboard(1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
                 InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 360, 260, 1150).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
             Views.Led(AtCourt(Mood.Day, 1.2f), [King(-360, Pose.Beckon, 1, -290), Pic("🦒", 360, 130, 860).Floating()],
@@ -338,7 +353,7 @@ public sealed partial class C12_L20 : Lesson
             Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
                 InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", -60, -160, 260).Floating(), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            Views.Led(View(Place.ShipDeck, 1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
+            Views.Led(Aboard(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
                 [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 600, 200, 900).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
             "They know one song. It has ninety verses.")).OverPictures(up: 100, down: 40);
 
@@ -392,15 +407,15 @@ public sealed partial class C12_L20 : Lesson
     public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Ship,
     [
         ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f), Until(Pic(Fleet, 200, 90, 800).Floating(), Pic(Fleet, 200, 90, 800).Floating().Moves(420, 90, .1f, 3), Pic(Fleet, -260, 100, 430).Floating().Comes(.3f), Pic(Fleet, 0, 130, 300).Floating().Comes(.6f)))),
-        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -560, Pose.Cheer, 1.1f), Pic("🦒", 160, 280, 1500).Floating()))),
-        ("What did they [trade] for the silk?", Page(Place.Market, Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")), InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: Silk).Feels(Feeling.Happy)))),
-        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -60, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Pic("🪢", -60, -150, 560).Floating().Comes(.1f)))),
-        ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => InStripes(who, -540 + i * 360, Pose.Sing, 1.1f))), Pic("🏝️", 640, 330, 300).Floating().Comes(.2f)))),
+        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -600, Pose.Head, 1.1f), Pic("🦒", 60, 60, 960), Pic("🚪", -270, 250, 330).Floating().Turned(-14), Pic("💥", -270, 250, 330).Floating().Comes(.1f)))),
+        ("What did they [trade] for the silk?", Page(Place.Market, Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")), InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 130, Pose.Head, 1).Feels(Feeling.Surprised), Pic("🦒", 460, 70, 900).Floating(), Pic("🧣", 350, 60, 300).Floating()))),
+        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
+        ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))), Pic("giraffe laughs", 330, 20, 900).Floating(), Pic("🎶", 90, 330, 260).Floating().Comes(.2f)))),
         ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f), Until(Pic(Fleet, -160, -20, 260).Floating(), Pic(Fleet, -160, -20, 260).Floating().Moves(190, 160, .1f, 2), Pic("🦒", 190, 260, 200).Floating().Comes(2)))),
         ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
-        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f), Pic("💨", -200, 130, 330).Floating().Comes(.2f)))),
+        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560), InStripes("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🦒", 360, 70, 950).Floating(), Pic("💨", -90, 260, 430).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980), Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
         ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
-    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], View(Place.ShipDeck, 1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
+    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], Aboard(1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
         .Ends("mouse", "All aboard! Who's going to steer?");
 }
