@@ -23,8 +23,8 @@ public sealed partial class C1_L04
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + dark[i % 4], i, new(-740 + i % 5 * 200 + i / 5 * 100, i < 5 ? -185 : -465), .62f, "⭐", new(-130, 330), Pose.Pull))));
-        part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -105)), Cord("#E8C48A", 22, new(-1000, -290), new(485, -160)), heavy)).Index = 0;
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + dark[i % 4], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -165 : -385), .68f, "⭐", new(-130, 360), Pose.Pull))));
+        part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -82), new(480, -110)), Cord("#D9A45A", 24, new(-1000, -302), new(485, -190)), heavy)).Index = 0;
         // Ten are enough.
         part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();

@@ -7,6 +7,8 @@ public sealed partial class C1_L04
 {
     static Node Asleep(float x, float y, float size) => Teddy("asleep", with: Big("💤", 330, 330, 190)).At(x, y).Sized(size / Teddys);
 
+    static Node Stretched(float x, float y, float size) => LongTeddy("asleep", with: Big("💤", 330, 330, 190)).At(x, y).Sized(size / Teddys);
+
     static Sprite Digit(int number) => number == 10 ? "🔟" : $"{number}\uFE0F\u20E3"!;
 
     /// <summary>A part of a Teddy of this size, and who tickles it.</summary>
@@ -37,7 +39,7 @@ public sealed partial class C1_L04
     public Node V8()
     {
         var part = new C1_L04_V8();
-        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Asleep(0, -20, 860);
+        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860);
         var quiz = part.OnPages(Place.Party,
             new("Seven, eight! Where is number eight?", "8", View(new(Place.Garden), 1.3f, 0, 40,
                 flies,
@@ -46,9 +48,9 @@ public sealed partial class C1_L04
                 Numbered(8, 560, 170, () => Balloon(8, 560), new Instead { of = flies },
                     AsOne(Cord(Color.White, 7, new(310, -230), new(560, -20)), Balloon(8, 560), Asleep(110, -150, 520)).Moves(40, 90, .1f, 1.1f)))),
             new("Tickle, tickle! Where is his hand?", "hand", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 0,
-                Asleep(-60, -20, 980),
+                Stretched(-60, -20, 980),
                 PartOf(new(-60, -20), 980, "foot"), PartOf(new(-60, -20), 980, "ear"),
-                PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(340, -190), 1.1f, 10))).Bare()),
+                PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(330, -150), 1.1f, 10))).Bare()),
             new("Five … and one more! Which cake is it?", "6", View(new(Place.Party), 1.3f, 0, 60,
                 Numbered(9, -620, -80, () => Cake(9, -620)),
                 Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 150, .1f, .6f), Pic("🎂", 0, -210, 420), Pic(Digit(6), 0, -270, 150).Floating()),
@@ -61,7 +63,7 @@ public sealed partial class C1_L04
                 Numbered(8, 0, -30, () => Present(8, 0)),
                 Numbered(6, 600, -30, () => Present(6, 600)))),
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
-                Asleep(0, -330, 1500),
+                Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
                 PartOf(new(0, -330), 1500, "nose", Pic("💨", -330, -80, 420).Floating().Comes(.1f), Friend("fox", -560, Pose.Fly, .9f, -300).Moves(-690, -360, .2f, .7f).Feels(Feeling.Surprised)))),
             new("Six … and what comes next?", "7", View(new(Place.Night), 1.2f, 0, 40,
@@ -79,8 +81,8 @@ public sealed partial class C1_L04
             new("Tickle, tickle! Where is his foot?", "foot", View(new(Place.Meadow), 1.2f, 0, 20,
                 last,
                 PartOf(new(0, -20), 860, "hand"), PartOf(new(0, -20), 860, "ear"),
-                PartOf(new(0, -20), 860, "foot", new Instead { of = last }, Teddy("awake", awake: true).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
-                    Tickler("pip", new(-250, -290), .9f, 180, true), Pic("☀️", 640, 250, 380).Floating().Comes(.2f)))));
+                PartOf(new(0, -20), 860, "foot", new Instead { of = last }, LongTeddy("awake", awake: true).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
+                    Tickler("pip", new(-330, -290), .9f, 170, true), Pic("☀️", 640, 250, 380).Floating().Comes(.2f)))));
         // Now he would like to play.
         return WithCounter(quiz, part, View(new(Place.Party), 1.3f, 0, 60,
                 Teddy("awake", awake: true).At(-60, -10).Sized(.95f),

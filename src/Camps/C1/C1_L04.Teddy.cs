@@ -50,14 +50,14 @@ public sealed partial class C1_L04
     // Where the parts of Teddy's body are, as shares of his picture.
     static readonly (string Name, float X, float Y)[] places =
     [
-        ("foot", -.235f, -.315f),
-        ("leg", .3f, -.25f),
-        ("tummy", 0, -.16f),
-        ("arm", -.27f, -.08f),
-        ("hand", .43f, -.15f),
-        ("neck", 0, .045f),
-        ("nose", 0, .165f),
-        ("ear", .17f, .37f),
+        ("foot", -.373f, -.37f),
+        ("leg", .205f, -.285f),
+        ("tummy", 0, -.12f),
+        ("arm", -.235f, -.055f),
+        ("hand", .38f, -.125f),
+        ("neck", 0, .085f),
+        ("nose", 0, .242f),
+        ("ear", .13f, .4f),
     ];
 
     static Vector2 PlaceOf(string name)
@@ -75,6 +75,19 @@ public sealed partial class C1_L04
         return teddy;
     }
 
+    // Here he lies stretched out, so that one sees each part of him.
+    static Node LongTeddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
+    {
+        var teddy = Teddy(how, lean, size, true, awake ? with : with.Concat(new[] { -1, 1 }.Select(side =>
+        {
+            var lid = Lid(side);
+            (lid.Position, lid.Scale) = (new(side * .0655f * Teddys, .292f * Teddys), new(.8f, .8f));
+            return lid;
+        })));
+        teddy[0].Get<Picture>()!.Sprite = StretchedOut;
+        return teddy;
+    }
+
     static Node Lid(int side) => Group("lid", side * .078f * Teddys, .232f * Teddys, 46, 46,
         new Shape { Color = "#DE9148", Radius = 23, Touchable = false },
         new Node("line") { With = { new Line
@@ -87,16 +100,16 @@ public sealed partial class C1_L04
 
     static void Sleeps(SleeperPart part)
     {
-        part.sleepObj = Teddy("asleep", with: Big("💤", 300, 330, 190));
+        part.sleepObj = LongTeddy("asleep", with: Big("💤", 300, 330, 190));
         part.laughObjects = [Later(Shaking(-7, 1.07f, .96f)), Later(Shaking(7, .96f, 1.07f))];
-        part.sneezeObjects = [Later(Teddy("breathes in", 5, 1.06f)), Later(Teddy("sneezes", -4, .95f, with: Pic("💨", 0, .1f * Teddys, 260)))];
-        part.wakeObj = Later(Teddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
+        part.sneezeObjects = [Later(LongTeddy("breathes in", 5, 1.06f)), Later(LongTeddy("sneezes", -4, .95f, with: Pic("💨", 0, .1f * Teddys, 260)))];
+        part.wakeObj = Later(LongTeddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
     }
 
     // His whole tummy shakes.
     static Node Shaking(float lean, float wide, float high)
     {
-        var teddy = Teddy("laughs", lean);
+        var teddy = LongTeddy("laughs", lean);
         teddy.Scale = new(wide, high);
         return teddy;
     }
@@ -110,7 +123,7 @@ public sealed partial class C1_L04
     internal static Node Spot(string name)
     {
         var place = PlaceOf(name);
-        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.08f), Border = 4, BorderColor = Color.White.Fade(.35f) });
+        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.Yellow.Fade(.35f), Border = 8, BorderColor = Color.White.Fade(.85f) });
     }
 
     /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>

@@ -140,6 +140,8 @@ public sealed partial class C1_L04 : Lesson
             (-810, 95, 120, Color.Blue),
         ];
         var part = scene.Get<C1_L04_V7>()!;
+        // Only what is to be painted is pale.
+        scene.AllBelow<Colourless>().First().Node.Destroy();
         part.splashes = [.. splashes.Select(s => Later(Splash(s.X, s.Y, s.Size, s.Colour)))];
         scene.Add(AsOne(part.splashes)).Index = 3;
         scene.Add(new FiveOnASheet());
