@@ -13,24 +13,24 @@ public sealed partial class C2_L20
         // What was found before lies on the cart.
         Node Cart(int loaded) => AsOne(
         [
-            .. pieces.Take(loaded).Select((piece, i) => Pic(piece.Picture, -590 + i * 58, -130 + i % 2 * 40, 190).Turned(i * 37 % 50 - 25).Floating()),
+            .. pieces.Take(loaded).Select((piece, i) => Pic(piece.Picture, -620 + i * 52, -130 + i % 2 * 40, 190).Turned(i * 37 % 50 - 25).Floating()),
             Friend("fox", -900, Pose.Push, .95f, -420).AtIt().FacingRight(),
-            Pic("wooden-cart", -520, -260, 440),
+            Pic("wooden-cart", -560, -260, 440),
         ]);
         QuestionPage Asks(int i, string line, Place place, Mood hour, string first, string second, Node there, params Node[] stays)
         {
             var (name, look) = pieces[i];
             return new(line, name, View(new(place, hour), 1.4f, i % 2 * 300 - 150, 60, Cart(i),
-                Thing(first, Look(first), -90, 300),
-                Thing(name, look, 310, 440, [there, Pic(look, 310, -220, 440).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.45f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
-                Thing(second, Look(second), 760, 320)));
+                Thing(first, Look(first), -60, 400),
+                Thing(name, look, 350, 500, [there, Pic(look, 350, -190, 500).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.45f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
+                Thing(second, Look(second), 755, 360)));
         }
         return AskOnPages(Place.Forest, "fox",
-            Asks(0, "Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 310, Pose.Cry, 1.1f, Foot), Pic("🌰", 560, -350, 170)),
-            Asks(1, "Can you see the wood?", Place.River, Mood.Day, "door", "wall", Friend("🦫", 310, Pose.Cheer, 1.1f, Foot)),
-            Asks(2, "Find the ladder.", Place.Jungle, Mood.Day, "wood", "window", Friend("🐒", 310, Pose.Fall, 1.2f, Foot)),
-            Asks(3, "Where is the wall? It's heavy!", Place.Farm, Mood.Evening, "hammer", "door", Friend("🐘", 330, Pose.Sit, 1.1f, Foot).Feels(Feeling.Surprised)),
-            Asks(4, "Where is our door?", Place.Garden, Mood.Evening, "wood", "ladder", Friend("rabbit", 310, Pose.Mouth, 1, Foot).Feels(Feeling.Surprised)),
-            Asks(5, "We need the window. Find it.", Place.Forest, Mood.Night, "wall", "hammer", Friend("owl", 310, Pose.Eyes, 1.1f, Foot).Feels(Feeling.Surprised)));
+            Asks(0, "Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, Foot), Pic("🌰", 560, -350, 170)),
+            Asks(1, "Can you see the wood?", Place.River, Mood.Day, "door", "wall", Friend("🦫", 350, Pose.Cheer, 1.4f, Foot)),
+            Asks(2, "Find the ladder.", Place.Jungle, Mood.Day, "wood", "window", Friend("🐒", 350, Pose.Fall, 1.4f, Foot)),
+            Asks(3, "Where is the wall? It's heavy!", Place.Farm, Mood.Evening, "hammer", "door", Friend("🐘", 350, Pose.Sit, 1.3f, Foot).Feels(Feeling.Surprised)),
+            Asks(4, "Where is our door?", Place.Garden, Mood.Evening, "wood", "ladder", Friend("rabbit", 350, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised)),
+            Asks(5, "We need the window. Find it.", Place.Forest, Mood.Night, "wall", "hammer", Friend("owl", 350, Pose.Eyes, 1.25f, Foot).Feels(Feeling.Surprised)));
     }
 }

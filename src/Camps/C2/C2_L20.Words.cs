@@ -46,13 +46,43 @@ public sealed partial class C2_L20
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
                 Friend("mouse", -400, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🔨", -200, -60, 560).Floating().Moves(330, 130, .3f, 1).Turns(400, .3f, 1), Pic("walnut", 560, -300, 260))));
 
-    public Node V6() => NameThem([Place.Park, Place.Forest, Place.Garden], [.. Words[..4], Words[4] with { Picture = "🏠" }, Words[5] with { Sentence = "Ouch, Bear! That's a hammer." }],
-        AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
-        AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),
-        AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .4f, -112).Moves(1, -40, .2f, .6f)),
-        AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic(Wall, 0, -80, 220)),
-        AsOne(Pic("🏠", 0, -20, 240), Friend("fox", 0, Pose.Cheer, .2f, 82).Floating()),
-        AsOne(Friend("bear", 0, Pose.Hold, .5f, -112, "🔨").Feels(Feeling.Cries), Pic("💥", 110, -30, 130).Floating().Comes(.3f)));
+    // The tree house is ready, and everybody does something silly there.
+    public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
+        new("Where do birds sleep?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
+        [
+            Pic("🌳", -60, -60, 800),
+            found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(), Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
+                : AsOne(Friend("🐦", -640, Pose.Stand, .9f).Feels(Feeling.Tired), Friend("🐦", -420, Pose.Stand, .9f).Feels(Feeling.Tired)),
+        ]),
+        new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
+        [
+            found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Floating().Comes(.3f))
+                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic("🪵", -380, 250, 380).Turned(-94).Floating()),
+        ]),
+        new("How do we get up?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
+        [
+            House(WithoutLadder, -60, 900),
+            found ? AsOne(Pic("🪜", 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
+                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic("🪜", 620, -350, 420).Turned(82)),
+        ]),
+        new("Bear is behind it. What is it?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
+        [
+            found ? AsOne(Friend("bear", -80, Pose.Shout, 1.4f, -420), Pic(Wall, -520, -220, 460).Turned(-30), Pic(Wall, 370, -220, 460).Turned(30), Friend("rabbit", -760, Pose.Fall, .8f))
+                : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Think, .85f).FacingRight()),
+        ]),
+        new("What is on the house?", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
+        [
+            Pic("soft light", -80, 60, 900).Floating(),
+            Pic(WithoutRoof, -80, -170, 720),
+            found ? AsOne(Friend("fox", -80, Pose.Dance, .42f, 158).Floating(), Pic(Roof, -80, 62, 620).Floating())
+                : Pic(Roof, -80, 62, 620).Floating().Wobbles(3, .3f).Wobbles(3, 1.1f).Wobbles(3, 2),
+        ]),
+        new("What goes knock, knock, knock?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
+        [
+            Plank(60, -330, 900, 110),
+            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic("🔨", 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Floating().Comes(.1f))
+                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔨").FacingRight().Feels(Feeling.Effort), .3f), Pic("🔨", 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
+        ]));
 
     public Node V7()
     {
