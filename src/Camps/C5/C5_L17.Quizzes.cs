@@ -7,6 +7,7 @@ public sealed partial class C5_L17
 {
     static Node Beast(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found)
     {
+        size *= 1.12f;
         var y = -430 + size * .47f;
         return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, animal => animal);
     }
@@ -95,7 +96,7 @@ public sealed partial class C5_L17
                 ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
             [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then), (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
-            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(0, 520), 0), Dances(Pic("🦚", 0, 260, 400).Floating(), 1)))
+            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(-150, 500), 0), Dances(Stands("🦚", 230, 420), 1)))
             .Ends("pip", "Now everybody can dance!");
 
         static Node Dances(Node animal, int beat)

@@ -35,7 +35,7 @@ public sealed partial class C5_L17
         (In(Place.Snow, Mood.Snow, 1.5f, 100, AsOne(Enumerable.Range(0, 7).Select(i => Pic("🪶", -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Floating().Turned(-60 + i * 20))), Duck(0, -130, 640)),
             "Achoo! One feather was in my nose.", In(Place.Snow, Mood.Evening, 1.5f, 100,
                 Friend("fox", -360, Pose.Sneeze, 1.4f, -440).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🪶", 0, 60, 330).Floating().Moves(130 + i * 120, 330 - i % 3 * 230, .2f + i * .06f, .9f).Turns(i * 50, .2f, 1))))),
-        (In(Place.Bathroom, Mood.Day, 2, 0, Pic("🦆", 360, -370, 1700).Floating(), Pic("🪥", -640, -40, 460).Floating().Wobbles(12, .3f)),
+        (In(Place.Bathroom, Mood.Day, 2, 0, Friend("🦆", 60, Pose.Cheer, 2.7f, -470), Pic("🪥", -660, -40, 460).Floating().Wobbles(12, .3f)),
             "Crack! Its beak can open a nut.", In(Place.Garden, Mood.Day, 1.5f, 0,
                 Duck(200, -60, 860), Pic("walnut", -430, -230, 430), Pic("💥", -400, 30, 330).Floating().Comes(.4f))),
         (In(Place.Desert, Mood.Day, 1.6f, 0, Stands("🐫", 60, 1020), Pic("🦆", 340, 330, 230).Floating()),

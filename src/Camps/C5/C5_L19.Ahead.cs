@@ -12,23 +12,34 @@ public sealed partial class C5_L19
     [ModuleInitializer]
     internal static void PaintTheBacks()
     {
-        Back(FoxsBack, "fox", "#FFA659", "#E06A22");
-        Back(PipsBack, "pip", "#FFEE70", "#F0AE1E");
+        Back(FoxsBack, "fox", SKRect.Create(190, 90, 640, 480), ["#FFB070", "#F28434", "#B4480F"], "#5A3024");
+        Back(PipsBack, "pip", SKRect.Create(277, 115, 470, 430), ["#FFF48A", "#FFD52E", "#DE8E10"], null);
 
-        static void Back(string name, string who, Color fur, Color shade) => Sprite.Paint(name, 512, canvas =>
+        // The same figure, with fur or down where its face is.
+        static void Back(string name, string who, SKRect head, Color[] fur, Color? ears) => Sprite.Paint(name, 1024, canvas =>
         {
+            // The rest is in the car.
+            canvas.ClipRect(new SKRect(0, 0, 1024, 720));
             canvas.SaveLayer();
-            Drawn.Put(canvas, Role.Of(who).Head, 0, 0, 512);
-            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(210, 200), 340, [fur, fur, shade], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(0, 0, 512, 512, paint);
+            Drawn.Put(canvas, Doing(who, Pose.Stand), 0, 0, 1024);
+            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(440, 240), 330, [.. fur.Select(c => (SKColor)c)], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawOval(head, paint);
+            if (ears is { } dark)
+            {
+                canvas.DrawRect(0, 0, 1024, 330, paint);
+                paint.Shader = SKShader.CreateLinearGradient(new(0, 40), new(0, 200), [dark, dark.Fade(0)], SKShaderTileMode.Clamp);
+                canvas.DrawRect(0, 0, 1024, 200, paint);
+            }
             canvas.Restore();
+            // A few tufts.
+            Drawn.Line(canvas, "M 400 330 q 22 26 44 0 q 22 26 44 0 M 520 410 q 22 26 44 0 q 22 26 44 0 M 550 270 q 22 26 44 0", fur[2].Fade(.5f), 9);
         });
     }
 
     /// <summary>The toy car from behind, with whoever sits in it.</summary>
     static Node FromBehind(float x, float y, float size = 1) => Group("toy car", x, y, 0, 0,
         Box(-150, -150, 84, 130, 34, Color.Ink), Box(150, -150, 84, 130, 34, Color.Ink),
-        Pic(FoxsBack, -80, 110, 250).Floating(), Pic(PipsBack, 92, 84, 196).Floating(),
+        Pic(FoxsBack, -88, 30, 480).Floating(), Pic(PipsBack, 100, 10, 400).Floating(),
         Box(0, -70, 400, 190, 70, "#F2647A", "#C9304A"), Box(0, -38, 400, 20, 4, "#FFD9DE"),
         Oval(-146, -84, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -84, 50, 50, "#FFD94A", "#F2A100"),
         Box(0, -106, 170, 62, 14, Color.White), Pic("🐾", 0, -106, 56).Floating()).Sized(size);

@@ -41,12 +41,12 @@ public sealed partial class C5_L19
             foreach (var board in Boards(right, [.. others.Split(", ").Append(right).Order()], [AsOne([new Instead { of = waits }, .. happens])])) page.Add(board);
             return page;
         }
-        static Node Side(float x, bool back) => Car(x, -250, .75f, back, "fox", "pip");
+        static Node Side(float x, bool back) => Car(x, -210, .95f, back, "fox", "pip");
         Node Behind(float x = -150) => FromBehind(x, -330, 1.05f);
         return AskOnPages(Place.Street, "pip",
-            new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Day, "lr", Pic("🚏", -640, 110, 470), Friend("duck", -330, Pose.Stand, .7f, 0)), Behind(), Side(0, true).Moves(-400, -250 - Kit.Ground * .75f, .1f, 1.2f)), "The bus stop is on the left."),
+            new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Day, "lr", Pic("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)), Behind(), Side(0, true).Moves(-330, -210 - Kit.Ground * .95f, .1f, 1.2f)), "The bus stop is on the left."),
             new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Day, "a", Pic("🌲", -640, 190, 480), Pic("🌲", 330, 190, 480)), Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "Straight ahead is a pond. Stop!"),
-            new("Mmm, what smells so good? Turn [right]!", "right", Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Day, "lr", Friend("👨🏻‍🍳", 260, Pose.Hold, .8f, -60, "🥖"), Pic("🌳", -700, 200, 460)), Behind(-200), Side(-420, false).Moves(-30, -250 - Kit.Ground * .75f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
+            new("Mmm, what smells so good? Turn [right]!", "right", Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Day, "lr", Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)), Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round", Reads("turn round", "right, drive", In(Place.Farm, Mood.Evening, 1.4f, 0, Street(), Friend("🐄", -520, Pose.Run, 1, -430).FacingRight().Feels(Feeling.Sad)), Car(180, -430, 1, false, "fox", "pip"), Car(180, -430, 1, true, "fox", "pip"), Pic("❤️", -170, 330, 200).Floating().Comes(.3f)), "Turn round! Who is behind you?"),
             new("Everybody is in the car. Now Grandpa can [drive].", "drive", Reads("drive", "left, turn round", In(Place.Hills, Mood.Day, 1.4f, 0, Street()), Car(-200, -430, 1.4f, false, "grandpa"), Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating()), "Grandpa drives slowly. Snail is faster."));
     }
@@ -58,7 +58,7 @@ public sealed partial class C5_L19
         Node Holds(int i)
         {
             var x = (i - 1) * 560;
-            Node Both() => AsOne(Friend(who[i], x, Pose.Stand, 1.25f, -430), Pic(ways[i] switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, -215, 330).Floating());
+            Node Both() => AsOne(Friend(who[i], x, Pose.Stand, 1.25f, -430).Looks(ways[i] switch { "left" => -8, "right" => 8, _ => 0 }).Turned(ways[i] switch { "left" => 6, "right" => -6, _ => 0 }), Pic(ways[i] switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, -215, 330).Floating());
             return Spot(ways[i], x, -130, 400, 560, Both(), ways[i] == right ? arrives : [Both()]);
         }
         return In(place, mood, 1.4f, 200, Enumerable.Range(0, 3).OrderBy(i => ways[i] == right).Select(Holds));
@@ -71,9 +71,9 @@ public sealed partial class C5_L19
         var upside = Friend("pip", -640, Pose.Shrug, 1.25f, -430).Feels(Feeling.Shy);
         var quiz = AskOnPages(Place.Street, "pip",
             new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, "🦁 🤡 🐵", Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430))), "Left! But this is the circus."),
-            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, "🐷 🐮 🐴", Arrives(Place.Farm, Mood.Day, false, Pic("wheat", -60, -160, 460), Pic("wheat", -560, -160, 460), Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430))), "Straight ahead! Moo, this is a farm."),
+            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, "🐷 🐮 rabbit", Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430))), "Straight ahead! Moo, this is a farm."),
             new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, "🐵 🐯 panda", Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330).Floating())), "Right! Splash! Hello, Elephant!"),
-            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, "🐸 duck cat", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400))), "Turn round! The river is wet."),
+            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, "🐸 duck owl", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400))), "Turn round! The river is wet."),
             new("It has four wheels, and Fox loves it.", "car", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("boat", "⛵", -600), Thing("bike", "🚲", 620),
                 Spot("car", 0, -160, 620, 520, Car(0, -430, .95f, false), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false), Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230).Floating())), "Fox loves his little car."),
             new("No, Fox, not left! The other way!", "right", Signs("right", Place.Street, Mood.Evening, "bear panda rabbit", Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430))), "Right! Hello, Panda! Hello, cake!"),

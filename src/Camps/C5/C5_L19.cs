@@ -34,8 +34,6 @@ public sealed partial class C5_L19 : Lesson
 
     public override Phrase[] Tale => ["Fox drives his toy car, and Pip has the map.", "The map is upside down.", "They find a pond, a party and a baker, and then they are at home again."];
 
-    static Node FromAbove(float x, float y, float size = 1.5f) => AsOne(Town.Car(new Animator()).At(0, 0)).At(x, y).Sized(size);
-
     /// <summary>The toy car from the side. It looks to the right, or back to the left.</summary>
     static Node Car(float x, bool back = false, params IEnumerable<string> riders)
     {
@@ -98,22 +96,17 @@ public sealed partial class C5_L19 : Lesson
 
     static Node In(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
 
-    /// <summary>A road from above, with its way painted on it.</summary>
-    static Node Road(string way, string arrow, float headX, float headY, float headTurn, params IEnumerable<IPiece?> with) => new Node("page") { With = {
-        Lawn, Stroke(way, 400, "#8D97AB"), Stroke(arrow, 50, "#FFF6C9"), AsOne(Cut("M -90 0 L 90 0 L 0 -130 Z", 14, "#FFF6C9")).At(headX, headY).Turned(headTurn), with,
-    } }.Fill();
-
     /// <summary>An arrow on the road, from the car on.</summary>
     static Node Arrow(string way, float headX, float headY, float turn) => AsOne(Stroke(way, 54, "#FFE36B"), Cut("M -80 0 L 80 0 L 0 -120 Z", 14, "#FFE36B").At(headX, headY).Turned(turn));
 
     // Each way is a road of its own, and Fox takes it.
-    static Node GoesLeft() => Ahead(Place.Hills, Mood.Day, "l", Pic("🌳", -130, 240, 560), Arrow("M 130 220 V 150 Q 130 130 100 130 H -190", -190, -130, 90), FromBehind(130, -330, 1.1f));
+    static Node GoesLeft() => Ahead(Place.Hills, Mood.Day, "l", Pic("🌳", -130, 240, 560), Arrow("M 130 220 V 100 Q 130 80 100 80 H -260", -260, -80, 90), FromBehind(130, -330, .95f));
 
-    static Node GoesRight() => Ahead(Place.Street, Mood.Day, "r", RedDoor(130, 160), Arrow("M -130 220 V 150 Q -130 130 -100 130 H 190", 190, -130, -90), FromBehind(-130, -330, 1.1f));
+    static Node GoesRight() => Ahead(Place.Street, Mood.Day, "r", RedDoor(130, 160), Arrow("M -130 220 V 100 Q -130 80 -100 80 H 260", 260, -80, -90), FromBehind(-130, -330, .95f));
 
-    static Node GoesAhead(params IEnumerable<IPiece?> with) => Ahead(Place.Forest, Mood.Day, "a", [.. new[] { -1, 1 }.Select(side => Pic("🌲", side * 330, 200, 520)), Arrow("M 0 140 V -10", 0, 10, 0), FromBehind(0, -330, 1.1f), .. with]);
+    static Node GoesAhead(params IEnumerable<IPiece?> with) => Ahead(Place.Forest, Mood.Day, "a", [.. new[] { -1, 1 }.Select(side => Pic("🌲", side * 330, 200, 520)), Arrow("M 0 140 V -10", 0, 10, 0), FromBehind(0, -330, .95f), .. with]);
 
-    static Node GoesRound() => Ahead(Place.River, Mood.Evening, "", Flat("water", 0, 20, 1960, 260, "#5CC4F0", 0), Pic("🦆", 60, 140, 330), Arrow("M 40 230 V 160 Q 40 100 -80 100 Q -230 100 -230 180 V 250", -230, -250, 180), FromBehind(170, -330, 1.1f));
+    static Node GoesRound() => Ahead(Place.River, Mood.Evening, "", Flat("water", 0, 20, 1960, 260, "#5CC4F0", 0), Pic("🦆", 60, 140, 330), Arrow("M 40 230 V 160 Q 40 100 -80 100 Q -230 100 -230 180 V 250", -230, -250, 180), FromBehind(170, -330, .95f));
 
     static Node RedDoor(float x, float y) => AsOne(Box(x, y - 60, 440, 250, 16, "#FFE3A8", "#F0C071"), Cut("M -280 0 L 0 -170 L 280 0 Z", 16, "#6C8FD6", "#4A69AE").At(x, y + 56),
         AsOne(new[] { -148, 148 }.Select(side => Box(x + side, y - 30, 84, 90, 10, "#CFEFFF", "#8CC4EC"))), Box(x, y - 80, 130, 208, 16, "#F2574B", "#C22A33"), Oval(x + 40, y - 90, 24, 24, "#FFE08A"));

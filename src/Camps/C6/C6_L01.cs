@@ -4,7 +4,7 @@ using static Kestova.Lessons.HappensWithWords;
 namespace Kestova.Camps;
 
 /// <summary>Mouse's cousin from the village carries a cheese through the town. It's for Grandma, and it gets smaller and smaller.</summary>
-public sealed class C6_L01 : Lesson
+public sealed partial class C6_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Our town", "🏙️");
 
@@ -232,65 +232,34 @@ public sealed class C6_L01 : Lesson
         static IEnumerable<(float X, float Y)> Heap() => from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 180) select (x, -30 + row * 120f);
     }
 
-    public Node V3()
-    {
-        (string Name, Sprite House, Node Who, string Told, string Asked)[] houses =
-        [
-            ("hospital",
-                Hospital,
-                Friend(Doctor, 0, Pose.Wave, .42f, -225),
-                "The doctors are awake. They need light.", "One light stays on all night. Which one?"),
-            ("cinema",
-                Cinema,
-                Friend("rabbit", 0, Pose.Laugh, .48f, -225),
-                "The show begins, and the cinema is bright.", "The show is over. Good night, cinema!"),
-            ("post office",
-                PostOffice,
-                Friend(Postman, 0, Pose.Hold, .42f, -225, "✉️", wears: "peaked-cap"),
-                "The postman is still counting his letters.", "No more letters today! Sleep well!"),
-            ("shop",
-                Shop,
-                Friend("panda", 0, Pose.Drink, .42f, -225, holds: "🥛"),
-                "Somebody needs milk. The shop is open!", "The last bottle of milk is gone. Lights off!"),
-            ("bank", PictureOf("bank"), Friend("mouse", 0, Pose.Sweep, .6f, -225), "A little mouse sweeps the bank.", "Turn off the light in the bank, please."),
-        ];
-        int[] order = [1, 4, 2, 3, 0];
-        var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };
-        Tell(part, [.. houses.Select(h => h.Told), .. order.Select(i => houses[i].Asked)]);
-        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), Scenic.Oval(0, -200, 2300, 500, "#3C6B5E", "#2F5650"), .. houses.Select((h, i) =>
-        {
-            var light = Later(Group("light", 0, 0, 360, 560, Pill("glow", 0, 20, 460, 460, "#FFE58A44"), Pic(h.House, 0, 20, 400), h.Who));
-            // Two stand on the hill, and three before it.
-            var house = Group(h.Name, i % 2 == 1 ? (i - 2) * 360 : (i - 2) * 315, i % 2 == 1 ? 190 : -150, 360, 460, new Shape { Color = Color.Clear }, Pic(h.House, 0, 20, 400).Lit("#98A1D6"), light,
-                Later(Group("right", 0, 0, 360, 460, new LightSwitch { light = light, staysOn = i == 0 }, new Sparkling())), WrongSign(200));
-            house["right"].Active = i == 0;
-            house.Scale = new(1.2f);
-            return house.Calls(part.buttonCallBack);
-        }).OrderByDescending(house => house.Position.Y), Pic("🌙", 840, 400, 170)]);
-    }
-
     public Node V4()
     {
-        (string Street, Node Page, string Line, string Answer, string Reply)[] streets =
+        (string Street, Node Page, string Line, string Answer, string Reply, Node Then)[] streets =
         [
             ("Cheese Street",
                 Two(Shop, Bank, Big("🧀", -380, 60, 230)),
-                "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop."),
+                "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop.",
+                Cousin(0, Pose.Run, 1.5f)),
             ("Cat Street",
                 Two(Cinema, PostOffice, Cousin(0, Pose.Think, 1.7f)),
-                "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!"),
+                "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
+                Pic("🐱", -480, 330, 380).Floating().Comes(.1f)),
             ("Green Street",
                 Two(Hospital, "station", Pic("🚑", -1100, -270, 330).Moves(-100, -270, .5f, 2), Pic("🚂", 250, -270, 300).Moves(1200, -270, 1, 2.5f)),
-                "Here comes an ambulance, and there goes a train.", "hospital,station", "There is a hospital next to the station."),
+                "Here comes an ambulance, and there goes a train.", "hospital,station", "There is a hospital next to the station.",
+                Cousin(0, Pose.Cheer, 1.4f)),
             ("Duck Street",
                 Two(School, "🌳", Friend("jun", -130, Pose.Run, .9f), Pic("🦆", 250, -270, 190), Pic("🦆", 760, -280, 190), Pic("🛝", 830, -150, 330)),
-                "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park."),
+                "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park.",
+                AsOne(SideBySide(4, 170).Select(x => Pic("🦆", x - 100, -270, 200).Moves(x - 260, -270, .1f, 1.5f)))),
             ("Long Street",
                 Wet(Two(Cinema, Shop, Friend("pip", 0, Pose.Hold, 1.1f, holds: "☂️"))),
-                "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?"),
+                "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?",
+                Cousin(-230, Pose.Jump, 1.2f)),
             ("Windy Street",
                 Two(PostOffice, Bank, Big("✉️", -400, 0, 170).Moves(-150, 420, .6f, 2), Big("🪙", 400, 0, 150).Moves(80, 360, 1, 2)),
-                "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!"),
+                "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!",
+                Cousin(0, Pose.Fly, 1.3f).Moves(100, 60, .1f, 1.2f)),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
@@ -304,6 +273,9 @@ public sealed class C6_L01 : Lesson
             // Whoever has found its word reads it on the house.
             foreach (var (side, place) in s.Answer.Split(',').Index())
                 view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, -140, 390, 100, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 350, weight: 800))));
+            var then = Later(book.Picture(AsOne(s.Then)));
+            view.Add(then, 1);
+            view.Add(AsOne(new AllNamed { then = then, signs = [.. view.Children.Where(piece => piece.Name.StartsWith("sign of", StringComparison.Ordinal))] }));
             return Snapshots.Waits(i, view);
         }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
@@ -314,6 +286,10 @@ public sealed class C6_L01 : Lesson
         static Node Two(Sprite left, Sprite right, params IEnumerable<IPiece?> with) => Street([House(left, -480, 800), House(right, 480, 800), .. with]);
         static Node Wet(Node page) => page.In(Mood.Rain);
     }
+
+    static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
+
+    static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
 
     // Somebody is in every house of this street.
     public Node V5()
@@ -342,8 +318,6 @@ public sealed class C6_L01 : Lesson
                 "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
         // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
-        static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
-        static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170).Floating());
         (Node Told, Node Found)[] inside =
         [
@@ -403,84 +377,6 @@ public sealed class C6_L01 : Lesson
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
         return scene.WithHints().In(Mood.Rain);
     }
-
-    // The cards are the windows of a tall house, around its door.
-    public Node V7()
-    {
-        var scene = Memory(places, part: new C6_L01_V7());
-        var windows = scene["cards"];
-        windows.Remove(windows.Get<Grid>()!);
-        windows.Position = new(0, 70);
-        foreach (var (window, at) in windows.Children.Zip(InRows(18, 6, 262, 232).Where((_, i) => i is not (14 or 15))))
-        {
-            window.Position = at;
-            window["back"].DestroyChildren();
-            window["back"].Add(Flat("gap", 0, 0, 10, 190, Color.White, 5));
-            foreach (var x in new[] { -26, 26 }) window["back"].Add(Pill("knob", x, 0, 20, 20, Color.Yellow));
-        }
-        scene.Add(Group("house", 0, 0, 0, 0,
-            Flat("wall", 0, 75, 1660, 840, "#F6B58C", 30),
-            Flat("door", 0, -175, 460, 270, "#7A4B5E", 40),
-            Mouse(-90, Pose.Wave, 6, .58f).At(-90, -300),
-            Cousin(100, Pose.Knock, .58f).At(100, -300)), 0);
-        return scene;
-    }
-
-    // Two streets of the town. With every right answer Cousin rolls the cheese on to the station, and in the end Grandma has it.
-    public Node V8()
-    {
-        const float street = -250, size = 590, pavement = -375;
-        // What happens in each place, seen from the middle of its doorstep.
-        Node[] In(string place) => place switch
-        {
-            "cinema" => [Friend("rabbit", -110, Pose.Laugh, .75f, 0), Pic("🍿", 150, 90, 210).Comes(.2f), Pic("🦁", 90, 430, 300).Comes(.4f)],
-            "bank" => [Friend("zarir", 0, Pose.Carry, .8f, 0, "🪙"), Pic("🪙", 190, 420, 160).Comes(.2f), Pic("🪙", -190, 420, 160).Comes(.4f)],
-            "town" => [Friend("grandpa", -210, Pose.Wave, .6f, 0).Comes(.1f), Friend("mei", 0, Pose.Wave, .6f, 0).Comes(.3f), Friend("mum", 210, Pose.Wave, .6f, 0).Comes(.5f)],
-            "hospital" => [Pic("🛏️", 150, 90, 330), Friend("bear", -130, Pose.Wave, .72f, 0), Pic("🩹", -140, 250, 120).Comes(.3f)],
-            "post office" => [Pic("📦", 0, 120, 270), Pic("✉️", 160, 400, 200).Comes(.3f), Pic("✉️", -160, 440, 200).Comes(.5f)],
-            "shop" => [Pic("🍞", -170, 110, 230).Comes(.1f), Pic("🥚", 10, 80, 160).Comes(.3f), Pic("jam", 180, 110, 210).Comes(.5f)],
-            _ => [Pic("🚂", 0, 130, 330)],
-        };
-        Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.25f).At(x, street) : Pic(place == "station" ? "station" : PictureOf(place), x, street + size * .47f, size);
-        // Three places at a time, and Cousin comes to the door with her cheese.
-        QuestionPage Street(string line, string answer, int at, Mood hour, params IReadOnlyList<string> others)
-        {
-            List<string> there = [.. others];
-            there.Insert(at, answer);
-            return new(line, answer, Lessons.Kit.View(new(Place.Hills, hour), 1.3f, at * 200 - 200, 60, [.. Road(), .. there.Select((place, i) =>
-            {
-                var x = i * 620 - 620;
-                return place != answer ? Spot(place, x, street + size * .47f, 590, 600, At(place, x))
-                    : Spot(place, x, street + size * .47f, 590, 600, At(place, x), place == "Mouse" ? [Mouse(x, Pose.Laugh, 12, 1.35f).At(x, street), Pic("🧀", x + 200, 200, 200).Floating().Comes(.2f)] : [At(place, x), .. In(place).Select(p => p.At(x + p.Position.X, street + p.Position.Y))]);
-            })]));
-        }
-        string Asks(string place) => places.First(p => p.Text == place).Question;
-        static Node Rolls(int answer)
-        {
-            static float At(int answer) => -700 + answer * 125;
-            var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
-            var rolling = Named("cheese", AsOne(
-                Friend(Visitor, from - 170, Pose.Push, .68f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 170, pavement, 0, .9f),
-                Pic("cheese wheel", from, -280, 200).Moves(to, -280, 0, .9f).Turns(-95, 0, .9f))).With(answer);
-            rolling.Touchable = false;
-            return rolling;
-        }
-        var scene = AskOnPages(Place.Hills, "fox",
-            Street(Asks("cinema"), "cinema", 0, Mood.Day, "bank", "hospital"), Street(Asks("bank"), "bank", 2, Mood.Day, "shop", "station"), Street(Asks("hospital"), "hospital", 1, Mood.Day, "cinema", "post office"),
-            Street(Asks("shop"), "shop", 0, Mood.Day, "hospital", "bank"), Street(Asks("post office"), "post office", 1, Mood.Evening, "station", "cinema"), Street(Asks("station"), "station", 2, Mood.Evening, "bank", "shop"),
-            Street(Asks("town"), "town", 1, Mood.Evening, "shop", "hospital"),
-            Street("There are a hundred beds in it, but it isn't a hotel.", "hospital", 2, Mood.Evening, "town", "post office"),
-            Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "cinema", 1, Mood.Night, "station", "bank"),
-            Street("And who has Grandma's cheese in her tummy?", "Mouse", 1, Mood.Night, "shop", "post office")).With(Enumerable.Range(0, 11).Select(Rolls));
-        return WithCounter(scene, Page(Place.Garden,
-            GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
-            Big("cheese wheel", 130, -190, 330),
-            Cousin(-660, Pose.Cheer, 1.4f),
-            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "A whole cheese, and not one bite left for me! … Mouse!");
-
-        static Node GrandmaMouse(float x, Pose pose) =>
-            Friend(Visitor, x, pose, 1.4f).Dressed("#9B7BE0", "#5D6FA8").OnFace(Pic("👓", 0, 0, 100), .02f, .6f);
-    }
 }
 
 /// <summary>While a house is told its light goes on, and later whoever finds it turns it off. Some stay on all night.</summary>
@@ -535,4 +431,13 @@ public sealed class NamesTheHouse : Component
     protected override void OnShown() => Sign?.Show();
 
     protected override void OnHidden() => Sign?.Hide();
+}
+
+/// <summary>Shows what happens in a street when all its houses have their names.</summary>
+public sealed class AllNamed : Component
+{
+    public Node? then;
+    public Node[] signs = [];
+
+    protected override void OnFrame() => then!.Active = signs.All(sign => sign.Active);
 }

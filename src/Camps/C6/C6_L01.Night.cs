@@ -1,0 +1,76 @@
+using static Kestova.Camps.Houses;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Cousin is in every house by night, and so is somebody who eats cheese.
+public sealed partial class C6_L01
+{
+    public Node V3()
+    {
+        static Node Beds(float x, float size) => Pic("🛏️", x, -430 + size * .36f, size);
+        static Node Letters(int rows) => AsOne(from row in Enumerable.Range(0, rows) from x in SideBySide(5 - row, 170) select Pic("✉️", 380 + x, -120 + row * 100, 190).Floating());
+        (string Name, Sprite House, string Told, Node Lit, string Asked, Node Dark)[] houses =
+        [
+            ("hospital", Hospital, "The doctors are awake. They need light.",
+                Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260).Floating()),
+                "One light stays on all night. Which one?",
+                Inside(Place.Hospital, Mood.Evening, 200, Beds(300, 900), Pic(Cheese(7), 200, 20, 260).Floating(), Pic("🩹", 200, 20, 130).Floating(), Friend(Doctor, -430, Pose.Hush, 1.1f, -430))),
+            ("cinema", Cinema, "The show begins, and the cinema is bright.",
+                Inside(Place.Theatre, Mood.Day, 0, Friend("🤡", 300, Pose.Cheer, 1.3f, -430), Who("rabbit", -430, Pose.Clap)),
+                "The show is over. Good night, cinema!",
+                Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90).Floating())),
+            ("post office", PostOffice, "The postman is still counting his letters.",
+                Inside(Place.Shop, Mood.Night, 0, Friend(Postman, -430, Pose.Count, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Table(380, -430, 1000, 220), Letters(3)),
+                "No more letters today! Sleep well!",
+                Inside(Place.Shop, Mood.Night, -200, Table(380, -430, 1000, 220), Letters(1), Friend(Postman, 380, Pose.Sleep, 1, -60, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Floating(), Cousin(-480, Pose.Hush, 1.35f).At(-480, -430))),
+            ("shop", Shop, "Somebody needs milk. The shop is open!",
+                Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300).Floating()))),
+                "The last bottle of milk is gone. Lights off!",
+                Inside(Place.Shop, Mood.Night, 0, Who("panda", -100, Pose.Lie, 1.4f).Feels(Feeling.Content), Pic("🥛", 600, -290, 260).Turned(90))),
+            ("bank", Bank, "A little mouse sweeps the bank.",
+                Inside(Place.Museum, Mood.Night, -200, Who("mouse", -100, Pose.Sweep, 1.4f), Pic("🪙", 560, -290, 300)),
+                "Turn off the light in the bank, please.",
+                Inside(Place.Museum, Mood.Night, 200, Box(0, 0, 1960, 1120, 0, "#0C1030B0"), Pic("👀", 0, 60, 420).Floating(), Pic(Cheese(3), 0, -230, 300).Floating())),
+        ];
+        int[] order = [1, 4, 2, 3, 0];
+        var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };
+        Tell(part, [.. houses.Select(h => h.Told), .. order.Select(i => houses[i].Asked)]);
+        var street = houses.Select((h, i) =>
+        {
+            var (x, size) = ((i - 2) * 372f, 430f);
+            var light = Later(Group("light", 0, 0, size, size, Pill("glow", 0, 0, 460, 460, "#FFE58A55"), Pic(h.House, 0, 0, size)));
+            h.Lit.Hide();
+            h.Dark.Hide();
+            var house = Group(h.Name, x, -30, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
+                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { told = h.Lit, found = h.Dark }, new Sparkling())), WrongSign(200));
+            house["right"].Active = i == 0;
+            return house.Calls(part.buttonCallBack);
+        }).ToArray();
+        var rooms = AsOne(houses.SelectMany(h => new[] { h.Lit, h.Dark }));
+        rooms.Touchable = false;
+        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), .. Road(Mood.Night), Flat("pavement", 0, -240, 1960, 180, "#4A5584", 0), Pic("🌙", 780, 380, 190), .. street, rooms]);
+    }
+
+    // Behind the shutters live those who have met the cheese.
+    public Node V7()
+    {
+        (string Place, string Who, Sprite Has)[] people = [("bank", "zarir", "🪙"), ("hospital", "panda", "🩹"), ("shop", "fox", "🥖"), ("cinema", "rabbit", "🍿")];
+        var scene = Memory([.. people.Select(p => places.First(word => word.Text == p.Place) with { Picture = At(p.Place, p.Who, p.Has) })], part: new C6_L01_V7());
+        foreach (var window in scene["cards"].Children)
+        {
+            window["back"].DestroyChildren();
+            window["back"].Add(Flat("gap", 0, 0, 12, 300, Color.White, 5));
+            foreach (var x in new[] { -30, 30 }) window["back"].Add(Pill("knob", x, 0, 24, 24, Color.Yellow));
+        }
+        scene.Add(Group("house", 0, 0, 0, 0, Flat("wall", 0, 75, 1420, 840, "#F6B58C", 30), Cousin(-840, Pose.Knock, 1.15f).At(-830, -430).FacingRight(), Mouse(830, Pose.Eat, 7, 1.15f, Cheese(7)).At(830, -430)), 0);
+        return scene;
+
+        static Sprite At(string place, string who, Sprite has)
+        {
+            var name = $"{who} at the {place}";
+            Sprite.Paint(name, () => [Pic(PictureOf(place), 0, 40, 500), Friend(who, 0, Pose.Hold, .95f, -260, has)]);
+            return name;
+        }
+    }
+}
