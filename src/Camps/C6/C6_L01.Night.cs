@@ -43,11 +43,11 @@ public sealed partial class C6_L01
             h.Lit.Hide();
             h.Dark.Hide();
             var house = Group(h.Name, x, -30, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
-                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { told = h.Lit, found = h.Dark }, new Sparkling())), WrongSign(200));
+                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();
-        var rooms = AsOne(houses.SelectMany(h => new[] { h.Lit, h.Dark }));
+        var rooms = AsOne(AsOne([new ToldRooms(), .. houses.Select(h => h.Lit)]), AsOne(houses.Select(h => h.Dark)));
         rooms.Touchable = false;
         return Scene(part, [new Backdrop(Place.Hills, Mood.Night), .. Road(Mood.Night), Flat("pavement", 0, -240, 1960, 180, "#4A5584", 0), Pic("🌙", 780, 380, 190), .. street, rooms]);
     }
@@ -59,18 +59,28 @@ public sealed partial class C6_L01
         var scene = Memory([.. people.Select(p => places.First(word => word.Text == p.Place) with { Picture = At(p.Place, p.Who, p.Has) })], part: new C6_L01_V7());
         foreach (var window in scene["cards"].Children)
         {
+            window["face"]["Image"].Size = new(-10, -10);
             window["back"].DestroyChildren();
             window["back"].Add(Flat("gap", 0, 0, 12, 300, Color.White, 5));
             foreach (var x in new[] { -30, 30 }) window["back"].Add(Pill("knob", x, 0, 24, 24, Color.Yellow));
         }
-        scene.Add(Group("house", 0, 0, 0, 0, Flat("wall", 0, 75, 1420, 840, "#F6B58C", 30), Cousin(-840, Pose.Knock, 1.15f).At(-830, -430).FacingRight(), Mouse(830, Pose.Eat, 7, 1.15f, Cheese(7)).At(830, -430)), 0);
+        scene.Add(Group("house", 0, 0, 0, 0, Flat("wall", 0, 75, 1380, 840, "#F6B58C", 30), Cousin(-840, Pose.Wave, 1).At(-850, -430), Mouse(850, Pose.Eat, 7, 1, Cheese(7)).At(850, -430)), 0);
         return scene;
 
         static Sprite At(string place, string who, Sprite has)
         {
             var name = $"{who} at the {place}";
-            Sprite.Paint(name, () => [Pic(PictureOf(place), 0, 40, 500), Friend(who, 0, Pose.Hold, .95f, -260, has)]);
+            Sprite.Paint(name, () => [Pic(PictureOf(place), 0, 40, 640), Friend(who, 0, Pose.Hold, 1.2f, -340, has)]);
             return name;
         }
+    }
+}
+
+/// <summary>One looks into the house that is being told about, and into none when they are asked for.</summary>
+public sealed class ToldRooms : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroTapPart>() is { } part) Node.Children.ShowOnly(part.sectionNo <= part.introSectionCount ? part.sectionNo : -1);
     }
 }
