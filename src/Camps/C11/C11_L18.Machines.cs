@@ -21,9 +21,12 @@ public sealed partial class C11_L18
     /// <summary>Somebody holds the rope that goes over a wheel with this edge.</summary>
     static Node Hauls(string who, float x, float size, float edge, float top)
     {
-        var friend = Friend(who, x, Pose.Hold, size, -400, "🪢").FacingRight().Feels(Feeling.Effort);
-        return AsOne(Cord("#D9B27A", 15, new(edge, top), new(x + 20, -400 + friend.Height * .34f)), friend.Wobbles(7, .2f).Wobbles(7, .9f));
+        var friend = Friend(who, x, Pose.Hold, size, -400).FacingRight().Feels(Feeling.Effort);
+        var paws = new Vector2(x + friend.Height * .02f, -400 + friend.Height * .33f);
+        return AsOne(friend, Cord("#E5C99A", 18, new(edge, top), paws, paws + new Vector2(16, -friend.Height * .22f)), AsOne(new[] { 0, 34 }.Select(down => Oval(paws.X + down * .2f, paws.Y - down + 12, friend.Height * .085f, friend.Height * .07f, Paws(who), Paws(who).Darker(.12f)))));
     }
+
+    static Color Paws(string who) => who switch { "rabbit" => "#F6F2FF", "mouse" => "#B9AEE0", "fox" => "#8A4A2C", _ => "#7A4A30" };
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
         Pic(Dyed("⚙️", "#FFC93C"), x - size * .29f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
@@ -78,7 +81,7 @@ public sealed partial class C11_L18
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
             Solves("lever", ["push", "load", "lever"], "Bear is too heavy to push. What helps Mouse to lift him?", "Give me a lever, and I'll lift Bear!",
-                View(Place.Playground, 1.3f, Mood.Day), AsOne(Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -560, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort)),
+                View(Place.Playground, 1.3f, Mood.Day), AsOne(Friend("bear", -20, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -500, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort), Cut("M 0 -60 L 70 60 L -70 60 Z", 12, "#F2605B", "#B93C40").At(-850, -340), Box(-690, -385, 470, 40, 12, "#E0A25E", "#B97B4B")),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f)),
             Solves("load", ["ramp", "load", "pulley"], "The cart is empty. What does it need?", "That's a big load for a small cart.",
                 View(Place.Hills, 1.2f, Mood.Evening), AsOne(Friend("snail", -640, Pose.Stand, 1.4f, -390), Pic("wooden-cart", 60, -190, 680)),
@@ -121,9 +124,9 @@ public sealed partial class C11_L18
             new("Grandma turns it at the well, and up comes the bucket.", "handle",
                 View(Place.Garden, 1.6f, Mood.Day,
                     Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
-                    Spot("bucket", 500, -40, 260, 260, Pic("🪣", 500, -40, 250).Floating()),
-                    Group("well", 130, 0, 600, 600, WellWith(Rope(0, 130, -60))).Sized(1.1f),
-                    Spot("handle", -230, 60, 260, 330, BigCrank(0), BigCrank(-360), Pic("🪣", 130, -60, 230).Floating().Moves(130, 130, .2f, 1.2f), Pic("💦", 130, 300, 190).Floating().Comes(1))), "Cups and doors have one, too."),
+                    Group("well", 130, 0, 600, 600, WellWith(AsOne())).Sized(1.1f),
+                    Spot("bucket", 130, -50, 250, 260, Pic("🪣", 130, -50, 230).Floating()),
+                    Spot("handle", -190, 10, 300, 380, Crank(-170, 105, 0), Crank(-170, 105, -360), Pic("💦", 130, 60, 260).Floating().Comes(1))), "Cups and doors have one, too."),
             new("A long spoon under a lid: plop! What is it now?", "lever",
                 View(Place.Kitchen, 1.8f, Mood.Day,
                     presses,
@@ -138,17 +141,17 @@ public sealed partial class C11_L18
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                     View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "🔧"), OpenWatch(360, 20, 760, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), Cranks())),
+                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 250, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, -20, .3f, 1.6f))).Sized(1.2f), Cranks())),
                 ([("panda surprised", "A spoon can be a lever.")],
                     View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(), Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
     }
 
     // Both her hands are on it.
-    static Node Cranks() => AsOne(Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight(), BigCrank(-20).At(0, -130));
+    static Node Cranks() => AsOne(Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight(), Crank(-80, 94, -20));
 
-    // What Grandma turns the rope with.
-    static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,
-        Flat("axle", 120, 0, 240, 26, "#7C8DA8", 12), Flat("arm", 0, 70, 36, 160, "#7C8DA8", 14), Flat("grip", -50, 140, 140, 50, Color.Red, 24)).Turns(turns, .1f, 1.4f);
+    // What Grandma turns the rope with: it sits on the end of the axle.
+    static Node Crank(float x, float y, float turns) => AsOne(Box(x + 60, y, 140, 34, 12, "#7C8DA8", "#56657F"),
+        Group("crank", x, y, 0, 0, Box(0, -75, 36, 180, 14, "#7C8DA8", "#56657F"), Box(-50, -160, 150, 50, 24, "#F2605B", "#C9383A"), Oval(0, 0, 60, 60, "#E0A21B", "#B97B1B")).Turns(turns, .1f, 1.4f));
 
     public Node V5()
     {

@@ -11,11 +11,14 @@ public sealed partial class C11_L18
     static Node TreeHouse(float x, float size = 1, float roof = 0, float turned = 0) => Group("tree house", x, 0, 0, 0,
         Near("oak", 0, 40, 1250),
         Flat("floor", 0, -10, 760, 44, "#A9704A", 16),
+        Front(),
+        Group("roof", roof * .4f, 370 + roof, 0, 0, Cut("M 0 -110 L 340 90 L -340 90 Z", 20, "#F2605B", "#C9383A")).Turned(-turned)).Sized(size);
+
+    static Node Front() => AsOne(
         Box(0, 150, 520, 290, 14, "#F0C793", "#D9A469"),
         Flat("door", -120, 120, 150, 230, "#8A5A3C", 18),
         Oval(-70, 120, 22, 22, "#FFD84A"),
-        Flat("window", 120, 170, 150, 120, "#CDEBFF", 18),
-        Group("roof", roof * .4f, 370 + roof, 0, 0, Cut("M 0 -110 L 340 90 L -340 90 Z", 20, "#F2605B", "#C9383A")).Turned(-turned)).Sized(size);
+        Flat("window", 120, 170, 150, 120, "#CDEBFF", 18));
 
     public Node V1()
     {
@@ -52,7 +55,7 @@ public sealed partial class C11_L18
                     Box(520, -60, 330, 640, 24, "#8A5A3C"), Box(520, -70, 280, 600, 16, "#3F2616", "#5E3A24"), Cut("M -70 -300 L 70 -250 L 70 290 L -70 300 Z", 10, "#C9793C", "#A9602C").At(740, -70), Oval(770, -80, 34, 34, "#FFD84A"),
                     Pic(Piano, 60, -110, 620).Moves(110, -110, .3f, .3f).Moves(60, -110, .7f, .3f).Moves(110, -110, 1.1f, .3f), Friend("owl", -620, Pose.Hold, 1.4f, -370, "tape-measure").FacingRight())),
             ("bear effort", "Then it goes in from above!",
-                Woods(1.4f, -160, TreeHouse(160, 1.05f, 80, -24).At(160, -60), Pic(Piano, -420, 330, 330).Floating().Moves(60, 400, .5f, 1).Moves(120, 170, 1.6f, .7f), Friend("bear", 560, Pose.Cheer, .85f, -70))),
+                Woods(1.4f, -160, TreeHouse(100, 1.05f, 130, -50).At(100, -120), Pic(Piano, -420, 330, 330).Floating().Moves(60, 360, .3f, .7f).Moves(100, 190, 1.1f, .5f), Front().Sized(1.05f).At(100, -120), Friend("bear", 560, Pose.Cheer, .85f, -130))),
             ("bear", "A short song, please!",
                 View(new(Place.Forest, Mood.Evening), 1.75f, 0, -360,
                     Near("oak", 0, 260, 2300), Box(0, -60, 1500, 660, 20, "#F0C793", "#D9A469"), Flat("floor", 0, -400, 1900, 70, "#A9704A", 16),

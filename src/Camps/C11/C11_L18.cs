@@ -42,7 +42,7 @@ public sealed partial class C11_L18 : Lesson
         Piano = "🎹",
         Load = "load",
         Handle = "handle",
-        Loop = "handle of a cup",
+        Loop = "handle of a cup", PlankTool = "plank to roll on", WheelTool = "wheel with a rope and a hook", LeverTool = "board on a red foot",
         Push = "push",
         Splash = "splash of an egg";
 
@@ -61,7 +61,10 @@ public sealed partial class C11_L18 : Lesson
             Group("handle", 170, -10, 230, 300, new Shape { Color = Color.Clear, Radius = 110, Border = 50, BorderColor = Color.Red }),
             Pic("✨", 240, 190, 150),
         ]);
-        Sprite.Paint(Loop, () => [Group("handle", -30, 0, 330, 440, new Shape { Color = Color.Clear, Radius = 160, Border = 76, BorderColor = Color.Red })]);
+Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, "#F2605B", "#C9383A")]);
+        Sprite.Paint(PlankTool, () => [Box(0, 0, 620, 110, 14, "#E0A25E", "#B97B4B").Turned(32), AsOne(new[] { -150, 0, 150 }.Select(at => Box(at * .85f, at * .53f, 14, 100, 4, "#A9704A").Turned(32)))]);
+        Sprite.Paint(WheelTool, () => [Rope(-105, 110, -160), Rope(105, 110, -120), Flat("hook", 0, 240, 40, 110, "#7C8DA8", 10), Oval(0, 110, 250, 250, "#F2605B", "#B93C40"), Oval(0, 110, 165, 165, "#FFB36B", "#E5853A"), Oval(0, 110, 50, 50, "#FFE9A8"), Stroke("M 0 -60 V 0 Q 60 10 50 60 Q 10 110 -40 60", 30, "#7C8DA8", "#56657F").At(105, -190)]);
+        Sprite.Paint(LeverTool, () => [Cut("M 0 -90 L 110 110 L -110 110 Z", 14, "#F2605B", "#B93C40").At(40, -130), Box(0, 10, 600, 64, 16, "#E0A25E", "#B97B4B").Turned(20)]);
         Sprite.Paint(Splash, () =>
         [
             Pill("white", 0, 0, 470, 400, "#FFFDF5"),
@@ -79,7 +82,8 @@ public sealed partial class C11_L18 : Lesson
         new Form("M50 4 L92 30 H8 Z", "#E5705A") { Touchable = false },
         Flat("post", -200, 20, 36, 330, "#A9704A", 10),
         Flat("post", 200, 20, 36, 330, "#A9704A", 10),
-        Flat("rope", 0, 0, 14, 240, "#D9B98C", 6),
+        // The rope is wound on the axle.
+        Box(0, 95, 440, 34, 12, "#7C8DA8", "#56657F"), Box(0, 95, 100, 60, 14, "#E5C99A", "#C9A26A"), Flat("rope", 0, 10, 14, 170, "#D9B98C", 6),
         bucket,
         Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40),
         Flat("stone", -130, -170, 150, 50, "#B9C9DD", 18),
@@ -93,7 +97,7 @@ public sealed partial class C11_L18 : Lesson
             ([("zarir proud", "My machine opens eggs!"), ("fox surprised", "And how does that work?")],
                 Page(Place.Kitchen, Machine(), Friend("zarir", -560, Pose.Cheer, 1.25f), Friend("fox", 640, Pose.Think, 1.2f))),
             ([("zarir", "If you push here, the ball rolls down the ramp."), ("fox", "And then?")],
-                Page(Place.Kitchen, EggMachine(130, -20, .95f, 0), Friend("zarir", -700, Pose.Push, 1.2f).AtIt().FacingRight())),
+                Page(Place.Kitchen, EggMachine(240, -20, .95f, 0), Friend("zarir", -700, Pose.Push, 1.2f).AtIt().FacingRight())),
             ([("zarir happy", "It hits the lever, and the spoon flies up!")],
                 View(new(Place.Kitchen), 1.5f, 0, 60, EggMachine(230, 160, 1.7f, 1), Friend("zarir", -700, Pose.PointUp, 1.3f, -440))),
             ([("zarir proud", "The gears turn, the rope pulls, the hammer falls …")],
@@ -117,50 +121,59 @@ public sealed partial class C11_L18 : Lesson
 
     /// <summary>All on one board: a ramp ends above a lever, its spoon flies against a gear, and a rope leads on to the hammer over an egg. So far has the ball come.</summary>
     static Node EggMachine(float x, float y, float size, int step) => Group("egg machine", x, y, 0, 0,
-        Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260, "#8A5A3C", 10),
-        Box(0, 40, 1240, 620, 30, "#FFE9C4", "#F3CF97"),
-        Board(-420, 150, 360, -16),
-        step == 0 ? Pic("🎱", -530, 275, 150).Floating().Moves(-290, 195, .8f, 1.2f).Turns(-500, .8f, 1.2f) : Pic("🎱", -270, 170, 150).Floating().Moves(-225, -30, .3f, .4f),
+Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260, "#8A5A3C", 10),
+        Box(0, 40, 1300, 640, 30, "#FFE9C4", "#F3CF97"),
+        // The ramp ends just above the lever.
+        Board(-455, 110, 330, -18),
+        step == 0 ? Pic("🎱", -560, 235, 140).Floating().Moves(-350, 165, .8f, 1.2f).Turns(-500, .8f, 1.2f) : step == 1 ? Pic("🎱", -320, 150, 140).Floating().Moves(-265, -40, .3f, .4f) : Pic("🎱", -265, -75, 140).Floating(),
         Cut("M 0 -60 L 60 60 L -60 60 Z", 8, "#F2605B", "#B93C40").At(-110, -190),
-        step == 1 ? Board(-110, -120, 370, -14).Turns(14, .7f, .2f) : Board(-110, -120, 370, step == 0 ? -14 : 14),
-        step == 1 ? Pic("🥄", 20, -90, 260).Floating().Moves(20, 90, .7f, .4f) : Pic("🥄", 20, step == 0 ? -90 : 70, 260).Floating(),
-        Cord("#8A5A3C", 16, new(360, 60), new(360, 300), new(560, 300), new(560, 210)),
-        Gears(240, 110, 330, step == 2 ? 1.4f : 0),
-        Pic("🔨", 500, 150, 300).Floating().Turns(step == 2 ? 60 : 0, 1.4f, .4f),
-        Flat("shelf", 480, -190, 230, 26, "#8A5A3C", 8),
-        Pic("🥚", 470, -80, 210).Floating()).Sized(size);
+        // Its other end lifts the spoon against the wheel's teeth.
+        Group("lever", -110, -125, 0, 0, Box(0, 0, 370, 36, 10, "#E0A25E", "#B97B4B"), Pic("🥄", 205, 40, 230).Floating().Turned(-40)).Turned(step < 2 ? -15 : 12).Turns(step == 1 ? 12 : step == 0 ? -15 : 12, .7f, .2f),
+        Gears(222, 66, 300, step == 2 ? 1.4f : 0),
+        // A rope is wound on the small one, and holds the hammer above the egg.
+        Cord("#D9B27A", 14, new(309, 6), new(420, 292), new(500, 292), new(560, 170)), Oval(460, 262, 76, 76, "#F2605B", "#B93C40"), Oval(460, 262, 26, 26, "#FFE9A8"),
+        Pic("🔨", 530, 110, 270).Floating().Turns(step == 2 ? 55 : 0, 1.4f, .3f),
+        Flat("shelf", 490, -225, 230, 26, "#8A5A3C", 8),
+        Cut("M -70 -40 H 70 Q 60 30 20 40 L 40 60 H -40 L -20 40 Q -60 30 -70 -40 Z", 6, "#8FD6F5", "#4FA3E0").At(480, -155), Pic("🥚", 480, -75, 170).Floating()).Sized(size);
 
     // The letters lie on the floor, before whoever does what the word says.
     public Node V7()
     {
         static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 260, with);
-        static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -190, 0, 0, does);
+        static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -165, 0, 0, does);
         return SpellThem(
             (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
             (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
             (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).OnTheGround(
-            (Low(Place.Laboratory, Mood.Day), Who(-60, Friend("bear", -200, Pose.Push, .95f, 0).AtIt().FacingRight(), Pic("📦", 190, 150, 330), Friend("mouse", 190, Pose.Sleep, .4f, 295).Floating()),
+            (Low(Place.Laboratory, Mood.Day), Who(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),
                 View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant())),
-            (Low(Place.Street, Mood.Day, Flat("step", 620, -40, 700, 300, "#B9C9DD", 14), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Who(-560, Friend("snail", 0, Pose.Stand, 1.3f, 0)),
+            (Low(Place.Street, Mood.Day, Flat("step", 620, -40, 700, 300, "#B9C9DD", 14), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Who(-560, Friend("snail", 0, Pose.Stand, 1.05f, 0)),
                 View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic(Piano, 720, 60, 380))),
-            (Low(Place.Hills, Mood.Evening, Friend("bear", -640, Pose.Head, 1, -190).Feels(Feeling.Worried)), Who(130, Pic(Load, 0, 250, 500).Floating()),
+            (Low(Place.Hills, Mood.Evening, Friend("bear", -640, Pose.Head, 1, -165).Feels(Feeling.Worried)), Who(130, Pic(Load, 0, 210, 430).Floating()),
                 View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt())));
     }
 
     // One job after the other, and three tools on Mouse's shelf.
     public Node V8()
     {
-        static Node Hot(float x, bool hasHandle) => AsOne(hasHandle ? Pic(Loop, x + 220, -160, 360).Floating() : null, Box(x, -170, 400, 440, 90, "#FFE27A", "#F2A93B"), Oval(x, 40, 400, 110, "#FFF1C9"), Oval(x, 36, 350, 80, "#A9603A", "#7A4226"), Pic("💨", x - 60, 190, 200).Turned(90).Floating());
+        static Node Hot(float x, bool hasHandle) => AsOne(hasHandle ? Pic(Loop, x + 235, -160, 400).Floating() : null, Box(x, -170, 400, 440, 90, "#FFE27A", "#F2A93B"), Oval(x, 40, 400, 110, "#FFF1C9"), Oval(x, 36, 350, 80, "#A9603A", "#7A4226"), Pic("💨", x - 60, 190, 200).Turned(90).Floating());
+        // The things themselves lie there, not their pictures.
+        static Node Real(Node home)
+        {
+            (home.Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, Color.Clear, 0);
+            home[0]["face"]["Image"].Zoom = 1.35f;
+            return home;
+        }
         // What is missing, where, who waits for it, and what happens then.
         (string Machine, Sprite Look, Vector2 At, string Line, string Reply, Node Waits, Node Works)[] jobs =
         [
-            ("ramp", "ramp", new(-330, -190), "Five jobs before lunch! How does the piano get into the lorry?", "It rolls up the ramp!",
+            ("ramp", PlankTool, new(-330, -190), "Five jobs before lunch! How does the piano get into the lorry?", "It rolls up the ramp!",
                 View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 150, -60, 720).Mirrored().Floating(), Pic(Piano, -640, -190, 400)),
                 View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17), Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f), Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f))),
-            ("pulley", "pulley", new(-60, 240), "Snail has fallen into the well! What pulls her up?", "Up she comes. Can I do that again?",
-                View(Place.Garden, 1.6f, Mood.Day, Group("well", -60, -60, 600, 600, [.. WellWith(AsOne()).Skip(1).Where(piece => piece is Node { Name: not "rope" }), Friend("snail", 0, Pose.PointUp, .55f, -150).Feels(Feeling.Scared), Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40)]).Sized(1.3f), Friend("mouse", -660, Pose.Head, 1.1f, -400)),
+            ("pulley", WheelTool, new(-60, 240), "Snail has fallen into the well! What pulls her up?", "Up she comes. Can I do that again?",
+                View(Place.Garden, 1.6f, Mood.Day, Group("well", -60, -60, 600, 600, [.. WellWith(AsOne()).Where(piece => piece is Node { Name: "post" or "wall" or "stone" }), Friend("snail", 0, Pose.PointUp, .55f, -150).Feels(Feeling.Scared), Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40)]).Sized(1.3f), Friend("mouse", -660, Pose.Head, 1.1f, -400)),
                 View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f), Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1), Friend("mouse", -600, Pose.Cheer, 1.3f, -400))),
-            ("lever", "lever", new(-400, -160), "Help, Teddy is under the rock! What lifts it?", "A long board, and Mouse is as strong as a bear.",
+            ("lever", LeverTool, new(-400, -160), "Help, Teddy is under the rock! What lifts it?", "A long board, and Mouse is as strong as a bear.",
                 View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -730, Pose.Beg, 1, -400), Pic("🧸", -40, -290, 260), Pic("🪨", 100, -60, 620).Floating()),
                 View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Board(-230, -200, 800, -16).Turns(12, .1f, .3f), Pic("🪨", 60, -100, 560).Floating().Moves(560, -130, .2f, .8f).Turns(-200, .2f, .8f), Friend("teddy", 100, Pose.Cheer, 1.2f, -400).Comes(.5f))),
             ("gear", Dyed("⚙️", "#F2605B"), new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
@@ -175,7 +188,7 @@ public sealed partial class C11_L18 : Lesson
             Group("jobs", 0, 0, World.Width, World.Height, jobs.Select((job, i) => Later(Group($"{i}", 0, 0, World.Width, World.Height, job.Waits,
                 Group($"job for the {job.Machine}", job.At.X, job.At.Y, 520, 480, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, LookFirst.Light(380), Later("text", AsOne(new Served()))))))),
             AsOne(Box(770, -40, 330, 940, 30, "#C98E5C", "#A56B3D"), AsOne(new[] { 250, -40, -330 }.Select(y => Box(770, y, 290, 270, 24, "#FFEFCF", "#EFCB92")))),
-            Group("tools", 0, 0, 0, 0, jobs.Select((job, i) => PlacedItems.Card<C11_L18_V8_Item>(job.Machine, job.Look, i, 770, 250, 260))),
+            Group("tools", 0, 0, 0, 0, jobs.Select((job, i) => Real(PlacedItems.Card<C11_L18_V8_Item>(job.Machine, job.Look, i, 770, 250, 260)))),
             new Node("at work") { With = { jobs.Select((job, i) => Later($"{i + 1}", job.Works)) } }.Fill())));
     }
 }

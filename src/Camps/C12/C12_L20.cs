@@ -198,7 +198,7 @@ public sealed partial class C12_L20 : Lesson
 
     // The emperor's home.
     internal static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
-        View(Place.Meadow, zoom, mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
+        View(Place.Meadow, Math.Max(zoom, 1.05f), mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
     public Node V3() => TellAndAsk(
     [
