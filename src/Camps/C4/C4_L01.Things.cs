@@ -36,6 +36,15 @@ public sealed partial class C4_L01
             rightAudio = "fx:right",
         };
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
+        // He comes to what is tapped, and uses it.
+        var asks = Friend("fox", -790, Pose.Ask, 1.15f, Foot);
+        Node Uses(Pose pose, float x, Sprite? holds = null) => AsOne(new Instead { of = asks }, Friend("fox", x, pose, .85f, -280, holds).AtIt().FacingRight());
+        Node Near(string name, Node does)
+        {
+            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -300, "✏️"), "glue" => Uses(Pose.Pull, -300), "pencil case" => Uses(Pose.Cheer, -270), _ => AsOne() });
+            right.Add(new ComesNear { Zoom = 1.4f });
+            return right;
+        }
         return On(Place.Room, Scene(part,
         [
             .. things.Select((t, i) =>
@@ -45,11 +54,11 @@ public sealed partial class C4_L01
             }),
             Later(Group("desk", 0, 0, World.Width, World.Height,
             [
-                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -790, Pose.Ask, 1.15f, Foot), Scenic.Plank(190, 75, 1060, 34), Table(190, Foot, 1480, 130)),
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, asks, Scenic.Plank(190, 75, 1060, 34), Table(190, Foot, 1480, 130)),
                 .. things.Select((t, i) =>
                 {
                     var (x, y) = i < 3 ? (-290 + i * 480, -150) : (-50 + (i - 3) * 480, 245);
-                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, RightMark(310, 310).With(t.Does), WrongSign(190));
+                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, Near(t.Name, t.Does), WrongSign(190));
                 }),
             ])),
         ]));
@@ -74,19 +83,22 @@ public sealed partial class C4_L01
             ("bear yummy", "Thank you! Now I can make more biscuits!", Yard(1.8f, 0, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
     }
 
-    // Owl's workshop: two things at a time, and both do what they are for.
+    // Owl's workshop: two things at a time, and somebody uses each of them in a way of his own.
     public Node V4()
     {
+        const float table = -212;
+        static Node Who(string who, float x, Pose pose, float size = .62f, float y = table, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
         static Node Does(string name, float x) => name switch
         {
-            "notebook" => Pic("clean notebook", x, -70, 350).Floating(),
-            "glue" => AsOne(Pic("glue", x, -20, 310).Floating().Turned(125), Pic("⚪", x - 120, -140, 70).Floating().Comes(.3f)),
-            "pencil case" => AsOne(Pic("✏️", x - 70, -10, 170).Floating().Bobs(0, 190, .1f), Pic("🖍️", x + 70, -10, 170).Floating().Bobs(0, 190, .3f), Pic("pencil case", x, -70, 320).Floating()),
-            "paintbrush" => AsOne(Pic("🌈", x, 190, 330).Floating().Comes(.2f), Pic("🖌️", x, -60, 310).Floating().Wobbles(16, .1f).Wobbles(16, .6f)),
-            "schoolbag" => Pic("🎒", x, -60, 330).Floating().Bobs(0, 120, .1f).Wobbles(14, .1f),
-            "scissors" => AsOne(Pic("✂️", x, -60, 310).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic("⭐", x, 190, 230).Floating().Comes(.6f)),
-            "ruler" => Pic("📏", x, -40, 350).Floating().Turns(-45, .1f, .4f),
-            _ => Pic(Look(name), x, -60, 370).Floating().Turns(360, .1f, .8f),
+            "notebook" => AsOne(Scenic.Box(x, table + 24, 330, 40, 8, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, table + 48, 340, 12, 6, "#6B4AA0"), Scenic.Box(x, table + 4, 340, 12, 6, "#5B3F86"), Who("panda", x, Pose.Sleep, .55f, table + 56)),
+            "glue" => AsOne(Pic("glue", x - 90, -80, 270).Floating(), Who("bear", x + 100, Pose.Pull).AtIt().Feels(Feeling.Scared)),
+            "pencil case" => AsOne(Who("rabbit", x, Pose.Eat, .7f, table + 40, "🍪"), Pic("open pencil case", x, table + 110, 300).Floating()),
+            "paintbrush" => AsOne(Scenic.Box(x, table + 10, 320, 22, 11, Color.Red), Who("mouse", x, Pose.Sweep, .75f, table, "🖌️")),
+            "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .6f, table + 120), Pic("🎒", x, -60, 320).Floating().Wobbles(8, .1f)),
+            "scissors" => AsOne(Who("zarir", x - 60, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x + 110, -60, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 60, 150, 170).Floating().Comes(.5f)),
+            // It's a good diving board.
+            "ruler" => AsOne(Pic(Lies("📏"), x, -45, 350).Floating().Turned(8), Who("🐸", x + 40, Pose.Jump, .6f, table + 100).Bobs(0, 110, .1f).Bobs(0, 110, .9f)),
+            _ => Who("pip", x, Pose.Cheer, .75f).OnFace(Pic("sticker", 0, 0, 0), .1f, .5f),
         };
         (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
         [
@@ -110,8 +122,8 @@ public sealed partial class C4_L01
                 .. all.Select((name, n) =>
                 {
                     // The two lie somewhere else each time.
-                    var x = -340 + (n * (i % 2 == 0 ? 3 : 1) + i) % 4 * 370;
-                    return Spot(name, x, -60, 320, 320, Pic(Laid(name), x, -60, 310).Floating(), Does(name, x));
+                    var x = -330 + (n * (i % 2 == 0 ? 3 : 1) + i) % 4 * 345;
+                    return Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x));
                 }),
             ]));
         })];

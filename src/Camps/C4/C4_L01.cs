@@ -75,15 +75,37 @@ public sealed partial class C4_L01 : Lesson
                 Friend("pip", -700, Pose.Count, 1.15f, Foot),
                 Big("📓", -400, -290, 250), Big("glue", -160, -290, 240), Big("🖌️", 60, -290, 240),
                 // He is the only one who can't see it.
-                Friend("fox", 380, Pose.Think, 1.15f, Foot).OnFace(Pic("sticker", 0, 0, 0), .62f, .3f),
+                Friend("fox", 340, Pose.Think, 1.25f, Foot), Pic("sticker", 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
-    public Node V5() => NameThem([Place.Classroom, Place.Bedroom, Place.Classroom, Place.Garden, Place.SchoolYard], Words,
-        Pic("clean notebook", 0, 0, 300),
-        AsOne(Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
-        AsOne(Pic("glue", 20, 20, 260).Turned(120), Pic("⚪", -90, -90, 50).Comes(.3f)),
-        AsOne(Pic("🌈", -20, 0, 260), Pic("🖌️", 70, 30, 200)),
-        AsOne(Pic(Doing("fox", Pose.Hold, "sticker"), 0, 20, 300), Pic("sticker", -25, 95, 50).Comes(.3f), Pic("sticker", 30, -60, 50).Comes(.6f), Pic("sticker", 95, -20, 60).Comes(.9f)));
+    // Nobody uses them as one should.
+    public Node V5()
+    {
+        const float foot = -400;
+        return MissingWords.Ask(new NamedHere(), Place.Classroom,
+            new("Shh! Panda is asleep on it. What is it?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.LivingRoom), found => found
+                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🛏️", -60, -60, 240).Floating().Comes(.3f), Pic("🌙", 260, -40, 190).Floating().Comes(.7f), Friend("panda", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
+                : [Scenic.Box(-110, foot + 60, 900, 90, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 112, 940, 28, 12, "#6B4AA0"), Scenic.Box(-110, foot + 8, 940, 28, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.35f, foot + 130), Pic("💤", 260, 250, 230).Floating()]),
+            new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+            [
+                Near("long bath", -110, -230, 1300),
+                found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
+                Friend("mouse", -110, found ? Pose.Cheer : Pose.Row, 1, -60).AtIt().Floating(),
+                Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f),
+                Near("long bath front", -110, -230, 1300),
+            ]),
+            new("Fox can't let go of it! What is it?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
+            [
+                found ? Friend("bear", -700, Pose.Pull, 1.15f, foot).AtIt().FacingRight().Feels(Feeling.Effort) : null,
+                Friend("fox", found ? -290 : -420, Pose.Pull, 1.25f, foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 200, -90, 620).Wobbles(6, .4f).Wobbles(6, 1.4f),
+            ]),
+            new("That isn't a broom, Mouse! What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Garden), found => found
+                ? [AsOne(Pic("🌈", -370, 200, 640).Floating(), Pic("🌈", 152, 200, 640).Floating().Mirrored()), Friend("mouse", -110, Pose.Cheer, 1.6f, foot), Pic("🖌️", 250, -170, 420).Turned(-20)]
+                : [Scenic.Box(-300, foot + 10, 900, 34, 17, Color.Red), Friend("mouse", 60, Pose.Sweep, 1.9f, foot, "🖌️")]),
+            new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
+                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select((who, i) => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f))]
+                : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f)]));
+    }
 
     public Node V7() => Shadows(Words.Saying(
         ("notebook", "My notebook is empty. Let's fill it!"),
@@ -108,7 +130,9 @@ public sealed partial class C4_L01 : Lesson
                 ]),
             Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
             Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -200, -80, 640).Wobbles(8, .5f).Wobbles(8, 1.5f)),
-            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)));
+            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)))
+        // The lamp throws a round light onto the wall.
+        .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
     static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);
 
