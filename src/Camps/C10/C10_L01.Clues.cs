@@ -82,28 +82,25 @@ public sealed partial class C10_L01
         }
     }
 
-    // Six suspects stand in a row before a wall that shows how tall they are.
+    // Six clues lie on the table. For each of them three suspects stand before a wall that shows how tall they are.
     public Node V5()
     {
-        const float floor = -140, step = 305, size = .8f;
+        const float floor = -330, size = .93f;
         (Sprite Clue, Sprite Hint, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
         [
             ("🪶", "pond", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
-                x => Suspect("duck", x), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 90, 330).Floating(), Pic("🫧", x + 60, 260, 150).Comes(.3f)]),
+                x => Suspect("duck", x), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 130, 460).Floating(), Pic("🫧", x + 170, 130, 200).Comes(.3f)]),
             ("🌰", "🌳", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
                 x => Suspect("🐿️", x), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
             ("🦴", "🕳️", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
                 x => Suspect("🐶", x), x => [Suspect("🐶", x, Pose.Dig)]),
             ("🍌", "🎶", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
-                x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 90, 300, 150).Comes(.2f)]),
+                x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 190, 200, 200).Comes(.2f)]),
             ("🧶", "🏠", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
-                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 90, floor + 60, 150).Moves(x + 130, floor + 60, .1f, .9f).Turns(-300, .1f, .9f)]),
+                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 120, floor + 70, 200).Moves(x + 190, floor + 70, .1f, .9f).Turns(-300, .1f, .9f)]),
             ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
-                x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 150, 130, 130).Comes(.2f), Pic("🫧", x + 150, 20, 130).Comes(.5f)]),
+                x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 200, 130, 170).Comes(.2f), Pic("🫧", x + 200, 20, 170).Comes(.5f)]),
         ];
-        // Nobody stands above their own thing.
-        int[] places = [3, 5, 1, 4, 0, 2];
-        var row = SideBySide(6, step).ToArray();
         var part = new C10_L01_V5
         {
             problems = [.. cases.Select((_, i) => Ask("", $"{i + 6}"))],
@@ -120,26 +117,29 @@ public sealed partial class C10_L01
                 }),
             ],
         };
-        Node[] clues = [.. cases.Select((c, i) => CardNode(c.Name + "'s", 240, 215, row[i], -245).With(Later(
-            "mask",
-            Group("", 0, 0, 250, 225, new Shape { Color = "#3A4F6B90", Radius = 50 }))))];
-        Node[] owners = [.. cases.Select((c, i) => Spot(c.Name, row[places[i]], 70, 290, 430, c.Waits(row[places[i]]), c.Does(row[places[i]])))];
+        Node[] clues = [.. cases.Zip(InRows(6, 3, 480, 330, 0, -45), (c, at) => CardNode(c.Name + "'s", 440, 300, at.X, at.Y).With(Later("mask", AsOne())))];
+        Node[] owners = [.. cases.Select(c => Playing(c.Name, 0, -60, 460, 560, c.Waits(0), c.Does(0)))];
         part.cardTransList = [.. clues, .. owners];
+        var wall = AsOne(
+        [
+            Scenic.Box(0, 130, 2000, 900, 0, "#D9E8F5", "#B9D2E8"),
+            .. Enumerable.Range(0, 5).Select(i => Flat("mark", 0, -150 + i * 120, 2000, 8, "#8FB0CF", 0)),
+            Scenic.Box(0, -430, 2000, 260, 0, "#F0C58F", "#D9A06B"),
+        ]);
+        // The clues must be the first children, but the wall lies behind them.
+        wall.Lowered = true;
         return On(Place.Street, Scene(part,
         [
             .. cases.SelectMany(c => new[]
             {
-                Later(Panel("clue", 0, 430, 400, 190, "#FFFDF5", Pic(c.Clue, -90, 0, 165))),
-                Later(Pill("hint", 95, 430, 160, 160, "#FFE9A8", Pic(c.Hint, 0, 0, 120))),
+                Later(Panel("clue", -150, 395, 280, 260, "#FFFDF5", Pic(c.Clue, 0, 0, 235))),
+                Later(Panel("hint", 150, 395, 280, 260, "#FFE9A8", Pic(c.Hint, 0, 0, 215))),
             }),
-            Scenic.Box(0, 90, 2000, 500, 0, "#D9E8F5", "#B9D2E8"),
-            .. Enumerable.Range(0, 4).Select(i => Flat("mark", 0, 20 + i * 90, 2000, 8, "#8FB0CF", 0)),
-            Scenic.Box(0, -350, 2000, 420, 0, "#F0C58F", "#D9A06B"),
-            Scenic.Plank(0, floor - 22, 1960, 50),
+            wall,
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
                 Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", AsOne())]),
-                Named("hint", Says("Whose is it?", 0, 430, 620))),
+                Named("hint", Says("Whose is it?", 0, 395, 620))),
         ]));
 
         static Node Suspect(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, size, floor);

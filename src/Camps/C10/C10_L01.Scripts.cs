@@ -80,9 +80,6 @@ public class C10_L01_V5 : CardQuizPart
     /// <summary>A card of the first group may be chosen.</summary>
     [NotStored] public bool prevFlag = true;
 
-    // Whose thing is back goes home, but two of them stay, so that there is always somebody to choose from.
-    readonly List<Node> gone = [];
-
     Node Clues => Node["btn"][0];
     Node Owners => Node["btn"][1];
     Node Hint => Node["btn"][2];
@@ -107,8 +104,15 @@ public class C10_L01_V5 : CardQuizPart
     void Choose(int clue)
     {
         Hint.Active = Owners["mask"].Active = clue < 0;
-        foreach (var owner in Owners.Children) if (owner.Name != "mask") owner.Active = clue >= 0 && !gone.SkipLast(2).Contains(owner);
-        foreach (var (i, card) in Clues.Children.Index()) card["mask"].Active = clue >= 0 && i != clue;
+        Clues.Active = clue < 0;
+        // Whose it is and two others, each time in another order.
+        int[] three = clue < 0 ? [] : [.. new[] { clue, (clue + 1) % First, (clue + 3) % First }.OrderBy(i => (i * 5 + clue) % 7)];
+        foreach (var (i, owner) in Owners.Children.SkipLast(1).Index())
+        {
+            var place = Array.IndexOf(three, i);
+            owner.Active = place >= 0;
+            owner.Position = new((place - 1) * 580, owner.Position.Y);
+        }
         for (var i = 0; i < First * 2; i++) Node[i].Active = i / 2 == clue;
     }
 
@@ -141,15 +145,22 @@ public class C10_L01_V5 : CardQuizPart
         yield return Narrate(card._description, card._audio);
         yield return Narrate(card._rightdescription, card._rightaudio);
         Clues[int.Parse(prevIdentifier)].Hide();
-        gone.Add(t);
         if (mine == Round) NextQuestion();
     }
 }
 
-/// <summary>The memory game with words and pictures; a crowd cheers when all pairs are found.</summary>
+/// <summary>The memory game with words and pictures. With each pair the next picture of "hunt" shows, and a crowd cheers when all are found.</summary>
 public class C10_L01_V8 : CardPartA
 {
     public Clip? hitCrowd;
+
+    int pairs;
+
+    public override void CheckMatch()
+    {
+        if (IsPair(selectedCard1!, selectedCard2!)) Node["hunt"].Children.ShowOnly(++pairs);
+        base.CheckMatch();
+    }
 
     protected override void AllFound() => Run(Finish());
 

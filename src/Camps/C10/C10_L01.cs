@@ -125,31 +125,31 @@ public sealed partial class C10_L01 : Lesson
 
     public Node V1() => By(new C10_L01_V1(), () => Story(
         ([("fox hungry", "Mooncake time! I can smell them!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.1f, 0, 50,
                 Plate(330, TenCakes()),
                 // The smell comes out of the glass.
                 new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(puffs =>
                     AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 60 - i * 130, 250 + i * 40, 170))))),
                 Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
         ([("pip surprised", "The plate is empty!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.4f, -200, 60,
                 Plate(330, Crumbs(-110, -20, 200), Crumbs(90, -24, 160), Glassed()),
                 Friend("pip", -260, Pose.Cheer, 1.2f),
                 Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
         ([("bear worried", "Ten mooncakes are missing!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.25f, 250, 60,
                 Plate(-300, Crumbs(0, -10, 230)),
                 Pill("lifted", 180, 120, 420, 70, "#F4F8FF").Turned(24),
                 Friend("bear", 430, Pose.PointUp, 1.15f).Looks(-6, 4))),
         ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.6f, 0, 60,
                 Plate(430, Crumbs(90, -20, 190), Crumbs(-120, -20, 160)),
                 Friend("fox", -300, Pose.Stand, 1.6f, -600, wears: Cap).OnFace(
                     Group("glass", 0, 0, 300, 300, Pic(Glass, 20, -10, 330),
                         Pill("fur", -14, 22, 196, 196, "#FFA05A"), Pill("eye", -14, 22, 116, 150, Color.Ink, Pill("shine", -18, 34, 44, 52, Color.White), Pill("shine", 20, -34, 22, 26, Color.White))),
                     -.02f, .62f))),
         ([("pip", "Look, a crumb! And there's another crumb!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.15f, -100, 50,
             [
                 Pic("🚪", 690, -60, 560),
                 .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -330 + i % 2 * 50, 200).Comes(.3f + i * .4f)),
@@ -159,19 +159,19 @@ public sealed partial class C10_L01 : Lesson
                 Friend("pip", -560, Pose.Point, 1.2f),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.5f, 300, 60,
                 Pic("flour", 800, -60, 300),
                 // It's as long as he is.
                 Scenic.Oval(330, -250, 1150, 350, "#FFFFFF", "#EEF1F7"),
                 Scenic.Stretched(Paw, 350, -255, 820, 270),
                 Detective("fox", -540, Pose.Crawl, 1.1f).FacingRight())),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.3f, 0, 60,
                 Friend("bear", 160, Pose.Dance, 1.35f).Feels(Feeling.Shy).Dressed(shoes: Color.White),
                 Pic(Paw, -170, -310, 230),
                 Detective("fox", -600, Pose.Hold, 1.1f, Glass))),
         ([("pip happy", "Come on, detectives! We're going to find out!")],
-            Page(Place.Kitchen,
+            View(new(Place.Kitchen), 1.7f, -300, 60,
                 Pic("🚪", 760, -60, 560),
                 Detective("pip", -80, Pose.Run, 1.1f, null).Walks(560, .4f),
                 Detective("fox", -420, Pose.Run, 1.1f).Walks(240, .4f),
@@ -215,37 +215,37 @@ public sealed partial class C10_L01 : Lesson
                 Pic("fingerprint", 330, 40, 360),
                 Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.1f, 0, 50,
                 Pic("🚪", 520, -40, 700),
                 Detective("fox", 180, Pose.Listen, 1.1f).FacingRight(),
                 Detective("pip", -180, Pose.Listen, 1.1f).FacingRight(),
                 Detective("bear", -560, Pose.Listen, 1.1f).FacingRight())),
         ([("pip", "Stop! The detectives are here!")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.4f, -200, 60,
                 Detective("pip", -560, Pose.Shout, 1.25f),
                 Friend("grandma", 300, Pose.Cheer, 1.05f, wears: "🎀").Feels(Feeling.Surprised),
                 Pic("🎀", 610, -250, 150).Moves(700, 120, .2f, .6f).Moves(820, -280, .9f, .8f),
                 Pic("🎀", 40, -250, 150).Moves(-60, 160, .2f, .6f).Moves(-160, -280, .9f, .8f))),
         ([("fox surprised", "Grandma? You took the mooncakes?")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.25f, 250, 60,
                 Friend("fox", -380, Pose.Cheer, 1.3f),
                 Pic(Cap, -380, 270, 240).Moves(-130, -320, .6f, .8f).Turns(160, .6f, .8f),
                 Friend("grandma", 400, Pose.Shoulders, 1.05f, wears: "🎀"))),
         ([("grandma laughs", "I'm packing them. They're presents for you!")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.6f, 0, 60,
             [
                 Table(300, Ground, 1100, 190, "#C98E5C"),
                 .. Presents(300, -10),
                 Friend("grandma", -480, Pose.Point, 1.05f, wears: "🎀"),
             ])),
         ([("bear content", "So nobody is a thief. I love this ending!")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.15f, -100, 50,
                 Together("bear", Pose.Hug, "grandma", -80, 1.2f),
                 Box(470, -265, 1),
                 Box(650, -265, 0),
                 Box(560, -125, 2))),
         ([("pip proud", "We solved it! No mooncake is missing.")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.5f, 300, 60,
                 Detective("pip", -420, Pose.Cheer, 1.35f),
                 Box(80, -265, 1),
                 Box(260, -265, 3),
@@ -254,13 +254,13 @@ public sealed partial class C10_L01 : Lesson
                 Box(350, -125, 4),
                 Friend("fox", 740, Pose.Stand, 1).Feels(Feeling.Worried).Looks(8))),
         ([("fox shy", "Mmm … no, no. Not one.")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.3f, 0, 60,
                 // It doesn't stay shut.
                 new DelayObjectListC10_L01_V2 { anim_interval = [.8f, .6f] }.Turns(Pic("open-box", 330, -225, 330), Pic("📦", 330, -225, 330)),
                 Pic("🎀", 470, -320, 130),
                 Friend("fox", 60, Pose.Stand, 1.5f, -400).Looks(-8))),
         ([("pip laughs", "Fox! There's a big clue on your nose!")],
-            Page(Place.LivingRoom,
+            View(new(Place.LivingRoom), 1.7f, -300, 60,
                 Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f),
                 Friend("pip", -480, Pose.Laugh, 1.2f)))));
 
@@ -273,12 +273,7 @@ public sealed partial class C10_L01 : Lesson
         ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -440 -150 size .9"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
-    // Two long feet side by side, pressed into the snow.
-    static Node HarePrint(float x, float y) => Group("print", x, y, 0, 0,
-        Pill("left", 10, 36, 150, 54, "#8FB3DB"),
-        Pill("right", 0, -34, 150, 54, "#8FB3DB"),
-        Pill("front", -130, 14, 54, 40, "#8FB3DB"),
-        Pill("front", -190, -14, 54, 40, "#8FB3DB")).Turned(-6);
+    static Node Sole(float x, Color color) => Scenic.Oval(x, -175, 230, 310, color.Lighter(.15f), color);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
@@ -293,11 +288,11 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
-                HarePrint(-760, -290).Sized(.8f), HarePrint(-350, -320), HarePrint(130, -350).Sized(1.2f),
+                Pic("🐾", -760, 40, 170).Floating(), Pic("🐾", -460, -70, 230).Floating(), Pic("🐾", -40, -170, 300).Floating(),
                 Friend("rabbit", 480, Pose.Wave, 1.35f))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
-                Pic("bench", -320, -190, 760),
+                Pic("bench", -320, -190, 760).Floating(),
                 Friend("fox", -320, Pose.Sit, 1.25f, -330, holds: "🥪").Feels(Feeling.Chews),
                 Crumbs(190, -350, 170),
                 Crumbs(520, -360, 150),
@@ -306,10 +301,13 @@ public sealed partial class C10_L01 : Lesson
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(Place.LivingRoom,
                 Scenic.Box(0, -620, 2900, 680, 0, "#DDB089", "#C48F5E"),
-                Friend("dad", -420, Pose.Head, 1.35f, -400).Dressed(shoes: "#F6C9A4", otherShoe: "#4DB56A").Feels(Feeling.Worried),
+                Friend("dad", -400, Pose.Head, 1.1f, -300).Feels(Feeling.Worried),
+                // His feet are up, and so near that they are as large as his head.
+                Sole(-540, "#F6C9A4"), AsOne(SideBySide(5, 46).Select((x, i) => Scenic.Oval(-540 + x, -45 - Math.Abs(i - 1) * 9, 58, 74, "#FFD9B8", "#F0BC92"))),
+                Sole(-270, "#4DB56A"), AsOne(SideBySide(3, 70).Select(y => Flat("stripe", -270, -165 + y, 186, 22, Color.White, 11))),
                 // One foot is warm, and one isn't.
-                Pic("❄️", -170, -250, 170),
-                Friend("🐕", 420, Pose.Hold, 1.6f, -400, "🧦").Looks(0, -8))),
+                Pic("❄️", -780, 100, 200),
+                Friend("🐕", 420, Pose.Hold, 1.5f, -260, "🧦").Looks(0, -8))),
         ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
             Page(Place.Library,
                 Friend("owl", -560, Pose.Point, 1.3f),
@@ -328,9 +326,13 @@ public sealed partial class C10_L01 : Lesson
             Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));
-        // Two detectives look on the floor.
-        scene.Add(Detective("fox", 0, Pose.Crawl, .54f).At(-690, -515));
-        scene.Add(Detective("pip", 0, Pose.Eyes, .54f).At(740, -520));
+        // Pair by pair he follows the crumbs to a mirror.
+        scene.Add(Pic("🪞", 800, -370, 330));
+        scene.Add(Group("hunt", 0, 0, 0, 0, Enumerable.Range(0, 6).Select(found => AsOne(
+        [
+            .. Enumerable.Range(found, 5 - found).Select(i => Crumbs(-520 + i * 260, -480, 110)),
+            found == 5 ? AsOne(Crumbed(Detective("fox", 0, Pose.Head, .54f)).At(540, -530), Pic("🦊", 800, -360, 170)) : Detective("fox", 0, Pose.Crawl, .54f).FacingRight().At(-740 + found * 250, -515),
+        ])).Select((step, i) => i == 0 ? step : Later(step))));
         return scene;
     }
 

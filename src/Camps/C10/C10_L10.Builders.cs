@@ -49,18 +49,23 @@ public sealed partial class C10_L10
             [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45).Floating(), Friend("bear", -330, hit ? Pose.Jump : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -30, 60, 300).Comes(.1f) : null]),
         new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
         [
-            Pic("🪨", 0, -290, 260), Scenic.Plank(0, -185, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
-            jumped ? Friend("bear", -380, Pose.Cheer, 1.05f, -250).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
-            jumped ? Friend("mouse", 400, Pose.Fly, 1, -190).Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -230).Meant(),
+            Pic("🪨", 0, -190, 260), Scenic.Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
+            jumped ? Friend("bear", -380, Pose.Cheer, .95f, -150).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
+            jumped ? Friend("mouse", 400, Pose.Fly, 1, -90).Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
             [Friend("panda", -420, turned ? Pose.Dance : Pose.Hold, 1.15f, holds: turned ? null : Screwdriver), turned ? Pic("💫", -420, 330, 260).Floating().Comes(.1f) : null, Scenic.Plank(220, -290, 640, 110, "#D9A56E"), Screw(220, turned ? -215 : -130), Pic(Screwdriver, 220, turned ? 70 : 150, 460).Turned(135).Floating()]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", -420, hugs ? Pose.Laugh : Pose.Hold, 1.15f, holds: hugs ? null : "📏"),
-            hugs ? Pic("long snake", -400, -60, 620).Comes(.1f) : Pic("long snake", 160, -120, 800),
+            hugs ? Snake(-420, -60, 460).Comes(.1f) : Snake(150, -120, 760),
             Pic(PictureOf("measure"), 240, -290, 420),
         ]));
+
+    static Node Snake(float x, float y, float length) => Group("snake", x, y, length, 160,
+        Scenic.Cord("#57B04A", 56, Enumerable.Range(0, 25).Select(i => new Vector2((i / 24f - .5f) * length, MathF.Sin(i * .8f) * 46))),
+        Scenic.Oval(length / 2 + 10, 24, 130, 104, "#7CCB5A", "#4C9E3A"),
+        Pill("eye", length / 2 + 22, 44, 30, 34, Color.White), Pill("pupil", length / 2 + 28, 44, 16, 20, Color.Ink));
 
     static Node Screw(float x, float y) => AsOne(
     [
@@ -78,11 +83,10 @@ public sealed partial class C10_L10
     public Node V6()
     {
         Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
-            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -60).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
+            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
         return AskOnPages(Place.Garden, "mouse",
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Garden,
-                Pill("leaves", -800, 520, 900, 330, "#6DBB57"),
-                Scenic.Box(-910, 0, 190, 1080, 60, "#A9704A", "#7E5234"), onBranch,
+                Pic("scenery/oak", -880, 120, 1300).Floating(), onBranch,
                 Bench(),
                 Tool("screwdriver", Screwdriver, 90),
                 Tool("hand saw", Saw, 440, new Instead { of = onBranch }, Pill("branch", -500, -340, 620, 64, "#8A5A3C"), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
@@ -133,7 +137,7 @@ public sealed partial class C10_L10
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
             View(new(Place.Garden), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
-            View(new(Place.Theatre), 1.4f, 0, 60, Pic(Nail, 60, -160, 560), Pic("🔨", 330, 260, 460).Moves(230, 160, .3f, .2f).Moves(330, 260, .6f, .3f).Moves(230, 130, 1, .2f).Sounds("fx:bounce", .5f), Friend("mouse", -480, Pose.Ears, 1.6f, -430)));
+            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f), Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"), Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f)));
 
     public Node V9()
     {

@@ -175,8 +175,9 @@ public sealed partial class C10_L10 : Lesson
             Scenic.Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
             Pic(Screwdriver, 60, 210, 520).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
         Page(new Backdrop(Place.Room, Mood.Night),
-            Big(Toolbox, 60, -90, 560),
-            Pic("💤", 330, 190, 220).Comes(.4f)),
+            Pic(Saw, -60, 110, 330).Floating(), Pic("🔨", 170, 130, 330).Floating(), Pic(Screwdriver, 50, 150, 300).Floating(),
+            Big(Toolbox, 60, -110, 540),
+            Pic("💤", 330, 300, 200).Comes(.4f)),
         Page(Place.Garden,
             Scenic.Box(60, -310, 760, 90, 12, "#E7BD8C", "#C98E5C"),
             Pic(Nail, 0, -40, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
@@ -270,7 +271,7 @@ public sealed partial class C10_L10 : Lesson
                 field.Submitted.Add(part.OnSubmit, send);
                 var wide = part._answers[i] * Centimetre;
                 var thing = a.Thing(wide);
-                thing.Position += new Vector2(left + wide / 2, 165);
+                (thing.Position, thing.Scale) = (thing.Position + new Vector2(left + wide / 2, 185), new(1, 1.6f));
                 var input = Group($"{i + 1}", 0, 0, World.Width, World.Height,
                     thing,
                     Panel("line", 130, -245, 380, 140, Color.White),
