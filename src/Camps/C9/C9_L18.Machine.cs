@@ -60,6 +60,8 @@ public sealed partial class C9_L18
                 Pic("🧁", 690, 20, 370),
                 Pic("🧁", 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
         ];
+        // They stand at the front of the table.
+        foreach (var thing in things) (thing.Position, thing.Zoom) = (new(thing.Position.X, thing.Position.Y * 1.15f - 120), 1.15f);
         string[] typed = ["Look at the number!", "Nearly. Put both words together!"], tapped = ["No, the machine says: ping, try again!", ""];
         var part = new C9_L18_V3
         {
@@ -97,8 +99,8 @@ public sealed partial class C9_L18
             [
                 new Instead { of = made },
                 View(new(Place.Kitchen), 1.3f, 0, 40),
-                Box(0, -170, 2000, 60, 16, "#D9A26C", "#B97B4B"),
-                Box(0, -380, 2000, 360, 0, "#B97B4B", "#8A5A3C"),
+                Box(0, -300, 2000, 60, 16, "#D9A26C", "#B97B4B"),
+                Box(0, -450, 2000, 260, 0, "#B97B4B", "#8A5A3C"),
                 .. things,
             ])))));
 
@@ -110,6 +112,7 @@ public sealed partial class C9_L18
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
                 AtTheMachine(number,
                     Friend("fox", -640, Pose.Point, 1.1f).FacingRight(),
+                    Flat("board", 200, 345, 860, 320, "#FFFDF5", 40),
                     Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
                     Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
                     Pic(other, 460, 350, 290).Floating().Bobs(0, 30, .8f),
@@ -134,8 +137,8 @@ public sealed partial class C9_L18
                 Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
                 "Splash! It wants to see the rabbit, too."),
             new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
-                Stretched("scenery/door", 250, -20, 380, 760), Thing("cupcake", "🧁", a + 60),
-                Spot("raincoat", c + 20, -20, 430, 560, AsOne(Plank(c + 20, 200, 380, 34), Pic("🪝", c + 20, 150, 110).Floating(), Pic("raincoat", c + 20, -60, 430).Floating()), Friend("pip", c - 60, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 60, -340, 460).Floating(), Pic("💦", c - 300, -130, 230).Floating().Comes(.4f))),
+                Thing("cupcake", "🧁", a + 60), Thing("handbag", "👜", b),
+                Spot("raincoat", c, 0, 460, 760, AsOne(Stretched("scenery/door", c, -20, 430, 800), Flat("hook", c, 210, 60, 60, "#E9C46A", 30), Pic("raincoat", c, 0, 400).Floating()), Stretched("scenery/door", c, -20, 430, 800), Friend("pip", c - 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 330, -340, 460).Floating(), Pic("💦", c - 560, -130, 230).Floating().Comes(.4f))),
                 "Now the puddles can come!"),
             new("You can eat it in three bites. Bear needs one.", "cupcake", View(new(Place.Kitchen), 1.5f, 0, 60,
                 Thing("raincoat", "raincoat", a), Thing("cupcake", "🧁", b, Friend("bear", b, Pose.Eat, 1.15f, holds: "🧁")), Thing("handbag", "👜", c)),

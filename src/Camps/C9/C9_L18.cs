@@ -80,11 +80,12 @@ public sealed partial class C9_L18 : Lesson
     /// <summary>What is thrown into the machine, and what slides out of it.</summary>
     static IEnumerable<Node> Joins(float x, Sprite one, Sprite other, Sprite whole, float at = .4f, float stays = 60) =>
     [
-        // Both words stay above it, so that one can add them up.
+        // Both words stay above it on a board, so that one can add them up.
+        Flat("board", x, 345, 800, 320, "#FFFDF5", 40),
         Pic(one, x - 210, 350, 270).Floating(), Text("+", 170, x, 350, 130, color: Color.Orange, weight: 800), Pic(other, x + 210, 350, 270).Floating(),
         Pic(one, x - 210, 350, 270).Floating().Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
         Pic(other, x + 210, 350, 270).Floating().Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
-        Pic(Machine, x, -60, 600).Turns(4, at + .6f, .1f).Turns(-4, at + .7f, .1f).Turns(4, at + .8f, .1f).Turns(0, at + .9f, .1f),
+        Pic(Machine, x, -90, 640).Turns(4, at + .6f, .1f).Turns(-4, at + .7f, .1f).Turns(4, at + .8f, .1f).Turns(0, at + .9f, .1f),
         Pic(whole, x + 230, -160, 330).Comes(at + 1).Moves(x + 400, -170, at + 1.1f, .4f).Grows(1.25f, at + 1.1f, .4f).Leaves(stays),
     ];
 
@@ -220,11 +221,11 @@ public sealed partial class C9_L18 : Lesson
             opening = "And what does the machine make for you?",
             cards = [.. cards.Select(c => new Card { _identifier = c.Card, _rightdescription = c.Reply, _rightaudio = Spoken(c.Reply) })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            s_parent = Group("half", 215, 225, 0, 0),
+            s_parent = Group("half", 420, 225, 0, 0),
             s_obj = [.. asked.Select(a => Group("word", 0, 0, 900, 360, new PopUp(),
-                Panel("gap", -230, 0, 410, 330, "#FFE9A8", Text("?", 190, 0, 0, 400, weight: 800)),
+                Panel("gap", -250, 0, 400, 330, "#FFE9A8", Text("?", 190, 0, 0, 400, weight: 800)),
                 Text("+", 110, 0, 0, 80, weight: 800),
-                Panel("half", 230, 0, 410, 330, Color.White, Pic(a.Picture, 0, 44, 210), Text(a.Half, 76, 0, -108, 380, weight: 800))))],
+                Panel("half", 250, 0, 400, 330, Color.White, Pic(a.Picture, 0, 44, 210), Text(a.Half, 76, 0, -108, 380, weight: 800))))],
         };
         // What both words make is seen in the card's place.
         quiz.cardTransList = [.. cards.Select(c => Group(c.Card, 215, -165, 265, 300,
@@ -266,8 +267,8 @@ public sealed partial class C9_L18 : Lesson
                 Pill("snowball", -420, 60, 130, 130, Color.White).Moves(470, -60, 1, .9f).Leaves(2),
                 Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
-            Page(Place.Garden,
-                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0,4", "2,3,1", "4,2,0", "3,1,2", "0,3,4"], from = -205, step = 420 }), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
+            Page(Place.Kitchen,
+                Named("cards", Scene(quiz, [Pic(Machine, -400, -30, 700), Friend("pip", -790, Pose.Point, .95f), quiz.s_parent, Pages.Models(quiz.s_obj), AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 205, step = 430 }), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
     }
 
     public Node V8()

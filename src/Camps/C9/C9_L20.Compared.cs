@@ -6,9 +6,9 @@ namespace Kestova.Camps;
 public sealed partial class C9_L20
 {
     // Feet stand above the words.
-    const float High = -60;
+    const float High = -35;
 
-    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 200, with);
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 2, 0, 540, with);
 
     public Node V3()
     {
@@ -32,7 +32,7 @@ public sealed partial class C9_L20
         ];
         const float line = -125, wordsAt = -255, step = 440;
         Node Slot(string name, float x, float width) => Group(name, x, line, width, 104, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
-        Node Paper() => Box(0, line - 270, 2000, 680, 0, "#FFFDF5", "#FFF0D2");
+        Node Paper() => Box(-10, line, 1560, 132, 44, "#FFFDF5", "#FFF0D2");
         Node Scenery(string subject, Node page, Node both) => Group("scenery", 0, 0, World.Width, World.Height,
             page, Paper(), Text($"{subject} is as", 66, -535, line, 560, align: Align.Right, weight: 800),
             // Then both have the stage to themselves.
@@ -45,7 +45,7 @@ public sealed partial class C9_L20
             s_obj = [.. asked.Select(a => Later(Scenery(a.Subject, a.Page, a.Both)))],
             problems = [.. asked.SelectMany(a => new[] { Ask(a.Ask, $"{a.Word},word"), Ask(a.Who, $"{a.Animal},animal") })],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Word }), .. asked.Select(a => new Card { _identifier = a.Animal, _sprite = a.Looks })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Word, 410, 116, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 210, 190, a.Looks))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Word, 410, 116, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 240, 200, a.Looks))],
             s_parent = Group("picture", 0, 0, World.Width, World.Height),
             s_slot = Slot("word", -20, 400),
         };
@@ -153,13 +153,12 @@ public sealed partial class C9_L20
                 dragItems = [.. who.Select(w => new Card
                 {
                     _identifier = w,
-                    _sprite = Looks(w),
                     _description = says[0],
                     _audio = Spoken(says[0], voice),
                     _rightdescription = says[1],
                     _rightaudio = Spoken(says[1], voice),
                 })],
-                dragItemList = [.. who.Select(w => DragCard(w, 250, 250, Looks(w)))],
+                dragItemList = [.. who.Select(Waiting)],
             };
             PlacesFor(drag, Group("place", x, y, 360, 360, new Shape { Color = Color.Clear }));
             var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
@@ -173,11 +172,14 @@ public sealed partial class C9_L20
                 Group("cards", 0, 0, 0, 0,
                 [
                     Group("ring", x, y, 330, 330, new Shape { Color = Color.White.Fade(.45f), Radius = 165, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
-                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 330, -245)),
+                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 420, -215)),
                 ]),
                 after);
             return On(place, scene);
         }
+
+        // They wait in the grass, and no card hides them.
+        static Node Waiting(string who) => Group(who, 0, 0, 320, 320, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 330))), WrongSign(190));
 
         // What they do there tells what they are like.
         static Sprite Looks(string who) => who switch
@@ -204,17 +206,16 @@ public sealed partial class C9_L20
                 Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating(), Pic("🚗", 330, 220, 360).Floating()),
                 Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 760, Pose.Head, .8f, High))),
             ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
-                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High), Friend("mouse", 560, Pose.Ears, 1.1f, High)).Bare(),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -720, 260, 300).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 600, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
-                Up(Place.Market, Pic("sack", -400, 180, 520), Pic("🪶", -400, 430, 230).Floating(), Pic("sack", 360, 80, 300), Pic("🪨", 360, 240, 190).Floating()),
+                Up(Place.Market, [.. InRows(15, 5, 130, 120, -360, 90).Select((at, i) => Pic("🪶", at.X + i / 5 % 2 * 50, at.Y, 260).Turned(i * 40).Floating()), Pic("🪨", 400, 30, 230)]),
                 Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic("🪶", -190, 260, 260).Floating(), Pic("🪶", -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
             ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
                 Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
         ];
         const float y = .355f, half = .055f;
-        var book = new SentenceBook(-95);
         var part = new C9_L20_V8 { s_parent = new Node("screen").Fill() };
         part.data = [.. asked.Select(a =>
         {
@@ -223,7 +224,7 @@ public sealed partial class C9_L20
             {
                 s_obj = Later(Group("seen", 0, 0, World.Width, World.Height,
                     Named("picture", new Node { With = { a.Page, Later(Named("right", a.Proof)) } }.Fill()),
-                    book.Paper(),
+                    Box(0, -156, 1900, 128, 44, "#FFFDF5", "#FFF0D2"),
                     C9_L19.Fraction(Text(a.Before, 56, 0, 0, 0, align: Align.Right, weight: 800), .005f, y - half, .46f, y + half),
                     C9_L19.Fraction(Text(a.After, 56, 0, 0, 0, align: Align.Left, weight: 800), .655f, y - half, .995f, y + half))),
                 txt = whole,

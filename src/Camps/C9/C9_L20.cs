@@ -37,7 +37,7 @@ public sealed partial class C9_L20 : Lesson
 
     public override Phrase[] Tale => ["\"Be as brave as a lion!\"", "Mum says at the dentist's.", "Then they see Lion.", "He is hiding behind the door."];
 
-    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "standing-donkey", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
+    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "donkey stands", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
         Stubborn = "stubborn donkey", Wise = "wise owl";
 
     [ModuleInitializer]
@@ -100,8 +100,8 @@ public sealed partial class C9_L20 : Lesson
         Node[] seen =
         [
             Group("lion", 0, 0, 0, 0, Friend(Lion, 300, Pose.Sit, 1.2f, -360).Feels(Feeling.Worried)),
-            Group("paws", 0, 0, 0, 0, Pic("🐾", 560, -290, 260), Pic("🐾", 800, -200, 230)),
-            Group("plant", 0, 0, 0, 0, Pic("🐾", 520, -330, 200), Hiding(780, "scenery/pot plant", 1.2f)),
+            Group("paws", 0, 0, 0, 0, Pic("🐾", 560, -390, 240), Pic("🐾", 800, -370, 210)),
+            Group("plant", 0, 0, 0, 0, Pic("🐾", 520, -390, 200), Hiding(780, "scenery/pot plant", 1.2f)),
         ];
         return Books(
             Friend("owl", -480, Pose.Shrug, 1.35f, -400),
