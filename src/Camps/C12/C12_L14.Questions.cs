@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -6,22 +5,11 @@ namespace Kestova.Camps;
 // Who agrees, who disagrees, and who only shouts.
 public sealed partial class C12_L14
 {
-    const string RedOrGreen = "red or green for Hugo", Swing = "a swing for Hugo", OneNutEach = "one nut from each", Wheel = "Hugo on the wheel", NoSoup = "bear against soup", BlueOrYellow = "panda wants yellow";
-
     // One for Hugo, half in each colour.
     static Node House(Color left, Color right) => AsOne(Box(-75, -170, 150, 220, 8, left), Box(75, -170, 150, 220, 8, right), Cut("M -170 0 L 0 -130 L 170 0 Z", 12, "#B97C48", "#8F5C33").At(0, -60), Oval(0, -210, 90, 110, "#5E3826"));
 
-    [ModuleInitializer]
-    internal static void PaintHugosHouse()
-    {
-        static Node Thumbs(string who, float x) => AsOne(Friend(who, x, Pose.Cheer, .85f, -280).Feels(Feeling.Happy), Pic("👍", x * 1.5f, 200, 120));
-        Sprite.Paint(RedOrGreen, () => [House(Color.Red, Color.Green), Friend("fox", -190, Pose.Shout, .78f, -280).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 190, Pose.Shout, .78f, -280).Feels(Feeling.Angry)]);
-        Sprite.Paint(Swing, () => [Thumbs("pip", -180), Thumbs("mei", 180), Pic(Hugo, 0, -190, 180)]);
-        Sprite.Paint(OneNutEach, () => [Friend("fox", -190, Pose.Hold, .75f, -280, "🌰").FacingRight(), Friend("rabbit", 190, Pose.Hold, .75f, -280, "🌰"), Pic(Hugo, 0, -180, 210)]);
-        Sprite.Paint(Wheel, () => [Pic("scenery/slide", 170, 130, 260), Cut("M 0 -40 L 90 190 L -90 190 Z", 10, "#8EC9F5").At(-60, -90), Pic("🛞", -60, -50, 480), Oval(-60, -50, 320, 320, "#FFF6E0"), Pic("hamster jumps", -60, -40, 400)]);
-        Sprite.Paint(NoSoup, () => [Friend("bear", -80, Pose.Refuse, 1.05f, -290).Feels(Feeling.Angry), Pic("🍲", 190, -190, 210)]);
-        Sprite.Paint(BlueOrYellow, () => [House("#4AA3F5", "#4AA3F5").At(-110, 0), Friend("panda", 150, Pose.Paint, .9f, -280), Pic("💛", -110, 160, 170)]);
-    }
+    // He runs in it.
+    static Node Wheel(float x, float y, float size) => AsOne(Cut("M 0 -120 L 190 200 L -190 200 Z", 14, "#8EC9F5", "#4FA3E0").Sized(size).At(x, y - 120 * size), Pic("🛞", x, y, 560 * size).Floating(), Oval(x, y, 390 * size, 390 * size, "#FFF6E0"));
 
     /// <summary>Somebody who isn't meant: what they do has another name.</summary>
     static Node Others(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 620, 640, AsOne(who));
@@ -64,10 +52,11 @@ public sealed partial class C12_L14
     public Node V4()
     {
         static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, zoom, hour, with);
+        var ball = Pic("⚽", -240, -290, 280);
         return AskOnPages(Place.SchoolYard, "rabbit",
             ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
-                Yard(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, 1.25f, -400), Friend("jun", 120, Pose.PointUp, 1.25f, -400)),
-                Pic("⚽", -480, -300, 230).Comes(.1f).Moves(-40, -300, .3f, .6f).Moves(-480, -300, 1, .6f)),
+                Yard(1.2f, Mood.Day, Friend("pip", -640, Pose.Point, 1.25f, -400).FacingRight(), Friend("jun", 160, Pose.Point, 1.25f, -400), ball),
+                new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
             ToRead("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
                 Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
@@ -85,23 +74,46 @@ public sealed partial class C12_L14
                 Says("No running!", -300, 350, 560).Comes(.1f)));
     }
 
-    public Node V5() => NameThem([Place.Garden, Place.Park, Place.LivingRoom, Place.Bedroom, Place.Kitchen, Place.Classroom],
-    [
-        new("argue", RedOrGreen, "Red! Green! Red! And now it's yellow.", "Fox wants it red, and Rabbit wants it green. What do they do?"),
-        new("agree", Swing, "They agree. Hugo is lovely!", "\"Hugo is lovely!\" \"Yes, he is!\" What do they do?"),
-        new("fair", OneNutEach, "One for you, one for me. That's fair.", "One nut from Fox, and one nut from Rabbit. What is it?"),
-        new("prefer", Wheel, "He prefers the wheel. Look at him run!", "The wheel or the slide? He runs to the wheel. He likes it more."),
-        new("against", NoSoup, "Bear is against soup for hamsters. He eats it himself.", "Bear holds up his paw: \"No soup for hamsters!\""),
-        new("change your mind", BlueOrYellow, "Now it's green. Did the paint change its mind?", "First Panda painted it blue, and now he wants yellow."),
-    ],
-        AsOne(House(Color.Yellow, Color.Yellow).Sized(.75f).At(0, 98), Friend("panda", -130, Pose.Paint, .42f, -112), Friend("fox", 130, Pose.Shrug, .42f, -112)),
-        AsOne(Friend("🐹", 0, Pose.Cheer, .5f, -112), Pic("❤️", -100, 90, 90).Comes(.2f), Pic("❤️", 100, 110, 90).Comes(.5f)),
-        AsOne(Pic(Full, 0, 10, 290)),
-        AsOne(Pic(Wheel, 0, 10, 300).Wobbles(8, .1f).Wobbles(8, .8f)),
-        AsOne(Friend("bear", 0, Pose.Eat, .5f, -112, "soup")),
-        AsOne(House(Color.Green, Color.Green).Sized(.75f).At(-90, 98), Friend("panda", 110, Pose.Shrug, .45f, -112).Feels(Feeling.Surprised)));
+    // Everybody wants the best for Hugo, and he only wants the nuts.
+    public Node V5() => MissingWords.Ask(new NamedHere(), Place.Classroom,
+        new("\"Red!\" \"Green!\" Why do Fox and Rabbit …", "argue", "fair, against", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
+        [
+            done ? House(Color.Yellow, Color.Yellow).Sized(1.55f).At(-130, 130) : House(Color.Red, Color.Green).Sized(1.55f).At(-130, 130),
+            done ? AsOne(Friend("panda", -640, Pose.Paint, 1.2f), Pic(Dyed("hamster sits", "#FFD84A"), 300, -60, 760).Floating()) : AsOne(Friend("fox", -640, Pose.Shout, 1.15f).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 340, Pose.Shout, 1.1f).Feels(Feeling.Angry)),
+        ]),
+        new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, fair", "Everybody agrees, and Hugo agrees most.", new(Place.Park), done =>
+        [
+            Friend("pip", -640, done ? Pose.Clap : Pose.Point, 1.2f).FacingRight(), Friend("mei", 380, done ? Pose.Clap : Pose.Point, 1.15f),
+            done ? AsOne(Friend("🐹", -130, Pose.Cheer, 1.25f), Pic("❤️", -360, 330, 190).Floating().Comes(.2f), Pic("❤️", 110, 350, 170).Floating().Comes(.5f)) : Pic(Hugo, -130, -90, 520),
+        ]),
+        new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left cheek, and one for the right!", new(Place.LivingRoom), done =>
+        [
+            done ? Pic(Full, -130, 10, 760).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(), Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
+        ]),
+        new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom), done =>
+        [
+            Pic("scenery/slide", -560, 0, 640),
+            done ? AsOne(Wheel(0, 40, 1.1f), Pic("hamster jumps", 0, 50, 480).Floating()).Moves(460, 0, .9f, 1.4f) : AsOne(Wheel(230, 40, 1.1f), Pic("hamster jumps", -190, -170, 330).Floating()),
+        ]),
+        new("\"No soup for hamsters!\" Bear is …", "against", "argue, prefer", "Bear is against soup for hamsters. He eats it himself.", new(Place.Kitchen), done =>
+        [
+            done ? Friend("bear", -360, Pose.Eat, 1.3f, holds: "soup").Feels(Feeling.Yummy) : AsOne(Friend("bear", -480, Pose.Refuse, 1.3f).Feels(Feeling.Angry).FacingRight(), Pic("🍲", -60, -230, 280)),
+            done ? Friend("🐹", 260, Pose.Cry, 1).Feels(Feeling.Sad) : Pic(Hugo, 310, -110, 470),
+        ]),
+        new("First blue, then yellow! Panda, you may always …", "change your mind", "fair, against", "Blue and yellow make green! Did the paint change its mind?", new(Place.Classroom), done =>
+        [
+            done ? AsOne(House(Color.Green, Color.Green).Sized(1.55f).At(-130, 130), Friend("panda", -640, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic(Dyed("hamster sits", "#7CCB6A"), 310, -60, 760).Floating())
+                : AsOne(House("#4AA3F5", "#4AA3F5").Sized(1.55f).At(-130, 130), Friend("panda", -640, Pose.Hold, 1.2f, holds: "🖌️"), Pic("💛", -130, 210, 200).Floating(), Pic(Hugo, 310, -110, 470)),
+        ]));
 
-    public Node V9() => Closing(AskOnPages(Place.Theatre, "mouse",
+    // Both pairs have room around them.
+    static QuestionPage Apart(QuestionPage asked)
+    {
+        foreach (var pair in asked.Spots) pair.Position -= new Vector2(pair.Position.X < 200 ? 170 : -20, 0);
+        return asked;
+    }
+
+    public Node V9() => Closing(AskOnPages(Place.Theatre, "mouse", [.. new QuestionPage[] {
         new("Two thumbs go up at the same time.", "agree",
             View(Place.Park, 1.2f, Mood.Day,
                 Spot("agree", -180, -20, 620, 700,
@@ -158,7 +170,7 @@ public sealed partial class C12_L14
                 Others("disagree", -220, Friend("zarir", -390, Pose.Refuse, 1.1f), Friend("mei", -60, Pose.Refuse, 1.1f)),
                 Spot("agree", 560, -20, 680, 700,
                     AsOne(Friend("fox", 390, Pose.Explain, 1.2f), Friend("owl", 730, Pose.Listen, 1.2f)),
-                    Together("fox", Pose.ShakeHands, "owl", 560, 1.2f), Pic("🎉", 560, 360, 230).Floating().Comes(.3f))))), Grows.Cake)
+                    Together("fox", Pose.ShakeHands, "owl", 560, 1.2f), Pic("🎉", 560, 360, 230).Floating().Comes(.3f)))) }.Select(Apart)]), Grows.Cake)
         .Ends("mouse", "He says, \"I think that cake is better than chalk.\"")
         .Farewell(([("owl laughs", "We all agree: Hugo has eaten the chalk, too.")],
             Class(1.6f, Friend("owl", -440, Pose.Laugh, 1.5f, -480), Pic(Full, 330, -90, 680))));

@@ -44,15 +44,16 @@ public sealed partial class C12_L14
     public Node V2()
     {
         const string juice = "🧃";
-        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, Mood.Day, with);
+        // Each time from another side.
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, zoom > 1.65f ? Mood.Evening : Mood.Day), zoom, ((int)(zoom * 10) % 3 - 1) * 900 * (zoom - 1), 60 * zoom - 40, with);
         Node Stained(float x, Pose pose, float size, Sprite? holds = null) =>
             Friend("owl", x, pose, size, -480, holds).OnFace(AsOne(Oval(0, 0, 150, 90, "#B4712F"), Oval(50, -50, 34, 110, "#B4712F"), Oval(-10, -60, 30, 130, "#B4712F"), Oval(-56, -40, 28, 80, "#B4712F")), .72f, .2f);
         return TalkInPictures(
             Kitchen(1.3f, Together("fox", Pose.ShakeHands, "owl", 0, 1.5f, -440), new Confetti()),
             ("fox happy", "I think that juice is better than tea.",
-                Kitchen(1.5f, Friend("fox", -420, Pose.Drink, 1.6f, -500, juice), Friend("owl", 480, Pose.Hold, 1.4f, -460, "tea"))),
+                Kitchen(1.5f, Friend("fox", -420, Pose.Drink, 1.6f, -500, juice), Friend("owl", 480, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 7).Select(i => Oval(-240, 130, 60, 60, "#FFA53D", "#E8791A").Moves(-60 + i * 85, 330 - i * i * 12, .2f + i * .05f, .5f))))),
             ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.",
-                Kitchen(2, Friend("owl", 60, Pose.Drink, 1.9f, -660, "tea"))),
+                Kitchen(2, Friend("owl", 60, Pose.Drink, 1.9f, -660, "tea"), Pic("💨", -330, 330, 300).Turned(90).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f))),
             ("fox laughs", "You're right about … oh. Look down!",
                 Kitchen(1.4f, Friend("fox", -460, Pose.Laugh, 1.5f, -480), Stained(420, Pose.Stand, 1.7f).Feels(Feeling.Surprised).Looks(0, -10))),
             ("owl shy", "Well, perhaps I've changed my mind.",
@@ -60,7 +61,7 @@ public sealed partial class C12_L14
             ("fox surprised", "Wait! With honey I prefer tea!",
                 Kitchen(1.6f, Friend("fox", -300, Pose.Drink, 1.7f, -520, "tea"), Pic("🍯", 400, -170, 480))),
             ("owl happy", "Have you changed your mind, too? Let's swap!",
-                Kitchen(1.2f, Friend("fox", -340, Pose.Hold, 1.4f, -440, "tea").FacingRight(), Friend("owl", 340, Pose.Drink, 1.4f, -440, juice))),
+                Kitchen(1.2f, Friend("fox", -460, Pose.Beckon, 1.4f, -440).FacingRight(), Friend("owl", 460, Pose.Beckon, 1.4f, -440), Pic("tea", 240, 90, 300).Floating().Moves(-200, 60, .3f, 1.2f), Pic(juice, -240, 240, 280).Floating().Moves(200, 280, .3f, 1.2f).Turns(-360, .3f, 1.2f))),
             ("fox happy", "That's fair!",
                 Kitchen(1.7f, Friend("fox", -360, Pose.Cheer, 1.5f, -500), Friend("owl", 380, Pose.Cheer, 1.5f, -500))));
     }

@@ -126,7 +126,7 @@ public sealed partial class C12_L14 : Lesson
                 _rightdescription = r.Right,
                 _rightaudio = Spoken(r.Right),
             })],
-            dragItemList = [.. reasons.Select(r => DragCard(r.Name, 250, 210, r.Picture))],
+            dragItemList = [.. reasons.Select(r => DragCard(r.Name, 270, 230, r.Picture))],
             slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
             slotItemList = [.. sides.Select(side => Rug(side.Name, side.X, side.Who, side.Rug))],
             problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
@@ -142,18 +142,21 @@ public sealed partial class C12_L14 : Lesson
             View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🚪", -640, -20, 800), Friend("mei", -380, Pose.Cheer, 1.15f, -400), Pic("dog jumps", 130, -10, 560).Floating(), Pic("cat sleeps", 560, -120, 560)),
         ];
         foreach (var (reason, page) in reasons.Zip(proofs)) part.slotItemList.First(rug => rug.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = page, Stays = false });
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 420, -255).Sized(1.22f).AsThing())];
         return On(Place.Park, Scene(part,
         [
-            Landscape(new(Place.Park), 1.4f, 0, 200),
+            // Three things to choose from lie there, and with each question it's somewhere else.
+            WithEachQuestion(new[] { Place.Street, Place.Bathroom, Place.Kitchen, Place.Park, Place.Farm, Place.LivingRoom }.Select(place => Landscape(new(place) { Without = Furnishing.All }, 1.4f, 0, 200))),
             .. part.slotItemList,
-            .. part.dragItemList.Zip(new[] { 3, 0, 5, 2, 4, 1 }, (card, at) => Home(card, -725 + at * 290, -250)),
+            .. homes,
+            FewAtOnce.Of(part.dragItemList, homes, atOnce: 3),
             Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
             WithEachQuestion(proofs.Select(page => AsOne(Later(page)))),
         ]));
 
         Node Rug(string name, float x, Sprite[] who, Color colour)
         {
-            var waits = AsOne(who.Zip(SideBySide(who.Length, 250), (picture, at) => Pic(picture, at, 40, who.Length > 1 ? 340 : 460).Floating()));
+            var waits = AsOne(who.Zip(SideBySide(who.Length, 270), (picture, at) => Pic(picture, at, 60, who.Length > 1 ? 430 : 620).Floating()));
             return Group(name, x, 130, 580, 560,
             [
                 new Shape { Color = Color.Clear },

@@ -32,6 +32,14 @@ static class Views
         return asked;
     }
 
+    /// <summary>A card with its frame becomes the thing that is on it.</summary>
+    public static Node AsThing(this Node home)
+    {
+        (home.Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, Color.Clear, 0);
+        home[0]["face"]["Image"].Zoom = 1.4f;
+        return home;
+    }
+
     /// <summary>What lies in rows to be brought somewhere are no cards but the things themselves, and so much larger.</summary>
     public static Node AsThings(this Node scene, float larger, float y)
     {
@@ -39,8 +47,7 @@ static class Views
         {
             home.Position = new(home.Position.X * larger, y);
             home.Sized(larger);
-            (home.Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, Color.Clear, 0);
-            home[0]["face"]["Image"].Zoom = 1.4f;
+            home.AsThing();
         }
         return scene;
     }
