@@ -77,7 +77,7 @@ public class C4_L13_V7 : CardDragPart
         {
             view.Active = i == questionNum;
             slotItemList[i].Child("lives")!.Active = i < questionNum;
-            Array.Find(dragItemList, guest => guest.Name == Guest(i))!.Active = i >= questionNum;
+            Array.Find(dragItemList, guest => guest.Name == Guest(i))!.Active = i >= questionNum && i < questionNum + 3;
         }
         base.TellQuestion();
     }

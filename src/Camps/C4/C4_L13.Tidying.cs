@@ -31,7 +31,7 @@ public sealed partial class C4_L13
             ("bike", "🚲", 340, "It's going to rain! Put the bike in the shed.", Place("shed", 220, 100, 620, "shed", "bike",
                 Pic("🚲", 0, -130, 380), Pic("🐦", 0, 330, 190).Comes(.5f))),
             ("chair", "🪑", 300, "Put the chair under the tree. Grandma can sit there!", Place("tree", 740, 170, 860, "autumn tree", "chair",
-                Pic("🪑", -10, -310, 270), Friend("grandma", -10, Pose.Sit, .75f, -370).Feels(Feeling.Content))),
+                Pic("🪑", -10, -435, 270), Friend("grandma", -10, Pose.Sit, .8f, -555).Feels(Feeling.Content))),
         ];
         var part = new C4_L13_V3
         {
@@ -73,45 +73,33 @@ public sealed partial class C4_L13
     // The wind has put everything into the tree. What is found falls down to whoever needs it.
     public Node V6()
     {
-        const float ground = -400;
-        Node mouse = Friend("mouse", -740, Pose.Beg, 1, ground).FacingRight(),
-            pip = Friend("pip", -450, Pose.Knees, .85f, ground),
-            bear = Friend("bear", 810, Pose.Shrug, .95f, ground);
-        static Node Hangs(string name, Sprite thing, float x, float y, float size, float turn, float toX, float toY, params IEnumerable<IPiece?> more) => Spot(name, x, y, size, size,
-            AsOne(Rope(x, y), Pic(thing, x, y, size).Turned(turn).Floating()),
-            [Pic(thing, x, y, size).Turned(turn).Floating().Moves(toX, toY, 0, .5f).Turns(turn + 200, 0, .5f).Leaves(.5f).Sounds("fx:whoosh", 0), .. more]);
-        static Node Rope(float x, float y) => Cord("#FFF3D6", 9, new(x, y + 40), new(x + 10, y + 330));
-        var tree = new CardQuizPart().LooksFor(Place.Garden,
-            [
-                Pic("autumn tree", 130, 130, 1500).Floating(),
-                mouse, pip, bear,
-            ],
-            [
-                Hangs("broom", "🧹", -420, 250, 380, -30, -700, -250).GoesTo(mouse, Pose.Sweep),
-                Hangs("socks", "🧦", -30, 335, 326, 15, -450, -300).GoesTo(pip, Pose.Dance, feels: Feeling.Happy),
-                Hangs("sponge", "🧽", 510, 265, 304, 0, 760, -200).GoesTo(bear, Pose.Hold, "🧽"),
-                Spot("drawer", 190, 100, 340, 340,
-                    AsOne(Rope(80, 100), Rope(300, 100), Pic("drawer", 190, 100, 370).Turned(-12).Floating()),
-                    Rope(80, 100), Rope(300, 100), Pic("drawer", 190, 100, 370).Turned(-12).Floating().Moves(190, 70, .1f, .2f),
-                    Pic("cat laughs", 170, 250, 340).Floating().Comes(.2f)),
-                Spot("basket", -190, 10, 290, 290,
-                    AsOne(Rope(-190, 60), Pic("🧺", -190, 10, 310).Turned(20).Floating()),
-                    Pic("🧺", -190, 10, 310).Floating().Moves(-190, -290, 0, .5f),
-                    Pic("👕", -190, 330, 230).Floating().Appears(.5f).Moves(-190, -210, .5f, .4f),
-                    Pic("🐥", -190, -130, 210).Floating().Comes(1)),
-                Spot("leaves", 430, -250, 520, 330,
-                    Heap(430, -250, 620),
-                    Friend("panda", 430, Pose.Cheer, .7f, -350).Feels(Feeling.Laughs),
-                    Heap(430, -350, 620)),
-            ],
-            ("I want to sweep. What do I need?", "broom"),
-            ("They sleep in the drawer. Where are they now?", "socks"),
-            ("They were on the tree. Now they are on the ground!", "leaves"),
-            ("I want to wipe the table. Where is the sponge?", "sponge"),
-            ("Who put the drawer in the tree? Find it!", "drawer"),
-            ("The washing goes into it. Where is it?", "basket"));
-        tree.Get<Approach>()!.Enough = 250;
-        return tree;
+        const float ground = -410;
+        static Node Thing(string name, float x)
+        {
+            if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
+            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => "drawer" };
+            return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Floating().Wobbles(4, .5f)));
+        }
+        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300).Floating(), .. there]);
+        (string Line, string[] Things, Node Asks, Node[] Then)[] asked =
+        [
+            ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, ground).FacingRight(),
+                [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, ground), Falls("🍁", -400, 400, 170)]),
+            ("They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, ground),
+                [Friend("pip", -200, Pose.Dance, 1.5f, ground), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Floating().Comes(.3f)]),
+            ("They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, ground).FacingRight(),
+                [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, ground).Feels(Feeling.Surprised)]),
+            ("I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, ground),
+                [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Floating().Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f), Friend("bear", -480, Pose.Point, 1.35f, ground).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
+            ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, ground).FacingRight().Feels(Feeling.Surprised),
+                [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic("drawer", 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f), Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, ground).FacingRight()]),
+            ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, ground, "👕"),
+                [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, ground)]),
+        ];
+        float[] xs = [-230, 260, 740];
+        return AskOnPages(Place.Garden, "mouse", [.. asked.Select((a, i) =>
+            new QuestionPage(a.Line, a.Things[0], UnderTheTree(1.3f, i % 3 * 200 - 200, [a.Asks, .. Among(a.Things[0], i, a.Things[1], a.Things[2]).Zip(xs, Thing)]))
+                .Then(UnderTheTree(1.6f, 200 - i % 3 * 200, a.Then)))]);
     }
 
     // The door was open, and some animals came inside. Panda takes them home in his wagon.
@@ -129,8 +117,8 @@ public sealed partial class C4_L13
             ("spider", "🕷️", "web", "🕸️", 780, new(260, 160), "Whose home is this?", "The spider lives in its web.",
                 View(new(Place.Park, Mood.Evening), 1.05f, 0, 0, Pic("scenery/oak", -330, 260, 1500).Floating(), Pic("scenery/oak", 900, 260, 1500).Floating(), Friend("panda", -770, Pose.Mouth, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
                 [Pic("🕷️", 0, 0, 420).Wobbles(10, .2f), Pic("🎵", -330, 190, 190).Comes(.4f), Pic("🎶", 330, 170, 210).Comes(.7f)]),
-            ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 60), "Who can swim here?", "The fish lives in the water.",
-                View(new(Place.Garden), 1.3f, 0, 120, Pic("scenery/reeds", 860, 160, 560).Floating(), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
+            ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 90), "Who can swim here?", "The fish lives in the water.",
+                View(new(Place.Meadow), 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560).Floating(), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
                 [Pic("🐠", 0, 40, 420).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
             ("squirrel", "🐿️", "tree", "hole in a tree", 520, new(300, 130), "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree.",
                 View(new(Place.Forest, Mood.Night), 1.05f, 0, 0,
@@ -152,14 +140,14 @@ public sealed partial class C4_L13
             _rightdescription = g.Reply,
             _rightaudio = Spoken(g.Reply),
         })];
-        part.dragItemList = [.. guests.Select(g => LooseThings.Loose(g.Who, g.Picture, 290))];
+        part.dragItemList = [.. guests.Select(g => LooseThings.Loose(g.Who, g.Picture, 315))];
         PlacesFor(part, [.. guests.Select(g => Taker(g.Home, g.Looks, g.Size, Later("lives", AsOne(g.Lives))).At(g.At.X, g.At.Y))]);
         part.views = [.. guests.Select((g, i) => AsOne(g.Where, part.slotItemList[i]))];
         return Scene(part,
             AsOne(part.views),
             Stroke("M 0 0 L -130 60", 16, "#8A5A3C").At(-500, wagon),
             AsOne(new[] { -360f, 680 }.Select(x => AsOne(Oval(x, wagon - 66, 130, 130, "#43557A", "#2B3A5C"), Oval(x, wagon - 66, 56, 56, "#FFD65C", "#F2A53A")))),
-            Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-350 + i * 3 % 5 * 258, wagon + 130))),
+            Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-270 + i % 3 * 430, wagon + 140))),
             Box(165, wagon - 20, 1340, 90, 30, "#FF7C7F", "#D9404B"));
     }
 }

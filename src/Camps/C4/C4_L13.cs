@@ -40,8 +40,9 @@ public sealed partial class C4_L13 : Lesson
     [
         // She comes in from the rain.
         Page(Place.Room,
-            Doorway(200, -120, 330, 480, Mood.Rain),
-            Friend("pip", 0, Pose.Run, 1.05f, -380).Feels(Feeling.Happy),
+            Doorway(180, -110, 360, 540, Mood.Rain, Pic("🌧️", 60, 190, 190)),
+            Cut("M 0 0 L 120 -36 V 566 L 0 530 Z", 12, "#D08B55", "#A9683A").At(372, 150), Oval(470, -130, 26, 26, "#FFD65C", "#F2A53A"),
+            Friend("pip", 60, Pose.Run, 1.05f, -380).Feels(Feeling.Happy),
             Pic("💧", -190, 60, 110).Floating().Comes(.3f), Pic("💧", 150, 90, 90).Floating().Comes(.5f)).Bare().Calm(),
         Page(Place.Garden, Friend("pip", -60, Pose.Run, 1.1f, -390).Feels(Feeling.Happy), Pic("🪁", 260, -10, 330).Wobbles(8, .5f)).Calm(),
         Page(Place.Room, Pic(Chest, 70, -125, 640), Pic("🧦", -200, 60, 210).Floating().Moves(70, -65, .4f, .7f), Pic(DrawerFront, 70, -125, 640).Floating()).Bare().Calm(),

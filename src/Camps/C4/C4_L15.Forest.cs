@@ -9,12 +9,12 @@ public sealed partial class C4_L15
     public Node V5()
     {
         static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Evening), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds, "🪲");
+        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds, "smiling beetle");
         return TalkInPictures(
-            Camp(1.7f, 0, Fox(-160, Pose.Shrug, 1.6f, foot: -560).Feels(Feeling.Surprised), Pic("🪲", 480, -220, 430), Pic("🍦", 480, 130, 260).Floating().Turned(180)),
+            Camp(1.7f, 0, Fox(-160, Pose.Shrug, 1.6f, foot: -560).Feels(Feeling.Surprised), Pic("smiling beetle", 480, -220, 430), Pic("🍦", 480, 130, 260).Floating().Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, Foot), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.7f, foot: -760).Feels(Feeling.Scared).Looks(0, -8))),
-            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("🪲", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
+            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("smiling beetle", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
             ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(0, Pose.Dance, 1.4f), Pic("✨", -400, 260, 260).Floating().Comes(.4f), Pic("✨", 430, 200, 220).Floating().Comes(.8f))),
             ("jun surprised", "Now there is a fly on your ice cream!", Camp(1.8f, 300, Pic("🍦", 160, -110, 860).Floating(), Pic("🪰", 160, 370, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -520, Pose.Point, 1.3f, Foot))),
             ("fox angry", "Shoo! Nobody eats my ice cream!", Camp(1.5f, -200, Fox(-260, Pose.Shout, 1.4f), Pic("🪰", 330, 60, 300).Floating().Moves(760, 430, .5f, 1.6f).Turns(-500, .5f, 1.6f), Pic("💨", 230, -60, 260).Floating())),
@@ -163,6 +163,7 @@ public sealed partial class C4_L15
         var scene = Closing(quiz, Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
         // Who flies with it?
+        scene["growing"].Sized(1.2f).Position += new System.Numerics.Vector2(50, 0);
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
         return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
     }

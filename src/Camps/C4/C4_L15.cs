@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>A mosquito will not let Bear sleep. It sits on the lamp, on the wall, and on Bear's nose.</summary>
@@ -23,14 +25,40 @@ public sealed partial class C4_L15 : Lesson
     [
         new("mosquito", "mosquito", "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
         new("fly", "🪰", "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
-        new("beetle", "🪲", "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
+        new("beetle", "smiling beetle", "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
         new("cricket", "🦗", "The cricket can jump and make music.", "It plays music with its wings."),
-        new("cockroach", "🪳", "The cockroach is brown, and it can run fast.", "Turn on the light, and it runs away."),
+        new("cockroach", "sly cockroach", "The cockroach is brown, and it can run fast.", "Turn on the light, and it runs away."),
     ];
 
     public override Phrase[] Phrases => ["There is a mosquito on the wall.", ("Don't move!", "✋")];
 
     public override Phrase[] Tale => ["A mosquito will not let Bear sleep.", ("It sits on the lamp, then on the wall, and then on Bear's nose.", "🦟")];
+
+    // All of them have faces.
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("smiling beetle", 512, canvas =>
+        {
+            Drawn.PutAround(canvas, "🪲", 256, 256, 512);
+            Face(canvas, 256, 150, 48);
+        });
+        Sprite.Paint("sly cockroach", 512, canvas =>
+        {
+            Drawn.PutAround(canvas, "🪳", 256, 256, 512);
+            Face(canvas, 256, 190, 34);
+        });
+
+        static void Face(SkiaSharp.SKCanvas canvas, float x, float y, float eye)
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * eye * .8f} {y} v .1"), "#FFFFFF", eye * 1.5f);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * eye * .7f} {y + 3} v .1"), "#2B1720", eye * .8f);
+            }
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x - eye * .8f} {y + eye * 1.3f} q {eye * .8f} {eye * .8f} {eye * 1.6f} 0"), "#2B1720", eye * .22f);
+        }
+    }
 
     static Backdrop Night() => new(Place.Bedroom, Mood.Night);
 
@@ -60,8 +88,8 @@ public sealed partial class C4_L15 : Lesson
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 200, 40,
                 Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Does(Pose.Throw, 4.2f),
                 Friend("fox", 600, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
-                Scenic.Box(60, 215, 400, 340, 18, "#C98A55", "#8F5A36"), Scenic.Box(60, 215, 340, 280, 8, "#DDF1FF"), Pic("🌻", 60, 190, 230).Floating(),
-                Big("mosquito", 60, 230, 190).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
+                Scenic.Box(-60, 215, 340, 300, 18, "#C98A55", "#8F5A36"), Scenic.Box(-60, 215, 280, 240, 8, "#DDF1FF"), Pic("🌻", -60, 195, 200).Floating(),
+                Big("mosquito", 290, 290, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             View(Night(), 1.8f, 200, 0,
                 OnTheNose("mosquito", Friend("bear", -280, Pose.Stand, 1.75f, -760).Looks(4, 6, 3)),
@@ -95,16 +123,16 @@ public sealed partial class C4_L15 : Lesson
         (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
             "No more cake! Now the fly can't fly.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(), Pic("🪰", 0, -60, 620).Floating().Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Floating().Comes(.5f))),
-        (View(new(Place.Garden), 1.6f, 0, 40, Pic("🪲", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+        (View(new(Place.Garden), 1.6f, 0, 40, Pic("smiling beetle", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
             "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
-                Pic("🪲", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
+                Pic("smiling beetle", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
         // One sees how far it jumps.
         (View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
             "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
                 Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f), Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
-        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("🪳", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)),
+        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("sly cockroach", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)),
             "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
-                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("🪳", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
+                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
 
     // First it flies, then it sits.
     public Node V3()
@@ -113,11 +141,11 @@ public sealed partial class C4_L15 : Lesson
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), "🪰",
                 AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("crumbs", 470, -180, 190).Floating().Comes(.4f)), "The fly flies round and round. Now it's sitting on the cake."),
-            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "🪲", Pic("🌻", 230, -130, 700), new(230, 60), Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
+            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "smiling beetle", Pic("🌻", 230, -130, 700), new(230, 60), Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
                 AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
             (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f), Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "🪳", Pic("🥾", 230, -180, 520), new(150, 70), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 70), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
@@ -175,7 +203,15 @@ public sealed partial class C4_L15 : Lesson
                 Pic("🪰", 1100, 400, 230).Floating().Moves(360, 170, .6f, 1).Leaves(1.6f)));
     }
 
-    public Node V6() => Shadows(Words.Saying(
+    public Node V6()
+    {
+        var play = ShadowsOfAll();
+        // They stand as near as the insects hang.
+        foreach (var guest in play["excercise"]["guests"].Below<Actor>()!.Node.Parent!.Children) guest.Zoom = 1.45f;
+        return play;
+    }
+
+    Node ShadowsOfAll() => Shadows(Words.Saying(
         ("beetle", "The beetle is as round as a button."),
         ("mosquito", "The mosquito has very long, thin legs."),
         ("cockroach", "The cockroach has two long feelers on its head."),
@@ -189,9 +225,9 @@ public sealed partial class C4_L15 : Lesson
             "Buzz! It likes cake. Where is its shadow?",
         ])
         .ToldOn(
-            Sees("beetle", new(Place.LivingRoom), Friend("mouse", -700, Pose.Think, 1.2f, Low), Button(-330, -290), Button(480, -290), Pic("🪲", -700, -170, 460).Floating().Moves(80, -170, .3f, 1.6f).Turns(-720, .3f, 1.6f)),
+            Sees("beetle", new(Place.LivingRoom), Friend("mouse", -700, Pose.Think, 1.2f, Low), Button(-330, -290), Button(480, -290), Pic("smiling beetle", -700, -170, 460).Floating().Moves(80, -170, .3f, 1.6f).Turns(-720, .3f, 1.6f)),
             Sees("mosquito", new(Place.Bedroom, Mood.Evening), Pic("mosquito", 60, -20, 900).Floating().Trembles(1).Trembles(2.6f), Friend("mouse", 60, Pose.PointUp, .62f, Low).Feels(Feeling.Surprised)),
-            Sees("cockroach", new(Place.Bathroom), Friend("mouse", -560, Pose.Sneeze, 1.25f, Low).FacingRight(), Pic("🪳", 330, -110, 640).Floating().Turned(60).Wobbles(6, .4f).Wobbles(6, 1.4f)),
+            Sees("cockroach", new(Place.Bathroom), Friend("mouse", -560, Pose.Sneeze, 1.25f, Low).FacingRight(), Pic("sly cockroach", 330, -110, 640).Floating().Turned(60).Wobbles(6, .4f).Wobbles(6, 1.4f)),
             Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, 1, Low), Pic("🦗", -700, -250, 480).Floating().Moves(0, 260, .5f, .8f).Moves(640, -230, 1.9f, .8f)),
             Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic("🪰", 230, -60, 820).Floating().Wobbles(5, .4f).Wobbles(5, 1.4f)))
         .In(Mood.Night).WithoutCards(
