@@ -98,7 +98,7 @@ public sealed partial class C10_L17 : Lesson
 
     /// <summary>Earth above, sky below, and who comes from home stands as ever.</summary>
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), with } }.Fill().Meant();
+        new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), place is Place.Kitchen or Place.Classroom or Place.Restaurant ? null : Clouds(), with } }.Fill().Meant();
 
     /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
     static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
@@ -120,10 +120,10 @@ public sealed partial class C10_L17 : Lesson
                 RootsUp(320, 0, 1),
                 Friend("fox", -420, Pose.PointUp, 1.3f))),
         ([("bear laughs", "No, it's the opposite!")],
-            Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f))),
+            Upside(Place.Park, Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f))),
         ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
-            Here(
+            Upside(Place.Farm,
                 Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
                 Pic(Lazy, 480, -90, 600),
                 Pic("🐌", -1200, -200, 360).Moves(1300, -200, 1.8f, 1.1f),
@@ -241,14 +241,23 @@ public sealed partial class C10_L17 : Lesson
                     Pic(Doing("pip", Pose.Stand), -560, 30, 660).Turned(-180).Comes(.1f), Pic(Doing("bear", Pose.Stand), 560, 80, 780).Turned(-180).Comes(.4f)))));
     }
 
-    public Node V5() => Dialogue(
-        ("mum surprised", "Pip, why are you eating under the table?", "pip eat at 170, kitchen-table at 170 -60 size 2, dad at -250, fox at 770"),
-        ("pip happy", "On the planet, tables are upside down. This is the roof.", "pip pointup"),
-        ("dad worried", "And why is Fox washing his hands after dinner?", "fox wash"),
-        ("fox proud", "There it's polite to eat with dirty paws."),
-        ("mum friendly", "And bedtime? Is it the same as at home?", "🌙 at 0 330"),
-        ("pip jumps", "No, it's the opposite! Children stay up all night!", "fox cheer"),
-        ("mum laughs", "There the parents wash up. So here …", "fox surprised holds towel, pip shoulders"));
+    // Back home they go on as on the planet.
+    public Node V5() => TalkInPictures(
+        Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260).Floating()),
+        ("mum surprised", "Pip, why are you eating under the table?",
+            Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
+        ("pip happy", "On the planet, tables are upside down. This is the roof.",
+            View(new(Place.Kitchen), 1.8f, 0, 60, Scenic.Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Scenic.Plank(-790, -40, 70, 760), Scenic.Plank(790, -40, 70, 760), Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
+        ("dad worried", "And why is Fox washing his hands after dinner?",
+            Page(Place.Bathroom, Friend("fox", 260, Pose.Wash, 1.25f), Friend("dad", -520, Pose.Head, 1.1f))),
+        ("fox proud", "There it's polite to eat with dirty paws.",
+            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"), Pic("🐾", -560, -250, 260).Floating(), Pic("🐾", 380, -270, 260).Floating(), Pic("🐾", 720, -230, 220).Floating())),
+        ("mum friendly", "And bedtime? Is it the same as at home?",
+            Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
+        ("pip happy", "No, it's the opposite! Children stay up all night!",
+            View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas), Pic("🌙", 700, 300, 230).Floating())),
+        ("mum laughs", "There the parents wash up. So here …",
+            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), AsOne(Enumerable.Range(0, 9).Select(i => Pill("plate", 60 + i % 2 * 16, -300 + i * 62, 360, 74, i % 2 == 0 ? Color.White : "#BFE0FA"))), Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
 
     public Node V6()
     {

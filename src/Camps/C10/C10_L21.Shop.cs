@@ -64,7 +64,10 @@ public sealed partial class C10_L21
         {
             var head = Ground + 470 * size;
             return AsOne(Friend("bear", 0, Pose.Stand, size).PutsOn(Coat),
-                AsOne([.. new[] { -115, 115 }.Select(x => Scenic.Oval(x * size, head + 130 * size, 130 * size, 130 * size, "#F0C78A", "#DDA661")), Scenic.Oval(0, head, 380 * size, 350 * size, "#F3CD93", "#DDA661")]).Meant());
+                AsOne([.. new[] { -115, 115 }.Select(x => Scenic.Oval(x * size, head + 130 * size, 130 * size, 130 * size, "#F0C78A", "#DDA661")), Scenic.Oval(0, head, 380 * size, 350 * size, "#F3CD93", "#DDA661"),
+                    // His nose bulges, and the cloth has folds.
+                    Scenic.Oval(0, head - 50 * size, 170 * size, 130 * size, "#FBE0B4", "#E5B677"), Scenic.Oval(0, head - 20 * size, 76 * size, 56 * size, "#FFF0D0", "#EFC78C"),
+                    .. new[] { -1, 1 }.SelectMany(side => new[] { 60f, 110 }.Select(at => Scenic.Cord("#C98E4C", 7, new(side * at * size, head + 120 * size), new(side * (at + 24) * size, head + 20 * size), new(side * (at + 4) * size, head - 90 * size))))]).Meant());
         }
         static Node Buttons() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("red button", 0, 90 - i * 130, 100).Comes(.1f + i * .2f)));
         (Node Page, string[] Lines)[] told =

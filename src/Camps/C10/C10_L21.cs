@@ -124,10 +124,17 @@ public sealed partial class C10_L21 : Lesson
                 0 => [Pic("🪞", 190, 230, 430), .. Rail(-440, Coat, Dress, Blouse, LeatherCoat), .. Shelf(650, 300, "👢", "👜", "👒")],
                 1 => [.. Shelf(-560, 250, "👞", "👢", "👟"), .. Shelf(-560, -20, "👟", "👞", "rubber-boots"), .. Shelf(60, 250, "rubber-boots", "👟", "👢"), .. Shelf(680, 250, "👢", "👞", "👟"), .. Shelf(680, -20, "👞", "rubber-boots", "👢")],
                 2 => [.. Shelf(-560, 250, "🎩", "👒", "🧢"), .. Shelf(-560, -20, "🧤", "🧦", "🧣"), .. Shelf(60, 250, "🧣", "👜", "🧤"), .. Shelf(680, 250, "🧢", "🎩", "👒"), .. Shelf(680, -20, "🧦", "🧣", "👜")],
-                _ => (Node[])[.. SideBySide(3, 640).Select(x => Pic("changing-room", x, 60, 620).Floating())],
+                _ => (Node[])[.. SideBySide(3, 640).Select(x => Cabin(x))],
             },
         ]);
     }
+
+    // Closed, and below each curtain another guest can be seen.
+    static Node Cabin(float x) => AsOne(
+        Scenic.Box(x, 40, 500, 760, 40, "#8C6BC8", "#6A4BA6"), Scenic.Box(x, 0, 440, 640, 10, "#4A3474", "#3A285E"),
+        Pic(x < -300 ? "👢" : x > 300 ? "👟" : "🐾", x, -245, 150).Floating(),
+        AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F"))),
+        Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
 
     static IEnumerable<Node> Shelf(float x, float y, params IReadOnlyList<Sprite> things) =>
         [Flat("shelf", x, y, 560, 26, "#C98E5C", 8), .. things.Zip(SideBySide(things.Count, 180), (thing, at) => Pic(thing, x + at, y + 98, 170).Floating())];
@@ -146,8 +153,7 @@ public sealed partial class C10_L21 : Lesson
                 Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
             InShop(3,
-                Friend("bear", 60, Pose.Shoulders, 1.25f),
-                Pic(Coat, 60, -140, 350),
+                Friend("bear", 60, Pose.Shoulders, 1.25f).PutsOn(Coat).Feels(Feeling.Effort),
                 Pill("button", 60, -120, 46, 46, Color.Yellow).Moves(-640, 260, .6f, .7f),
                 Pill("button", 60, -180, 46, 46, Color.Yellow).Moves(760, 320, 1, .7f),
                 Pill("button", 60, -60, 46, 46, Color.Yellow).Moves(-720, -60, 1.4f, .7f))),
@@ -189,11 +195,11 @@ public sealed partial class C10_L21 : Lesson
                 Friend(Seller, -420, Pose.Head, 1.25f),
                 // It lies on its shelf, and they hang down.
                 Scenic.Plank(330, -118, 760, 50),
-                MouseTail(250, -1), MouseTail(410, 1),
-                Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
+                MouseTail(60, -1), MouseTail(120, 1),
+                Pic(Glove, 360, 110, 600).Turned(-90).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
     // Out of the cuff, over the edge of the shelf, and its end curls up.
-    static Node MouseTail(float x, float side) => Group("tail", x, -60, 0, 0, Scenic.Cord("#F2A9C0", 18,
+    static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Scenic.Cord("#F2A9C0", 18,
         Enumerable.Range(0, 30).Select(i => i < 18 ? new Vector2(side * (i * 9 + MathF.Sin(i * .5f) * 16), i * -9)
             : new Vector2(side * (153 + MathF.Sin((i - 17) * .42f) * 46), -153 - (1 - MathF.Cos((i - 17) * .42f)) * 46 + (i - 17) * 3)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
@@ -236,7 +242,7 @@ public sealed partial class C10_L21 : Lesson
         [
             new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f)),
             new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f)),
-            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", 1100, Pose.Run, 1.15f).Walks(-260, .3f)),
+            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", -300, Pose.Stand, 1.1f).Comes(.2f)),
             new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Stand, .8f, -480), Pic(Shirt("XL"), 300, -30, 800)),
             new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Stand, .8f, 0).Feels(Feeling.Happy), Pic(Shirt("XL"), 300, -30, 800)),
             new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
@@ -305,11 +311,11 @@ public sealed partial class C10_L21 : Lesson
         // Whoever has the material holds it, and shows what is made of it.
         Node[] materials =
         [
-            From("cotton", pose => AsOne(Friend("👨🏻‍🌾", 0, pose == Pose.Hold ? Pose.Stand : pose, .82f), Pic("cotton-plant", 0, -180, 350)), null, Pic("t-shirt-plain", 0, 400, 260).Floating().Comes(.2f)),
-            From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating(), Friend("🐛", 0, Pose.Stand, 1.3f)), null, Pic("silk-scarf", 0, 60, 400).Floating().Moves(120, 330, .1f, 1).Moves(0, 290, 1.1f, 1)),
-            From("wool", pose => Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : pose, 1.1f), Pic("🧶", -170, -270, 190), Pic("jumper", 30, 400, 260).Floating().Comes(.2f)),
-            From("leather", pose => Friend("dad", 0, pose, .82f, holds: pose == Pose.Hold ? "👜" : null), null, Pic("👞", -100, 400, 190).Floating().Bobs(0, 60, .1f), Pic("👞", 100, 400, 190).Floating().Bobs(0, 60, .4f)),
-            From("rubber", pose => Friend("rabbit", 0, pose == Pose.Hold ? Pose.Stand : Pose.Jump, 1, pose == Pose.Hold ? Ground : -280).PutsOn("rubber-boots"), null, Pic("🏀", 190, 190, 210).Floating().Bobs(0, 160, .1f, .4f).Bobs(0, 110, .9f, .3f)),
+            From("cotton", pose => pose == Pose.Hold ? AsOne(Friend("👨🏻‍🌾", 0, Pose.Stand, .95f), Pic("cotton-plant", 0, -180, 370)) : Friend("👨🏻‍🌾", 0, Pose.Hold, 1.05f, holds: "t-shirt-plain")),
+            From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating().Wobbles(pose == Pose.Hold ? 0 : 14, .1f, .4f), Friend("🐛", 0, pose == Pose.Hold ? Pose.Stand : Pose.Cheer, 1.3f))),
+            From("wool", pose => AsOne(Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : Pose.Hold, 1.25f, holds: pose == Pose.Hold ? null : "jumper"), Pic("🧶", -180, -270, 190))),
+            From("leather", pose => Friend("dad", 0, Pose.Hold, pose == Pose.Hold ? .95f : 1.05f, holds: pose == Pose.Hold ? "👜" : "👞")),
+            From("rubber", pose => (pose == Pose.Hold ? Friend("rabbit", 0, Pose.Stand, 1) : Friend("rabbit", 0, Pose.Catch, 1, holds: "🏀")).PutsOn("rubber-boots")),
         ];
         Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
         return On(Place.Farm, Scene(part,
@@ -337,8 +343,7 @@ public sealed partial class C10_L21 : Lesson
         }
 
         // Each is asked for twice.
-        static Node From(string name, Func<Pose, Node> who, Node? beside, params IEnumerable<Node> becomes) => Playing(name, 0, -60, 430, 620,
-            AsOne(who(Pose.Hold), beside), [who(Pose.Cheer), .. becomes]);
+        static Node From(string name, Func<Pose, Node> who) => Playing(name, 0, -60, 430, 620, who(Pose.Hold), who(Pose.Cheer));
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
