@@ -49,6 +49,10 @@ public sealed partial class C12_L14
             "Forty olives later, Zarir says \"not for me\", too.", View(Place.Market, 1.4f, Mood.Evening,
                 Friend("zarir", -160, Pose.Refuse, 1.4f, -420).Feels(Feeling.Sick), Friend("pip", 560, Pose.Laugh, 1.2f, -420), Pic("🫒", -640, -270, 260))));
 
+    // One locker beside the other.
+    static Node Corridor(params IEnumerable<IPiece?> with) => View(new(Place.Classroom) { Without = Furnishing.All }, 1.5f, 0, 40,
+        AsOne(SideBySide(11, 184).Select((x, i) => AsOne(Box(x, 60, 174, 640, 10, Strong[i % 5].Lighter(.35f), Strong[i % 5].Lighter(.1f)), AsOne(SideBySide(3, 30).Select(at => Box(x, 270 + at, 80, 12, 6, Strong[i % 5]))), Oval(x + 56, 40, 26, 26, "#FFE9A8")))), AsOne(with));
+
     public Node V4()
     {
         static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, zoom, hour, with);
@@ -61,8 +65,8 @@ public sealed partial class C12_L14
                 Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
                 Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
             ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
-                View(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -460, -60, 760), Shouting("bear", "fox", 80, .85f)),
-                Friend("mouse", -460, Pose.Sit, .8f, -310).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
+                View(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -190, 10, 960), Friend("bear", -720, Pose.Shout, 1.05f, -400).Feels(Feeling.Angry).FacingRight(), Friend("fox", 360, Pose.Shout, 1.05f, -400).Feels(Feeling.Angry)),
+                Friend("mouse", -130, Pose.Sit, .95f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
                 Yard(1.4f, Mood.Evening, Friend("panda", -260, Pose.Think, 1.45f, -440), Friend("🐕", -720, Pose.Stand, 1, -400)),
                 Pic(Hugo, 170, -190, 400).Comes(.1f), Pic("🧦", 100, 260, 220).Floating().Comes(.4f)),
@@ -70,7 +74,7 @@ public sealed partial class C12_L14
                 View(Place.Market, 1.2f, Mood.Day, new[] { "fox", "rabbit", "mei", "mouse" }.Select((who, i) => Friend(who, -780 + i * 340, Pose.Beg, 1, -400))),
                 [.. Enumerable.Range(0, 4).Select(i => Pic("🥯", -780 + i * 340, 250, 170).Floating().Comes(.1f + i * .15f).Moves(-780 + i * 340, -215, .8f, .4f))]),
             ToRead("against", ["prefer", "agree", "against"], "No! I don't want this!", "Snail is against running in the corridor.",
-                Class(1.6f, Friend("snail", -480, Pose.Stand, 1.8f, -400), Friend("fox", 210, Pose.Run, 1.2f, -400)),
+                Corridor(Friend("snail", -500, Pose.Stand, 1.7f, -400), Friend("fox", 180, Pose.Run, 1.2f, -400).FacingRight(), Pic("💨", -130, -260, 240).Floating()),
                 Says("No running!", -300, 350, 560).Comes(.1f)));
     }
 
@@ -88,7 +92,7 @@ public sealed partial class C12_L14
         ]),
         new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left cheek, and one for the right!", new(Place.LivingRoom), done =>
         [
-            done ? Pic(Full, -130, 10, 760).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(), Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
+            done ? AsOne(Pic(Full, -130, 10, 760), Pic("🌰", -130, 42, 84).Turned(180).Floating()).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(), Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
         ]),
         new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom), done =>
         [
@@ -151,7 +155,7 @@ public sealed partial class C12_L14
             View(Place.Garden, 1.5f, Mood.Evening,
                 Spot("change your mind", 480, -20, 760, 740,
                     AsOne(Friend("🐈", 770, Pose.Sit, .9f).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Think, 1.25f), Pic(Hugo, 190, -240, 330)),
-                    Friend("🐈", 770, Pose.Walk, .9f).Moves(1200, Ground, .1f, 1), Friend("panda", 480, Pose.Cheer, 1.25f), Pic(Hugo, 190, -240, 330).Bobs(0, 70, .2f), Pic("❤️", 190, 30, 170).Floating().Comes(.2f)),
+                    Friend("🐈", 770, Pose.Walk, .9f).FacingRight().Feels(Feeling.Angry).Moves(860, Ground, .1f, 1.6f), Friend("panda", 480, Pose.Cheer, 1.25f), Pic(Hugo, 190, -240, 330).Bobs(0, 70, .2f), Pic("❤️", 190, 30, 170).Floating().Comes(.2f)),
                 Others("prefer", -330, Friend("fox", -430, Pose.Clap, 1.1f), Friend("🐕", -130, Pose.Sit, .9f)))),
         new("\"I don't agree, because dogs can help people,\" says Fox to Rabbit.", "disagree",
             View(Place.Street, 1.3f, Mood.Day,

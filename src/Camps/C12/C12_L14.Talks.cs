@@ -53,7 +53,7 @@ public sealed partial class C12_L14
             ("fox happy", "I think that juice is better than tea.",
                 Kitchen(1.5f, Friend("fox", -420, Pose.Drink, 1.6f, -500, juice), Friend("owl", 480, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 7).Select(i => Oval(-240, 130, 60, 60, "#FFA53D", "#E8791A").Moves(-60 + i * 85, 330 - i * i * 12, .2f + i * .05f, .5f))))),
             ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.",
-                Kitchen(2, Friend("owl", 60, Pose.Drink, 1.9f, -660, "tea"), Pic("💨", -330, 330, 300).Turned(90).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f))),
+                Kitchen(2, Friend("owl", 60, Pose.Drink, 1.9f, -660, "tea"), Oval(-210, 30, 50, 70, "#C98443", "#8F5320").Moves(-150, -210, .3f, 1.6f), Pic("💨", -330, 330, 300).Turned(90).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f))),
             ("fox laughs", "You're right about … oh. Look down!",
                 Kitchen(1.4f, Friend("fox", -460, Pose.Laugh, 1.5f, -480), Stained(420, Pose.Stand, 1.7f).Feels(Feeling.Surprised).Looks(0, -10))),
             ("owl shy", "Well, perhaps I've changed my mind.",

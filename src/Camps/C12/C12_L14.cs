@@ -98,7 +98,7 @@ public sealed partial class C12_L14 : Lesson
 
     public Node V8()
     {
-        // What a reason says is seen as soon as it has come to the right rug.
+        // What a reason says is seen as soon as it has come to the right basket.
         static Node Animal(string does, float x, float size = 400) => Pic(does, x, 40, size).Floating();
         (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong, Node[] Does)[] reasons =
         [
@@ -115,8 +115,8 @@ public sealed partial class C12_L14 : Lesson
             ("front door", "🏠", "both",
                 "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting.", [Pic("🏠", 0, 100, 460).Floating(), Animal("dog jumps", -150, 360), Animal("cat sleeps", 160, 400)]),
         ];
-        // Whoever is meant sits on its rug, and what speaks for it lands before it.
-        (string Name, float X, Sprite[] Who, Color Rug)[] sides = [("cats", -620, ["cat sits"], "#F2A6C0"), ("both", 0, ["cat laughs", "dog laughs"], "#B9A2EE"), ("dogs", 620, ["dog sits"], "#FFD98A")];
+        // Whoever is meant sits in its basket, and what speaks for it lands before it.
+        (string Name, float X, Sprite[] Who, Color Cloth)[] sides = [("cats", -620, ["cat sits"], "#F2A6C0"), ("both", 0, ["cat laughs", "dog laughs"], "#B9A2EE"), ("dogs", 620, ["dog sits"], "#FFD98A")];
         var part = new C12_L14_V8
         {
             dragItems = [.. reasons.Select(r => new Card
@@ -128,7 +128,7 @@ public sealed partial class C12_L14 : Lesson
             })],
             dragItemList = [.. reasons.Select(r => DragCard(r.Name, 270, 230, r.Picture))],
             slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
-            slotItemList = [.. sides.Select(side => Rug(side.Name, side.X, side.Who, side.Rug))],
+            slotItemList = [.. sides.Select(side => Basket(side.Name, side.X, side.Who, side.Cloth))],
             problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
         };
         // And then one sees it at home, in the street or on the farm.
@@ -141,7 +141,7 @@ public sealed partial class C12_L14 : Lesson
             View(Place.Farm, 1.4f, Mood.Day, Pic("cat jumps", 320, 0, 760).Floating(), Friend("mouse", -480, Pose.Run, 1.5f, -400).Feels(Feeling.Scared)),
             View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🚪", -640, -20, 800), Friend("mei", -380, Pose.Cheer, 1.15f, -400), Pic("dog jumps", 130, -10, 560).Floating(), Pic("cat sleeps", 560, -120, 560)),
         ];
-        foreach (var (reason, page) in reasons.Zip(proofs)) part.slotItemList.First(rug => rug.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = page, Stays = false });
+        foreach (var (reason, page) in reasons.Zip(proofs)) part.slotItemList.First(basket => basket.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = page, Stays = false });
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 420, -255).Sized(1.22f).AsThing())];
         return On(Place.Park, Scene(part,
         [
@@ -150,18 +150,20 @@ public sealed partial class C12_L14 : Lesson
             .. part.slotItemList,
             .. homes,
             FewAtOnce.Of(part.dragItemList, homes, atOnce: 3),
+            Pic(Full, 850, -300, 260),
             Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
             WithEachQuestion(proofs.Select(page => AsOne(Later(page)))),
         ]));
 
-        Node Rug(string name, float x, Sprite[] who, Color colour)
+        Node Basket(string name, float x, Sprite[] who, Color colour)
         {
             var waits = AsOne(who.Zip(SideBySide(who.Length, 270), (picture, at) => Pic(picture, at, 60, who.Length > 1 ? 430 : 620).Floating()));
             return Group(name, x, 130, 580, 560,
             [
                 new Shape { Color = Color.Clear },
-                Oval(0, -170, 580, 190, colour, colour.Darker(.12f)),
                 waits,
+                // They sit in it.
+                Cut("M -270 -70 H 270 L 225 100 H -225 Z", 40, "#E0A25E", "#A9703F").At(0, -190), AsOne(InRows(14, 7, 64, 60, 0, -200).Select(at => Box(at.X, at.Y, 46, 16, 8, "#F3C88E"))), Box(0, -112, 570, 56, 28, colour.Lighter(.15f), colour.Darker(.12f)),
                 .. reasons.Select(r => Later(r.Name, Group("", 0, 0, 260, 260,
                 [
                     .. r.Side == name ? [new Instead { of = waits }, .. r.Does] : new IPiece[] { Pic(r.Picture, 0, -130, 260).Floating() },
