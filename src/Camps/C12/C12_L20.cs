@@ -279,7 +279,7 @@ public sealed partial class C12_L20 : Lesson
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
             Aboard(1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
-            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear").AsThings(1.75f, -228);
+            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
@@ -385,7 +385,7 @@ public sealed partial class C12_L20 : Lesson
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
-            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖").AsThings(1.6f, -215);
+            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖");
 
         Lacking Asks(int guest, string who, string line, string good, string reply)
         {

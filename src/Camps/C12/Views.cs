@@ -32,26 +32,6 @@ static class Views
         return asked;
     }
 
-    /// <summary>A card with its frame becomes the thing that is on it.</summary>
-    public static Node AsThing(this Node home)
-    {
-        (home.Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, Color.Clear, 0);
-        home[0]["face"]["Image"].Zoom = 1.4f;
-        return home;
-    }
-
-    /// <summary>What lies in rows to be brought somewhere are no cards but the things themselves, and so much larger.</summary>
-    public static Node AsThings(this Node scene, float larger, float y)
-    {
-        foreach (var home in scene.Tree().Where(row => row.Name == "cards").SelectMany(row => row.Children).ToArray())
-        {
-            home.Position = new(home.Position.X * larger, y);
-            home.Sized(larger);
-            home.AsThing();
-        }
-        return scene;
-    }
-
     /// <summary>What somebody thinks of, in a cloud.</summary>
     public static Node Thinks(Sprite what, float x, float y, float size = 430) => AsOne(Pic("💭", x, y, size).Floating(), Pic(what, x, y + size * .06f, size * .5f).Floating());
 

@@ -298,7 +298,7 @@ public sealed partial class C8_L14 : Lesson
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
                 Answers = [new(p.Side, Missing(p.Side, -290, 130, 320)), new(p.Animal, Missing(p.Animal, 230, -60, 520), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
-            })]).Aside(850, 300, 215);
+            })]).Aside(835, 300, 215);
 
         Node Missing(string name, float x, float y, float size) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, y, size);
     }

@@ -220,7 +220,7 @@ public sealed partial class C8_L15 : Lesson
                     Friend("fox", -480, Pose.Cheer, .95f, -130),
                     Friend("pip", -160, Pose.Cheer, .95f, -130),
                 ],
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(850, 300, 215);
+                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(835, 300, 215);
 
         static Lacking Needs(string card, string line, string reply, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {

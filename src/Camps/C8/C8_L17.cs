@@ -272,7 +272,7 @@ public sealed partial class C8_L17 : Lesson
                     ],
                     Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
                 };
-            })]).Nearer(1.06f, new(-112, -150)).Aside(858, 300, 205);
+            })]).Nearer(.95f, new(-150, -120)).Aside(835, 300, 215);
 
         static Node Using(Sprite thing, Pose pose, float x, float size, Func<Sprite?, Node> bear) => pose switch
         {

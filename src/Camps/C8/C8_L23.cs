@@ -270,7 +270,7 @@ public sealed partial class C8_L23 : Lesson
                     new("glasses", LookFirst.PlaceFor("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1, 7),
-            }).Nearer(1.15f, new(-60, -110)).Aside(850, 300, 215));
+            }).Nearer(1.15f, new(-60, -110)).Aside(835, 300, 215));
     }
 
     public Node V4() => Voiced(SteppedTale.Then(new Intro_C8_L23_V4(), WhatGullSaw(),

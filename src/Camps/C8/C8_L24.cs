@@ -200,7 +200,7 @@ public sealed partial class C8_L24 : Lesson
                         Others = [cards[(2 * i + 4) % 12].Name],
                     };
                 }),
-            ]).Aside(850, 300, 215);
+            ]).Aside(835, 300, 215);
 
         static Node Spot(string name, float x, float size, Node missing, Node right)
         {

@@ -6,7 +6,13 @@ static class CardsAside
     public static Node Aside(this Node scene, float x, float top, float step, float size = 1)
     {
         foreach (var picture in Pictures(scene))
-            foreach (var (i, home) in picture["cards"].Children.Index()) (home.Position, home.Scale) = (new(x, top - i * step), new(size));
+        {
+            var cards = picture["cards"];
+            foreach (var (i, home) in cards.Children.Index()) (home.Position, home.Scale) = (new(x, top - i * step), new(size));
+            // Things lie on a tray, and words have boards of their own.
+            if (cards[0].Get<Shape>()!.Color.A > 0) continue;
+            cards.Add(Scenic.Box(x, top - (cards.Children.Count - 1) * step / 2, 238 * size, cards.Children.Count * step + 24, 36, "#FFF6E2", "#F3DDB4").Edged(8, "#E0A868").Floating(), 0);
+        }
         return scene;
     }
 

@@ -87,7 +87,7 @@ public static partial class Kit
 
     static Node[] Face(float width, float height) =>
     [
-        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .12f),
+        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .06f),
         new Node("text") { With = { new Label("", height * .24f) { Weight = 800, LineHeight = .8f, Touchable = false } } }.Fill(12),
     ];
 

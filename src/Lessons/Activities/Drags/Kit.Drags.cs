@@ -27,6 +27,14 @@ public static partial class Kit
         return card;
     }
 
+    /// <summary>A card that lies in its home becomes the thing that is on it.</summary>
+    public static Node AsThing(this Node home)
+    {
+        foreach (var shape in new[] { home, home[0]["back"] }.Select(n => n.Get<Shape>()!)) (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
+        home[0]["face"]["Image"].Zoom = 1.15f;
+        return home;
+    }
+
     // The letters of the longest word; between words a line may break.
     internal static int Longest(string text) => text.Split(' ').Max(word => word.Length);
 

@@ -27,6 +27,8 @@ public sealed record Lack(string Card, Node Place, params IReadOnlyList<(string 
 
 public static partial class LookFirst
 {
+    const float Thing = 240;
+
     /// <summary>A place in the light that becomes the thing that is brought there.</summary>
     public static Node PlaceFor(string name, Sprite thing, float x, float y, float size) => PlaceFor(name, x, y, size, Big(thing, 0, 0, size));
 
@@ -45,10 +47,10 @@ public static partial class LookFirst
     }
 
     /// <summary>Where something is missing. It covers nobody.</summary>
-    public static Node Light(float size) => AsOne(Pic("soft light", 0, 0, size * 1.65f).Floating(), Pic("✨", 0, 0, size * .4f).Floating());
+    public static Node Light(float size) => AsOne(Pic("soft light", 0, 0, size * 1.8f).Floating(), Scenic.Oval(0, 0, size * .9f, size * .9f, Color.White.Fade(.35f)).Edged(8, Color.White).Floating(), Pic("✨", 0, 0, size * .5f).Floating());
 
     /// <summary>
-    /// Pages are told. Then one picture after the other lacks something: its cards lie in a row below, and each is brought to its place. A card without a picture is a written word.
+    /// Pages are told. Then one picture after the other lacks something: things lie in a row below, and each is brought to its place. One without a picture is a card with a written word.
     /// </summary>
     public static Node ThenBring(TouchDragPart part,
         Place place,
@@ -75,11 +77,13 @@ public static partial class LookFirst
             names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
             // Whole sentences need two lines.
-            var (width, height) = (Math.Min(written ? 400 : 180, 1300f / names.Length - 24), !written ? 180f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
+            var (width, height) = (Math.Min(written ? 400 : Thing, 1300f / names.Length - 24), !written ? Thing : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
             Vector2[] places = [.. SideBySide(names.Length, width + 24).Select(x => new Vector2(x, picture.Row))];
             if (picture.Beside is { } book) (width, (places, height)) = (SentenceBook.WordWidth, book.Words(names.Length));
             var longest = names.Max(n => Longest(n));
-            var row = names.Zip(places, (name, at) => Home(CardOf(name), at.X, at.Y));
+            Node[] row = [.. names.Zip(places, (name, at) => Home(CardOf(name), at.X, at.Y))];
+            if (!written)
+                foreach (var home in row) home.AsThing();
             foreach (var answer in picture.Answers)
             {
                 var slot = part.NewSlot();
