@@ -46,21 +46,24 @@ public sealed partial class C9_L07
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Stand, 1).Feels(Feeling.Tired), Friend("🐾🦁", 60, Pose.Lie, 1, -350).Feels(Feeling.Tired)),
+                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sit, 1.15f).Feels(Feeling.Tired), Friend("🐾🦁", 60, Pose.Lie, 1.15f, -350).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
                 Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sleep, 1, -290), Friend("🐾🦁", 60, Pose.Sleep, 1, -330), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
-                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-520), Muddy(120)),
+                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-900).StridesTo(-420, 0), Muddy(-300).StridesTo(180, 0)),
                 Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Seen(Place.Hills, Mood.Day, Antelopes(false)),
+                Seen(Place.Hills, Mood.Day, AsOne(Antelopes(false)).StridesTo(-700, 0, 1.3f)),
                 Seen(Place.Hills, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,
-                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 480, Pose.Stand, .95f).FacingRight()))),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -760, Pose.Stand, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Stand, 1).FacingRight(), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground), Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
                 Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(), Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
+        string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
+        // The right one, and two others; it lies somewhere else each time.
+        string[] Three(int how) => [.. new[] { how, (how + 5) % 6, (how + 2) % 6 }.OrderBy(i => i * 5 % 7).Select(i => How[i])];
         const float x = 140, y = -46;
         var part = new C9_L07_V4
         {
@@ -74,8 +77,8 @@ public sealed partial class C9_L07
                     question = a.Question,
                     text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
                     text1 = ["is", "are"],
-                    text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
-                    answer = [a.Who, 1, a.How],
+                    text2 = Three(a.How),
+                    answer = [a.Who, 1, Array.IndexOf(Three(a.How), How[a.How])],
                     s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
                     sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
                 }),
@@ -164,36 +167,36 @@ public sealed partial class C9_L07
     public Node V9()
     {
         static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
-        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(), .. there]);
+        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(), AsOne(there).Sized(1.15f).At(-60, 60)]);
         static Node InMud(float up) => AsOne(Oval(0, -340, 1400, 280, Brown), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
         static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 14, -60, -420, 1500, 520, 360)),
+                Dry(Kit.Herd(Antelope, 5, -400, -420, 700, 460, 360), Kit.Herd(Antelope, 8, 1500, -400, 800, 500, 360).StridesTo(180, -400)),
                 Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 26, 0, -420, 1900, 480, 360).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
             ("The herd / is / waiting.",
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(420, -160, .3f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
                 At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
             ("Rhinos / love / mud.",
-                At(Mood.Rain, InMud(0)),
+                At(Mood.Rain, Oval(0, -340, 1400, 280, Brown), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-420, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(120, Ground)),
                 At(Mood.Rain, InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
             ("This antelope / can / jump / high.",
-                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -560, -140, 480)),
+                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -620, -140, 480).StridesTo(-130, 0)),
                 Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic(Antelope, -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
             ("Who / is / at / the waterhole?",
-                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes(false)),
+                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes(false).StridesTo(0, 60, 2.4f)),
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
             ("The elephant / has / a long / trunk.",
-                Dry(Elephant(200, 1.9f), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
+                Dry(Elephant(560, 1.9f).StridesTo(60, Ground), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
                 Dry(Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -560, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -560, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
             ("Everybody / gets / a shower.",
-                At(Mood.Evening, Elephant(480, 1.6f), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
+                At(Mood.Evening, Elephant(1300, 1.6f).StridesTo(430, Ground), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
                 At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
 
         static Node Branch(bool sings) => AsOne([Flat("branch", 0, -90, 1700, 50, "#A9704A", 20), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
-            .. new[] { 0, 260, 520 }.Select((x, i) => Pic("🦜", x, 90, 330).Floating().Bobs(0, sings ? 70 : 0, .1f + i * .2f)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
+            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x + 200, 620, 330).Floating().StridesTo(x, 60)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

@@ -389,7 +389,7 @@ public class C9_L07_V4 : OneOfEachRow<C9_L07_V4_Data>
     {
         str += " " + Word(1);
         Player.ShowDescText(str);
-        Offer(new(.65f, .9f, .24f, .65f), m_btn!, Page.text2);
+        Offer(new(.7f, .9f, .24f, .32f), m_btn!, Page.text2);
         yield break;
     }
 

@@ -222,15 +222,15 @@ public sealed partial class C9_L07 : Lesson
         [
             .. places.Zip(
                 SideBySide(6, 560),
-                (place, x) => Group(place.Name, x, 170, 520, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.45f))),
+                (place, x) => Group(place.Name, x, 130, 520, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.7f))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         return On(Place.Hills, Scene(part,
-            // Land as far as one can see.
-            Landscape(new(Place.Hills), 2, 0, 400), Box(0, 0, 1960, 1100, 0, "#F0B94199"),
+            // One savanna with tree, mud and hill.
+            Landscape(new(Place.Hills), 1.5f, 0, 260), Box(0, -200, 1960, 700, 0, "#F0B94130", "#F0B941C0"), Acacia(-560, 200, 330), Acacia(330, 210, 230),
             Host(),
             part.s_obj,
             Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,4", "0,1,2", "2,4,5", "1,3,2", "5,3,4", "4,0,5"], from = -290, step = 490 }, .. part.slotItemList]),

@@ -65,7 +65,7 @@ public sealed partial class C9_L22
                 View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -720, Pose.PointUp, .8f, -80)),
                 Snail(-65, 455, .3f, Pose.Wave).Meant()),
             ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
-                View(new(Place.Hills), 1.4f, 0, 240, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
+                View(new(Place.Hills), 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
                     Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -760, Pose.Shrug, .9f, -90)),
                 Snail(330, 150, .5f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
@@ -99,7 +99,6 @@ public sealed partial class C9_L22
                 s_obj = Later(AsOne(
                     Group("seen", 0, 0, World.Width, World.Height, s.Seen),
                     Later(AsOne(new WaitsForWord(), s.Then)),
-                    Flat("paper", 0, -330, 1960, 500, "#FFF6DF", 0),
                     // Here the words will come.
                     AsOne(SideBySide(6, 290).Select(x => Flat("place", x, -280, 262, 100, "#F3E4BC", 34))),
                     Box(0, -140, 1500, 96, 40, "#FFFDF5", "#FFF0D2"),
@@ -190,7 +189,7 @@ public sealed partial class C9_L22
                 .. part.img.Skip(1),
             ]),
             Snail(-790, Ground, .5f, Pose.Hold, "🚩"),
-            Group("opening", 0, 170, 0, 0, Pill("light", 0, 0, 460, 460, Color.White.Fade(.85f)), Pic("🚩", 20, 0, 360, new PopUp())),
+            Group("opening", -700, 300, 0, 0, Pic("🚩", 0, 0, 330, new PopUp())),
             Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
             .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290)),
         ]));
@@ -222,7 +221,7 @@ public sealed partial class C9_L22
         const float x = -60;
         // With each word she is a step further.
         static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
-        return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
+        return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, first: 0,
             ("Which sea is the deepest?",
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
@@ -231,7 +230,9 @@ public sealed partial class C9_L22
                 View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Floating().Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
             ("The longest river is in Africa.",
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
-                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Cheer, 1.5f, -400), Friend("🦒", x + 330, Pose.Stand, .8f))),
+                View(new(Place.Hills), 1.5f, 0, 60,
+                    Cord("#F6E0AE", 150, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)), Cord("#5CC4F0", 116, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
+                    Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Floating().Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),

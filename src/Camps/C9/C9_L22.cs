@@ -106,14 +106,13 @@ public sealed partial class C9_L22 : Lesson
         return Group("river", -270 + length / 2, y, length, 70, Scenic.Cord("#F3E2AE", 60, bends), Scenic.Cord("#3F9FE8", 40, bends), Scenic.Cord("#7CC8F7", 12, bends));
     }
 
-    // The top of the Earth from close by; the clouds are below it.
-    static Node Summit(float x, float y) => AsOne(
+    // The top of the Earth, and the clouds are far below it.
+    static Node Summit(float x, float y, float size = 1250) => AsOne(
     [
         Scenic.Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
-        Pic("🏔️", -690, -250, 420).Floating(), Pic("🏔️", 800, -270, 360).Floating(),
+        Pic("🏔️", -760, -330, 420).Floating(), Pic("🏔️", 800, -350, 360).Floating(),
+        Pic("🏔️", x + 335, y - 420, 500).Floating(), Pic("🏔️", x + size * .075f, y - size * .333f, size).Floating(),
         .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -370 - i % 2 * 40, 620).Floating()),
-        Scenic.Cut("M -900 900 L -430 300 L -290 200 L -190 20 Q 0 -16 190 20 L 290 168 L 520 176 L 900 900 Z", 30, "#A9B9D6", "#66789A").At(x, y),
-        Scenic.Cut("M -310 230 L -200 16 Q 0 -24 200 16 L 290 160 L 525 168 L 570 250 L 480 215 L 400 270 L 300 200 L 220 290 L 120 150 L 20 300 L -70 160 L -180 310 Z", 20, Color.White, "#D5E7F8").At(x, y),
     ]);
 
     static Node Hole(float x, float deep) => Flat("hole", x, 150 - deep / 2, 120, deep, "#2F7FC4", 50);
@@ -145,10 +144,9 @@ public sealed partial class C9_L22 : Lesson
                 Friend("owl", 620, Pose.Hold, 1.15f, holds: "🧣"))),
         ([("bear tired", "I'm on the highest mountain on Earth! Can anybody hear me?"), ("snail friendly", "Yes, Bear. Don't shout!")],
             View(new(Place.Mountains, Mood.Snow), 1.35f, 0, -60,
-                Summit(-60, -70),
-                Pic("☁️", -720, -300, 620).Floating(), Pic("☁️", 760, -330, 640).Floating(),
-                Friend("bear", -70, Pose.Shout, .8f, -90).Floating(),
-                Snail(330, -245, .85f, Pose.Wave).Floating())),
+                Summit(-60, 60),
+                Friend("bear", -60, Pose.Shout, .62f, 40).Floating(),
+                Snail(235, -190, .6f, Pose.Wave).Floating())),
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!"), ("snail happy", "Hello, Bear! Nice and dark here.")],
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Diver("bear", -460, -300, 1.1f),
@@ -197,10 +195,10 @@ public sealed partial class C9_L22 : Lesson
         ([("👨🏻‍🍳", "You're customer number one thousand. Here's the tallest ice cream on Earth!")],
             Page(Place.Park,
             [
-                Friend("👨🏻‍🍳", -600, Pose.Cheer, .85f),
+                Friend("👨🏻‍🍳", -700, Pose.Cheer, .8f),
                 Friend("bear", 60, Pose.Cheer, 1.05f).Gets("🍨", 4.8f),
-                ShapeOf("triangle", -330, -230, 230, "#E3A75C").Turned(180),
-                .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(-330 + i % 2 * 26, -95 + i * 92, 210, 150, Balls[i % Balls.Length].Lighter(.25f), Balls[i % Balls.Length])
+                ShapeOf("triangle", -330, -230, 200, "#E3A75C").Turned(180),
+                .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(-330 + i % 2 * 22, -115 + i * 74, 180, 122, Balls[i % Balls.Length].Lighter(.25f), Balls[i % Balls.Length])
                     .Turns(0, 2, .1f).Moves(-260 + i * 170,
                         i % 2 == 0 ? 300 : 120, 3.2f + i * .08f, .7f).Moves(-260 + i * 170, -60, 4 + i * .08f, .7f).Leaves(4.9f)),
                 Friend("fox", 440, Pose.Cheer, .95f).Gets("🍨", 4.9f),
@@ -234,11 +232,10 @@ public sealed partial class C9_L22 : Lesson
         [
             Page(Place.Library, Friend("owl", -260, Pose.Wave, 1.3f), Pic("globe", 380, -60, 620).Turns(14, .3f, 1.4f)),
             View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60,
-                Summit(-330, -90),
-                Pic("☁️", -840, -330, 560).Floating(), Pic("☁️", 560, -360, 700).Floating(),
-                Snail(-390, -110, 1, Pose.Wave).Floating(),
+                Summit(-330, 60),
+                Snail(-330, 40, .7f, Pose.Wave).Floating(),
                 Friend("🪿", 1100, Pose.Fly, 1, 0).Moves(430, 0, .2f, 1.2f),
-                Pic("📸", -190, -20, 210).Floating().Comes(4)),
+                Pic("📸", -160, 130, 190).Floating().Comes(4)),
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
@@ -308,7 +305,7 @@ public sealed partial class C9_L22 : Lesson
         Node[] places =
         [
             Page(Place.Space, threes[0]),
-            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -190, 130, 330), Pic("☁️", 120, 110, 420), Pic("☁️", 470, 150, 350)]),
+            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -360, 0, 400).Floating(), Pic("☁️", 110, -40, 420).Floating(), Pic("☁️", 660, 90, 430).Floating()]),
             Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
