@@ -55,8 +55,8 @@ public sealed class C6_L11 : Lesson
                 Room(
                 [
                     Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors),
-                    LionWith("mane/straight", 560, Pose.Head, 1, feels: Feeling.Scared),
-                    Pic("🪑", 400, -180, 420),
+                    Pic("🪑", 560, -160, 520),
+                    LionWith("mane/straight", 60, Pose.Head, 1.15f, feels: Feeling.Scared),
                 ])),
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
                 Room(
@@ -245,7 +245,7 @@ public sealed class C6_L11 : Lesson
         [
             At(0, LionWith("mane/curls/14", salon[0], size: .68f), LionWith("mane/curls/20", salon[0], Pose.Dance, .68f, feels: Feeling.Proud)),
             At(1, LionWith("mane/straight", salon[1], size: .68f), LionWith("mane/straight", salon[1], Pose.Jump, .68f, feels: Feeling.Happy)),
-            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .95f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Dance, .95f, holds: Scissors)),
+            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .78f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Cheer, .78f).With(Pic(Scissors, 0, Head(.78f) + 190, 160).Wobbles(20, .2f).Wobbles(20, .8f))),
             At(3, Pic(Mirror, salon[3], -120, 400), AsOne(Pic(Mirror, salon[3], -120, 400), Pic("🐵", salon[3], -330, 190).Moves(salon[3], -115, 0, .4f))),
             At(4, Pic(Shampoo, salon[4], -130, 360),
                 AsOne(Pic(Shampoo, salon[4], -130, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", salon[4], 60, 300).Comes(.3f))),
@@ -464,11 +464,23 @@ public sealed class C6_L11 : Lesson
             On(Place.Bathroom,
                 Scene(part,
                 [
+                    // The photos are taken in the garden.
+                    Group("picture", 0, 0, 0, 0, day.Select((d, i) => AsOne(i < 5 ? null : Outside(i < 8 ? Mood.Day : Mood.Evening), Today(d.Mane, d.With))).Select((look, i) => i == 0 ? look : Later(look))),
                     answers.Scenery,
-                    Group("picture", 0, 0, 0, 0, day.Select((d, i) => i == 0 ? Today(d.Mane, d.With) : Later(Today(d.Mane, d.With)))),
                     // Every right answer brings one more guest to his mane.
                     .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 260, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
+                    CloseUps.SeenThen(answers.Cards,
+                    [
+                        Room(Friend(Hairdresser, -330, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 380, Pose.Think, feels: Feeling.Happy)),
+                        Room(LionWith("mane/straight", 60, Pose.Cheer, feels: Feeling.Laughs), Pic("foam", 60, Head(1.1f) + 60, 560), Pic("foam", 60, -100, 420).Comes(.3f), Pic(Shampoo, 560, -130, 460)),
+                        Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
+                        Room(Friend("mei", -360, Pose.Cheer, 1.2f, wears: Band), LionWith("mane/curls/5", 360, Pose.Cheer, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
+                        Room(LionWith("mane/curls/5", 60, Pose.Stand, feels: Feeling.Content), Pic(Comb, 200, 330, 330).Floating().Moves(-80, 330, .1f, 1), Pic("🍂", 160, 200, 170).Floating().Moves(600, -260, .3f, 1.2f)),
+                        Room(Friend(Hairdresser, -460, Pose.Cheer, 1.1f), LionWith("mane/curls/5", 330, Pose.Eyes), Pic(Scissors, -20, 260, 330).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)),
+                        Room(Panel("mirror", -380, 110, 620, 720, "#BFD9F2", Panel("glass", 0, 0, 560, 660, "#EAF6FF"), Pic(Curls(14), 0, 20, 500)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
+                        Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),
+                    ], "right"),
                 ])),
             part,
             Room(
@@ -479,6 +491,10 @@ public sealed class C6_L11 : Lesson
                 Friend(Hairdresser, 640, Pose.Clap),
             ])).Ends("pip", "What a lovely soft nest!");
         return scene;
+
+        // The washing line is there, too.
+        static Node Outside(Mood hour) => AsOne(Landscape(new(Place.Garden, hour), 1.2f, 100, 60),
+            Scenic.Plank(-478, 0, 24, 720), Scenic.Plank(918, 0, 24, 720), Scenic.Box(220, 344, 1400, 8, 4, Color.White));
 
         static Node Today(string mane, Sprite? with) => LionWith(mane, x, Pose.Stand, size).With(with is null ? null : Pic(with, 20, Head(size) + 130, 150));
 
