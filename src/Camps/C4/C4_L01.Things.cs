@@ -90,7 +90,7 @@ public sealed partial class C4_L01
         static Node Who(string who, float x, Pose pose, float size = .62f, float y = table, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
         static Node Does(string name, float x) => name switch
         {
-            "notebook" => AsOne(Scenic.Box(x, table + 24, 330, 40, 8, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, table + 48, 340, 12, 6, "#6B4AA0"), Scenic.Box(x, table + 4, 340, 12, 6, "#5B3F86"), Who("panda", x, Pose.Sleep, .55f, table + 56)),
+            "notebook" => AsOne(Who("panda", x, Pose.WakeUp, .68f, table + 130), Pic("clean notebook", x, -95, 370).Floating()),
             "glue" => AsOne(Pic("glue", x - 90, -80, 270).Floating(), Who("bear", x + 100, Pose.Pull).AtIt().Feels(Feeling.Scared)),
             "pencil case" => AsOne(Who("rabbit", x, Pose.Eat, .7f, table + 40, "🍪"), Pic("open pencil case", x, table + 110, 300).Floating()),
             "paintbrush" => AsOne(Scenic.Box(x, table + 10, 320, 22, 11, Color.Red), Who("mouse", x, Pose.Sweep, .75f, table, "🖌️")),
@@ -98,7 +98,7 @@ public sealed partial class C4_L01
             "scissors" => AsOne(Who("zarir", x - 60, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x + 110, -60, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 60, 150, 170).Floating().Comes(.5f)),
             // It's a good diving board.
             "ruler" => AsOne(Pic(Lies("📏"), x, -45, 350).Floating().Turned(8), Who("🐸", x + 40, Pose.Jump, .6f, table + 100).Bobs(0, 110, .1f).Bobs(0, 110, .9f)),
-            _ => Who("pip", x, Pose.Cheer, .75f).OnFace(Pic("sticker", 0, 0, 0), .1f, .5f),
+            _ => AsOne(Who("pip", x, Pose.Cheer, .75f, table + 190), Pic("sticker", x, -70, 340).Floating().Wobbles(8, .1f)),
         };
         (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
         [
@@ -156,7 +156,7 @@ public sealed partial class C4_L01
         static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
         Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, Foot), torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, Foot), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
             writer = Friend("owl", -330, Pose.Hold, 1.2f, Foot, "✏️");
-        var scene = Closing(AskOnPages(Place.SchoolYard, "pip",
+        var quiz = AskOnPages(Place.SchoolYard, "pip",
             new("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
                     Friend("panda", -420, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
@@ -174,8 +174,8 @@ public sealed partial class C4_L01
                 Thing("paintbrush", -480), Thing("ruler", 560))),
             new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
                 Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"),
-                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"), Scenic.Box(330, -400, 900, 36, 18, Color.Red).Comes(.1f), Scenic.Box(330, -350, 900, 36, 18, Color.Yellow).Comes(.4f)),
-                Thing("scissors", 480), Thing("glue", 800))),
+                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
+                Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
                     new Instead { of = sits }, Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-180, -130, .1f, .7f), Friend("pip", -420, Pose.Run, 1.2f, Foot)),
@@ -192,8 +192,18 @@ public sealed partial class C4_L01
                     Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 200).Appears(.3f), Pic("🖌️", -420, 260, 420).Floating().Moves(640, 330, .1f, 1)), Thing("pencil case", 540), Thing("schoolbag", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic("glue", 230, -240, 380),
-                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)), Thing("notebook", 560), Thing("sticker", 840, 260)))), Grows.House);
-        scene["growing"].Position = new(-830, -400);
-        return scene.Ends("pip", "Ding, dong! Come in, everybody!");
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)), Thing("notebook", 560), Thing("sticker", 840, 260))));
+        // Her schoolbag fills.
+        string[] packed = ["notebook", "glue", "pencil case", "sticker", "paintbrush", "ruler", "scissors", "glue", "notebook", "sticker"];
+        Node Bag(int count, float size) => AsOne(
+        [
+            .. packed.Take(count).Select((thing, i) => Pic(Look(thing), (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .2f), size * .42f).Turned(i * 47 % 60 - 30).Floating()),
+            Pic("🎒", 0, 0, size).Floating(),
+        ]);
+        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 230).At(-830, -320)).With(i));
+        return WithCounter(quiz, View(new(Place.Classroom), 1.3f, 0, 40,
+            Bag(10, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
+            Friend("pip", -430, Pose.Cheer, 1.2f, Foot), Friend("fox", 480, Pose.Laugh, 1.15f, Foot), Friend("panda", -790, Pose.Clap, 1, Foot), Friend("rabbit", 820, Pose.Clap, 1, Foot)))
+            .Ends("pip", "Ding, dong! Come in, everybody!");
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class C4_L01 : Lesson
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
                 // It swims in the foam.
-                Pic("glue", 170, 130, 330).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
+                Pic("glue", 170, 30, 330).Floating().Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
                 Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets("glue", 3.9f).Does(Pose.Pull, 3.9f))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
             Page(Place.LivingRoom,
@@ -73,7 +73,7 @@ public sealed partial class C4_L01 : Lesson
         ([("pip", "Notebook, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
             Page(Place.SchoolYard,
                 Friend("pip", -700, Pose.Count, 1.15f, Foot),
-                Big("📓", -400, -290, 250), Big("glue", -160, -290, 240), Big("🖌️", 60, -290, 240),
+                Big("clean notebook", -420, -290, 300), Pic("🌻", -485, -300, 90).Floating(), Big("glue", -170, -290, 240), Big("🖌️", 50, -290, 240),
                 // He is the only one who can't see it.
                 Friend("fox", 340, Pose.Think, 1.25f, Foot), Pic("sticker", 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));

@@ -15,7 +15,7 @@ public sealed partial class C4_L11 : Lesson
     public override Word[] Words =>
     [
         new("cherry", "🍒", "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
-        new("strawberry", "🍓", "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
+        new("strawberry", "dotted strawberry", "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
         new("pineapple", "🍍", "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
         new("kiwi", "🥝", "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
         new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
@@ -38,7 +38,7 @@ public sealed partial class C4_L11 : Lesson
         ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
-                Friend("bear", -480, Pose.Eat, 1.15f, holds: "🍓").Feels(Feeling.Yummy),
+                Friend("bear", -480, Pose.Eat, 1.15f, holds: "dotted strawberry").Feels(Feeling.Yummy),
                 Emptier(60, 30, 9, 8, 7, 6),
                 Friend("fox", 1200).Walks(650, 2.6f).Does(Pose.Point, 4.2f))),
         ([("bear yummy", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
@@ -49,9 +49,9 @@ public sealed partial class C4_L11 : Lesson
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
             View(new(Place.Garden), 1.3f, 0, 60,
             [
-                .. ten.Select((who, i) => Friend(who, 40 + i % 5 * 200 - i / 5 * 60, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand, .62f, i < 5 ? -140 : -425).Feels(Feeling.Hungry)),
-                Friend("bear", -640, Pose.Stand, 1.2f, Foot).Feels(Feeling.Shy),
-                Big("salad/1", -300, -310, 260),
+                // Five stand behind the other five.
+                .. ten.Select((who, i) => Friend(who, 20 + i % 5 * 205 - i / 5 * 90, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand, (i < 5 ? .78f : .82f) / MathF.Sqrt(Role.Of(who).Size), i < 5 ? -190 : -440).Feels(Feeling.Hungry)),
+                Friend("bear", -690, Pose.Hold, 1.2f, Foot, "salad/1").Feels(Feeling.Shy),
             ])),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
             View(new(Place.Garden), 1.9f, 200, 40,
@@ -84,7 +84,7 @@ public sealed partial class C4_L11 : Lesson
             ("big coconut", "🥥"),
             ("big melon", "🍈"),
             ("small cherry", "one cherry"),
-            ("small strawberry", "🍓"),
+            ("small strawberry", "dotted strawberry"),
             ("small kiwi", "🥝"),
             ("small blueberries", "🫐"),
         ];
@@ -97,7 +97,7 @@ public sealed partial class C4_L11 : Lesson
         part.objs = [.. salad.Select((f, i) => Group(f.Name,
             -340 + i % 4 * 360, i < 4 ? 215 : -190, 320, i < 4 ? 320 : 190,
             RightMark(320, i < 4 ? 320 : 190),
-            Pic(f.Picture, 0, 0, i < 4 ? 320 : 150)))];
+            Pic(f.Picture, 0, i < 4 ? 0 : 8, i < 4 ? 350 : 180)))];
         part.intro = Group("intro", 0, 0, 0, 0,
         [
             Friend("bear", -760, Pose.Point),
@@ -106,7 +106,7 @@ public sealed partial class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 260 : 110))];
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 320 : 175))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         PlacesFor(part,
             Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
@@ -122,8 +122,8 @@ public sealed partial class C4_L11 : Lesson
             mouse,
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-500 + (i < 4 ? i * 2 : i * 2 - 7) * 160, i < 4 ? -240 : -315)))));
-        return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
+            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-490 + (i < 4 ? i * 2 : i * 2 - 7) * 158, i < 4 ? -225 : -300)))));
+        return On(Place.Kitchen, Scene(part, part.intro, part.quiz)).Bare();
     }
 
     public Node V4()
@@ -144,35 +144,56 @@ public sealed partial class C4_L11 : Lesson
             problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 165))];
+        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 250))];
         var cook = Friend("bear", -770, Pose.Point, 1.05f);
         PlacesFor(part, Fruit.Bowl("bowl", -270, 50, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
-        const float shelf = 500, step = 235;
+        // What is asked for lies on one board, and something else on the other.
+        const float step = 235;
+        var homes = part.dragItemList.Select((card, i) => card.Stands(0, 154)).ToArray();
         var scene = On(Place.Garden, Scene(part, cook, Table(-270, Ground, 640, 190), part.slotItemList[0],
-            Group("shelf", 0, 0, 0, 0, [Scenic.Box(shelf, 40, 900, 800, 24, "#B97B4B", "#8F5A36"), .. Enumerable.Range(0, 3).SelectMany(row => new[] { Scenic.Box(shelf, 300 - row * 250, 850, 216, 12, "#F0D3AC"), Scenic.Plank(shelf, 185 - row * 250, 880, 26) })]),
-            Group("fruit", 0, 0, 0, 0,
-                part.dragItemList.Select((card, i) => card.Stands(shelf + (i * 5 % 12 % 4 - 1.5f) * 212, 285 - i * 5 % 12 / 4 * 250)))));
+            Scenic.Box(500, -10, 940, 860, 24, "#F0D3AC"), Scenic.Plank(500, 62, 960, 34), Scenic.Plank(500, -330, 960, 34),
+            Group("fruit", 0, 0, 0, 0, [new OnTwoBoards { Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))] }, .. homes])));
         // They lie on a table.
         Node Counted(Sprite picture, int count) => View(new(Place.Garden), 1.4f, 200 - count * 100, 40,
         [
             Friend("bear", -660, Pose.Point, 1.2f, Foot),
             Table(230, Foot, 1260, 230, "#8FD3F5"),
             .. SideBySide(count, step + 360 / count).Select((x, i) =>
-                Big(picture, 230 + x, -35, 310).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
+                Big(picture, 230 + x, -35, 310).Bobs(0, 110, .4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
         ]);
         return AfterStory(scene,
             ("How many cherries are there? One, two, three!", Counted("one cherry", 3)),
             ("How many kiwis are there? One, two!", Counted("🥝", 2)),
-            ("And how many strawberries? One, two, three, four!", Counted("🍓", 4)));
+            ("And how many strawberries? One, two, three, four!", Counted("dotted strawberry", 4)));
     }
 
-    public Node V6() => NameThem([Place.Garden, Place.Farm, Place.Jungle, Place.Kitchen, Place.Park, Place.Island], Words,
-        Pic(Doing("mouse", Pose.Eat, "🍒"), 0, 20, 300),
-        Pic(Doing("owl", Pose.Eat, "🍓"), 0, 20, 300),
-        Pic(Doing("fox", Pose.Eat, "🍍"), 0, 20, 300),
-        Pic(Doing("rabbit", Pose.Eat, "🥝"), 0, 20, 300),
-        Pic(Doing("panda", Pose.Eat, "🍉"), 0, 20, 300),
-        Pic(Doing("bear", Pose.Eat, "🥥"), 0, 20, 300));
+    // Fruit is worn, carried, ridden, and eaten in the end.
+    public Node V6()
+    {
+        const float foot = -400, here = -110;
+        static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, foot, holds, wears);
+        return MissingWords.Ask(new NamedHere(), Place.Garden,
+            new("They hang in twos, and Mouse wears them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
+                ? [Who("mouse", -330, Pose.Eat, 1.5f, "🍒").Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: "🍒")]
+                : [Who("mouse", -480, Pose.Dance, 1.5f, wears: "🍒"), Pic("🍒", 180, -40, 640).Floating().Wobbles(6, .4f)]),
+            new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
+                ? [Who("owl", here, Pose.Eat, 1.7f, "dotted strawberry").Feels(Feeling.Yummy), Pic("❤️", 270, 260, 210).Floating().Comes(.3f)]
+                : [Who("owl", -560, Pose.Count, 1.3f), Pic("dotted strawberry", 120, -70, 760).Floating()]),
+            new("It's yellow, and Fox wears its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
+            [
+                Who("fox", found ? here : -520, found ? Pose.Eat : Pose.Clap, found ? 1.4f : 1.2f, found ? "🍍" : null, "pineapple hat"),
+                found ? null : Pic("🍍", 160, -30, 820).Floating(),
+            ]),
+            new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "A kiwi is brown outside and green inside.", new(Place.Kitchen), found => found
+                ? [Who("rabbit", -420, Pose.Eat, 1.3f, "🥝").Feels(Feeling.Yummy), Pic("🥝", 240, -90, 640).Floating()]
+                : [Pic("whole kiwi", -330, -120, 600).Floating(), Friend("mouse", -330, Pose.Cheer, .5f, 130).Floating().Meant(), Pic("🥝", 300, -120, 600).Floating()]),
+            new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "The watermelon is red inside, and it's very big!", new(Place.Park), found => found
+                ? [Who("panda", -330, Pose.Eat, 1.3f, "🍉").Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, "🍉").Feels(Feeling.Yummy)]
+                : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic("🍉", 140, -50, 800).Floating()]),
+            new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
+                ? [Who("bear", here, Pose.Drink, 1.4f, "🥥").Feels(Feeling.Yummy), Pic("💦", 230, 260, 230).Floating().Comes(.3f)]
+                : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic("🥥", 170, -90, 680).Floating().Wobbles(6, .4f)]));
+    }
 
     // Everything looks like something else.
     public Node V7() => Shadows(Words.Saying(
@@ -189,18 +210,12 @@ public sealed partial class C4_L11 : Lesson
             "It looks like a heart with a little hat.",
         ])
         .ToldOn(
-            Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
-            Alike("smiling watermelon", Friend("fox", 350, Pose.Laugh, 1.1f)),
-            Alike("🍒", Together("mouse", Pose.ShakeHands, "pip", 400, 1.15f)),
-            Alike("🥝", Big("🌞", 330, 60, 420).Comes(1)),
-            Alike("🍓", Big("❤️", 330, -80, 400).Comes(1)));
-
-    static Node Alike(Sprite fruit, params Node[] likeness) => Page(Place.Garden,
-    [
-        Friend("panda", -640, Pose.Point),
-        Big(fruit, -190, -110, 420),
-        .. likeness,
-    ]);
+            // One can rest in its shadow.
+            View(new(Place.Beach), 1.4f, 200, 40, Pic("🍍", -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, Foot).PutsOn("🕶️").Feels(Feeling.Content)),
+            View(new(Place.Park), 1.5f, 0, 40, Pic("smiling watermelon", -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, Foot)),
+            View(new(Place.Garden), 1.4f, -200, 40, Pic("🍒", -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, Foot)),
+            View(new(Place.Hills), 1.3f, 0, 0, Pic("🥝", -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, Foot)),
+            View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic("dotted strawberry", -380, -60, 700).Floating(), Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -214,10 +229,18 @@ public sealed partial class C4_L11 : Lesson
             for (var i = 0; i < 26; i++)
                 Drawn.Line(canvas, FormattableString.Invariant($"M {110 + i * 67 % 300} {150 + i * 43 % 240} l 8 14"), "#5B3B2066", 6);
         });
+        Sprite.Paint("dotted strawberry", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 130 C 360 86 486 150 466 282 C 446 400 330 480 256 504 C 182 480 66 400 46 282 C 26 150 152 86 256 130 Z", "#FF6F6A", "#D4233B");
+            Drawn.Line(canvas, "M 112 210 Q 130 168 176 156", "#FFFFFF90", 22);
+            foreach (var (i, (x, y)) in new[] { (150f, 250f), (256, 220), (362, 250), (112, 320), (204, 318), (308, 318), (400, 320), (168, 390), (256, 400), (344, 390), (256, 462) }.Index())
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l {i % 3 - 1} 13"), "#FFE066", 17);
+            Drawn.Fill(canvas, "M 256 150 Q 190 190 120 150 Q 150 110 214 106 Q 216 60 256 14 Q 296 60 298 106 Q 362 110 392 150 Q 322 190 256 150 Z", "#7EDB6E", "#36A04C");
+        });
         // A bowl with so many pieces of fruit.
         Sprite.Paint("salad", 512, (canvas, about) =>
         {
-            Sprite[] fruit = ["one cherry", "🍓", "🥝", "🍍", "🍓", "🍒", "🍓", "🍊", "🍓"];
+            Sprite[] fruit = ["one cherry", "dotted strawberry", "🥝", "🍍", "dotted strawberry", "🍒", "dotted strawberry", "🍊", "dotted strawberry"];
             (float X, float Y)[] places = [(200, 190), (110, 180), (300, 180), (180, 90), (20, 200), (380, 190), (90, 110), (290, 100), (230, 130)];
             for (var i = int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture) - 1; i >= 0; i--)
                 fruit[i].Paint(canvas, SKRect.Create(places[i].X, places[i].Y, 130, i == 3 ? 170 : 130));
