@@ -21,8 +21,8 @@ public sealed partial class C7_L03
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library), done =>
         [
-            Chess(-220, "fox", "owl"),
-            done ? AsOne(Pic(Horse, 360, -110, 420), Pic("🥕", 160, -60, 190).Floating().Wobbles(9, .3f)) : null,
+            Friend("fox", -640, done ? Pose.Cheer : Pose.Think, 1.05f).FacingRight(), Friend("owl", 150, Pose.Think, 1.05f), Table(-240, Ground, 460, 250), Pic("chessboard", -240, 90, 450),
+            done ? AsOne(Pic(Horse, 470, 60, 460).Floating(), Pic("🥕", 250, 60, 210).Floating().Wobbles(9, .3f)) : null,
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
         [
@@ -52,7 +52,7 @@ public sealed partial class C7_L03
         static Node Club(float x) => Spot("chess club", x, -80, 700, 560, Chess(x), []);
         static Node Homework(float x) => Spot("homework", x, -80, 460, 600, Friend("mei", x, Pose.Write, 1.2f), []);
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 460, 600, AsOne(Friend("mouse", x, Pose.Cheer, 1.35f), Pic("🛟", x, -160, 350).Floating(), Pic("🥽", x, 130, 200).Floating()), []);
-        static Node Sheet(float x) => Spot("calendar", x, 10, 560, 560, Pic("📆", x, 10, 590).Floating(), []);
+        static Node Sheet(float x) => Spot("calendar", x, 130, 560, 620, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 120, 600).Floating()), []);
         static Node Rest(float x) => Spot("weekend", x, -120, 700, 500, Friend("pip", x, Pose.SleepInBed, 1.05f), []);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room, Friend("🐕", -60, Pose.Laugh, 1), Sheet(-620), Homework(540)),
@@ -94,7 +94,7 @@ public sealed partial class C7_L03
             AsOne(Friend("jun", 430, Pose.Shoulders, .95f, -300), Friend("mei", 760, Pose.Shoulders, .95f, -300), Pic("💧", 430, 390, 130), Pic("💧", 770, 370, 130))),
         Pose.Think => View(new(Place.Library), 1.2f, 0, 40,
             Friend("owl", -200, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("fox", 260, Pose.Cheer, 1.1f),
-            Pic(Horse, -700, -100, 360).Floating().Moves(0, 370, .2f, .8f).Moves(720, -140, 1, .8f)),
+            Pic(Horse, -700, -100, 320).Floating().Moves(30, 375, .2f, .8f).Moves(720, -140, 3.2f, .8f)),
         _ => View(new(Place.Theatre), 1, 0, 0,
             Friend("fox", -330, Pose.Drum, 1.2f), Pic("🎵", -20, 330, 190).Floating().Comes(.3f),
             Friend("bear", 440, Pose.Sleep, 1).Feels(Feeling.Content), Pic("🎧", 200, -190, 330).Floating()),
@@ -132,18 +132,18 @@ public sealed partial class C7_L03
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
     }
 
-    // Fox comes to every club with the wrong thing. A word takes one there, and somebody thinks of what he needs.
+    // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.
     public Node V7()
     {
         static Node Here(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
-        static Node Wrong(Sprite thing) => Friend("fox", -660, Pose.Hold, 1.3f, -430, thing).Feels(Feeling.Surprised);
+        Node empty = Friend("fox", -660, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised);
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, Wrong("🛟"), Friend("zarir", 690, Pose.Shrug, 1.15f, -430))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, Wrong("🥁"), Friend("🦈", 690, Pose.Wave, 1.1f, -400))),
-            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, Wrong("⚽"), Friend("bear", 690, Pose.Shrug, 1.05f, -430))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], Here(Place.Hills, Wrong("🎒"))),
-            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, Wrong("🖌️"), Friend("mouse", 690, Pose.Laugh, 1.3f, -430))),
+            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, empty.Copy(), Friend("zarir", 690, Pose.Shrug, 1.15f, -430))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, empty.Copy(), Friend("🦈", 690, Pose.Wave, 1.1f, -400))),
+            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, empty.Copy(), Friend("bear", 690, Pose.Shrug, 1.05f, -430))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], Here(Place.Hills, empty.Copy())),
+            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, empty.Copy(), Friend("mouse", 690, Pose.Laugh, 1.3f, -430))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
@@ -168,7 +168,7 @@ public sealed partial class C7_L03
         var start = Page(Place.SchoolYard, Loaded(0));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
-            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
+            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
             places,
             Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));

@@ -84,14 +84,26 @@ public sealed class ForAMoment : Component
 public sealed class PageOfTheWord : Component
 {
     public Node? Start;
+    public C7_L03_V7? Part;
     public Node[] Pages = [], Places = [];
+
+    readonly Node?[] homes = new Node?[5];
 
     protected override void OnFrame()
     {
-        var part = Node.Above<C7_L03_V7>()!;
+        var part = Part!;
         var chosen = part.selectedWordIdx;
         Start!.Active = chosen < 0;
         foreach (var (i, page) in Pages.Index()) page.Active = i == chosen;
         foreach (var (i, place) in Places.Index()) place.Active = chosen >= 0 && part.words[chosen].wordSlots.Contains(i);
+        // Of the five things three are there: his, and two others.
+        var count = part.dragItemsList.Length;
+        foreach (var (i, thing) in part.dragItemsList.Index())
+        {
+            var at = chosen < 0 ? -1 : Array.IndexOf([chosen, (chosen + 1) % count, (chosen + 3) % count], i);
+            var home = homes[i] ??= thing.Parent!;
+            home.Active = at >= 0;
+            if (at >= 0) (home.Position, home.Scale) = (new(((at + chosen) % 3 - 1) * 290 + 60, -235), new(1.2f));
+        }
     }
 }

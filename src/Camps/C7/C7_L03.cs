@@ -191,10 +191,10 @@ public sealed partial class C7_L03 : Lesson
         ([("fox happy", "I have art on Tuesdays and music on Fridays!"), ("fox", "What do you do at the weekend, Pip?")],
             Page(Place.Classroom, [.. Plan(210), Friend("fox", -660, Pose.Dance, .9f), Friend("pip", 760, Pose.Stand).Feels(Feeling.Tired)])),
         ([("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
-            Page(Place.Classroom,
-                Friend("pip", -120, Pose.Sleep, 1.3f),
-                Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1),
-                Friend("fox", 680, Pose.Bow, 1.1f))));
+            Page(Place.Bedroom,
+                Friend("pip", -160, Pose.SleepInBed, 1.4f),
+                Panel("Sunday", -60, 370, 400, 170, "#FFE58A", Text("Sunday", 100, 0, 0, 380, weight: 800)).Moves(-330, -110, .3f, .8f),
+                Friend("fox", 680, Pose.Bow, 1.1f)).Bare(Furnishing.Bed)));
 
 
     public Node V4() => Song("fox", "hopscotch",
@@ -263,7 +263,9 @@ public sealed partial class C7_L03 : Lesson
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
-            Pic("open-suitcase", X(1), 40, 1560).Floating(),
+            // An open case, with a place for each thing in its lid.
+            Scenic.Box(X(1), 225, 1080, 390, 50, "#C98E5C", "#8E5430"), .. Enumerable.Range(0, 3).Select(s => Scenic.Box(X(s), 225, 310, 330, 36, "#FFF1D6", "#F5D7A3")),
+            Scenic.Box(X(1), -190, 1140, 330, 50, "#C98E5C", "#8E5430"), Scenic.Box(X(1), -185, 1060, 260, 36, "#F5D7A3", "#FFF1D6"),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
                 Pill("", X(s), 220, 310, 310, Color.Yellow.Fade(.4f)))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,

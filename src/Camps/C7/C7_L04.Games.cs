@@ -6,8 +6,12 @@ public sealed partial class C7_L04
     /// <summary>A clock on the wall, to be found.</summary>
     static Node Hangs(string name, int hour, int minute, float x) => Spot(name, x, 90, 600, 600, Clock(hour, minute, x, 90, 600), []);
 
-    // The clock above, and whoever looks at it.
-    static Node Told(Place place, string words, int hour, int minute, Node who) => Page(place, who, Clock(hour, minute, 260, 60, 620), Sign(words, 260, -300, 84));
+    // Mouse sits on the number to which the long hand points.
+    static Node Told(Place place, string words, int hour, int minute, Node who)
+    {
+        var (x, y) = MathF.SinCos(minute * MathF.PI / 30);
+        return Page(place, who, Clock(hour, minute, 260, 90, 640), Friend("mouse", 260 + x * 290, Pose.Wave, .55f, 40 + y * 290).Floating().Meant(), Sign(words, 260, -300, 84));
+    }
 
     public Node V2() => AskOnPages(Place.Classroom, "panda",
             new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Classroom,
@@ -58,47 +62,58 @@ public sealed partial class C7_L04
             Friend("jun", done ? -740 : -480, Pose.Run, .95f).FacingRight(), Friend("pip", done ? -420 : 60, Pose.Run, 1).FacingRight(),
         ]));
 
-    // From the first break to bedtime. Each page is a photo afterwards, and goes on when it is found.
+    // From the first break to bedtime. Two moments of the day fill half of the stage each, and the right one goes on.
     public Node V6()
     {
         static Node Swings(float x, Pose pose, float size = 640) => AsOne(Pic("swing", x, size / 2 - 340, size), Friend("jun", x, pose, size / 800, size * .14f - 340).Floating());
-        (string Told, string Asked, string Answer, PhotoPage Page)[] all =
+        static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> with) => Group("half", x, 0, 944, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
+        static Node Moment(string what, float x) => what switch
+        {
+            "break" => Half(x, new(Place.Playground), Swings(0, Pose.Sit, 800)),
+            "lunchtime" => Half(x, new(Place.Restaurant), Friend("bear", 0, Pose.Eat, 1.3f, -270, "🍚"), Table(0, Ground, 800, 200, Color.White), Pic("🥣", 240, -40, 200)),
+            "bedtime" => Half(x, new(Place.Bedroom, Mood.Night), Friend("jun", -60, Pose.SleepInBed, 1), Pic("🧸", 340, -220, 270)).Bare(Furnishing.Bed),
+            "finish" => Half(x, new(Place.SchoolYard), Pic("🔔", 300, 290, 230).Floating().Wobbles(18, .2f), Friend("mei", -60, Pose.Run, 1.3f)),
+            "ten past" => Half(x, new(Place.Library), Clock(6, 10, 0, 100, 680)),
+            _ => Half(x, new(Place.Classroom), Clock(2, 40, 0, 100, 680)),
+        };
+        (string Told, string Asked, string Answer, string Other, Node Page, string Reply, Node Next)[] all =
         [
-            ("The bell rings, and the swings are full.", "No lesson now! Go and play in the playground.", "break", (Page(Place.Playground,
+            ("The bell rings, and the swings are full.", "No lesson now! Go and play in the playground.", "break", "bedtime", Page(Place.Playground,
                 Pic("🔔", -640, 250, 210).Turns(25, .2f, .2f).Turns(-25, .5f, .3f).Turns(25, .9f, .3f).Turns(0, 1.3f, .2f),
                 Swings(0, Pose.Sit),
                 Friend("mei", -480, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", 560, Pose.Jump, 1.05f)),
                 "Higher, higher! Hello, Fox.", Page(Place.Playground,
-                Swings(-330, Pose.Cheer, 780), Friend("fox", 330, Pose.Fly, 1, -330).Floating().Moves(330, -90, .1f, .8f).Meant(), Pic("☁️", 360, -170, 460).Floating()))),
-            ("It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?", "lunchtime", (Page(Place.Restaurant,
+                Swings(-330, Pose.Cheer, 780), Friend("fox", 330, Pose.Fly, 1, -330).Floating().Moves(330, -90, .1f, .8f).Meant(), Pic("☁️", 360, -170, 460).Floating())),
+            ("It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?", "lunchtime", "finish", Page(Place.Restaurant,
                 Clock(11, 50, -640, 150, 460),
                 Friend("bear", -60, Pose.Eat, 1, -300, "🍚"),
                 Friend("mei", 300, Pose.Eat, 1, -300, "🍚"),
                 Friend("owl", 640, Pose.Eat, 1, -300, "🍚"),
                 Table(300, Ground, 1100, 170, Color.White)),
                 "Lunchtime! Mouse is full already.", View(Place.Restaurant, 1.5f, Mood.Day,
-                Scenic.Box(0, -440, 2000, 330, 40, "#FFFFFF", "#DCCFEA"), Friend("mouse", -230, Pose.SitOnTheGround, 1.45f, -320).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -140, 560).Floating(), Pic("🥄", 700, -200, 260).Floating()))),
-            ("The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?", "bedtime", (Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Scenic.Box(0, -440, 2000, 330, 40, "#FFFFFF", "#DCCFEA"), Friend("mouse", -230, Pose.SitOnTheGround, 1.45f, -320).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -140, 560).Floating(), Pic("🥄", 700, -200, 260).Floating())),
+            ("The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?", "bedtime", "lunchtime", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Pic("🛏️", -100, -110, 720),
                 Pic("🧸", -200, 60, 270).Floating().Wobbles(8, .8f),
                 Friend("jun", 600, Pose.BrushTeeth, 1.05f).Wears(Clothes.Pyjamas)),
                 "Bedtime! And where can Teddy sleep?", View(Place.Bedroom, 1.4f, Mood.Night,
-                Friend("jun", -160, Pose.SleepInBed, 1.4f), Pic("🧸", 640, -170, 420).Wobbles(8, .3f), Pic("❓", 640, 160, 190).Floating().Comes(.4f)))),
-            ("School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?", "finish", (Page(Place.SchoolYard,
+                Friend("jun", -160, Pose.SleepInBed, 1.4f), Pic("🧸", 640, -170, 420).Wobbles(8, .3f), Pic("❓", 640, 160, 190).Floating().Comes(.4f))),
+            ("School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?", "finish", "break", Page(Place.SchoolYard,
                 Clock(4, 40, 40, 250, 420, fromFar: true),
                 Friend("jun", -500, Pose.Run, 1.05f).Walks(-640, .6f),
                 Friend("mei", 0, Pose.Run, 1.05f).Walks(-260, .6f),
                 Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f)),
                 "They finish. Hooray, out we go!", Page(Place.Street,
-                AsOne(new[] { "jun", "owl", "mei" }.Select((who, i) => Friend(who, -560 + i * 560, Pose.Jump, .95f))), Pic("🎒", -280, 330, 250).Floating().Turns(60, .1f, 1), Pic("📖", 290, 330, 230).Floating().Turns(-60, .1f, 1)))),
-            ("Ten little minutes after the hour.", "The long hand is on the two. What do you say?", "ten past", (Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f)),
-                "Ten past six! Cuckoo.", Page(Place.Library, Clock(6, 10, -300, 30, 760), Pic("🐦", -60, 60, 420).Floating().Moves(460, 60, .1f, .7f)))),
-            ("Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left.", "twenty to", (Page(Place.Classroom, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f)),
-                "Twenty to three. Mouse is having a break.", Page(Place.Classroom, Clock(2, 40, 330, 30, 760), Friend("mouse", -430, Pose.Eat, 1.4f, holds: "🧀")))),
+                AsOne(new[] { "jun", "owl", "mei" }.Select((who, i) => Friend(who, -560 + i * 560, Pose.Jump, .95f))), Pic("🎒", -280, 330, 250).Floating().Turns(60, .1f, 1), Pic("📖", 290, 330, 230).Floating().Turns(-60, .1f, 1))),
+            ("Ten little minutes after the hour.", "The long hand is on the two. What do you say?", "ten past", "twenty to", Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f)),
+                "Ten past six! Cuckoo.", Page(Place.Library, Clock(6, 10, -300, 30, 760), Pic("🐦", -60, 60, 420).Floating().Moves(460, 60, .1f, .7f))),
+            ("Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left.", "twenty to", "ten past", Page(Place.Classroom, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f)),
+                "Twenty to three. Mouse is having a break.", Page(Place.Classroom, Clock(2, 40, 330, 30, 760), Friend("mouse", -430, Pose.Eat, 1.4f, holds: "🧀"))),
         ];
-        return AskOnPages(Place.Playground, "bear", AskedOnPhotos(Place.Library, [.. all.Select(a => (a.Asked, a.Answer))], [.. all.Select(a => a.Page)]))
-            .After([.. all.Select(a => (new[] { ("", a.Told) }, a.Page.Told))]);
+        return AskOnPages(Place.Playground, "bear", [.. all.Select((a, i) => new QuestionPage(a.Asked, a.Answer, Page(Place.Paper,
+            Among(a.Answer, i, a.Other).Zip(new[] { -482f, 482 }, (what, x) => Spot(what, x, 0, 944, 860, Moment(what, x)))), a.Reply).Then(a.Next))])
+            .After([.. all.Select(a => (new[] { ("", a.Told) }, a.Page))]);
     }
 
     public Node V7()
@@ -110,13 +125,20 @@ public sealed partial class C7_L04
             ("9:50", "🦜"), ("3:10", "🐥"), ("7:40", "🦩"), ("11:50", "🐦"),
         ];
         return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, [], [],
-            // A bird comes out of each clock that is found.
-            [.. clocks.Zip(InRows(8, 4, 462, 402, 0, 27), (clock, at) => Spot(clock.Time, at.X, at.Y, 392, 392, Pic($"clock {clock.Time}", at.X, at.Y, 392),
-                Pic($"clock {clock.Time}", at.X, at.Y, 392), Scenic.Oval(at.X, at.Y, 270, 270, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, at.X, at.Y + 10, 300).Floating().Comes(.1f).Wobbles(12, .4f)))],
+            // They are little houses, and a bird comes out of each that is found.
+            [.. clocks.Zip(InRows(8, 4, 466, 412, 0, 12), (clock, at) => Spot(clock.Time, at.X, at.Y, 400, 400, AsOne(House(clock.Time, at), Pic($"clock {clock.Time}", at.X, at.Y, 330)),
+                House(clock.Time, at), Scenic.Oval(at.X, at.Y, 290, 290, "#7A4A2E", "#4A2B1B"), Pic("🎵", at.X + 150, at.Y + 150, 130).Floating().Comes(.5f), Pic(clock.Bird, at.X, at.Y + 20, 370).Floating().Comes(.1f).Wobbles(12, .4f)))],
             Ask("The museum opens at ten past eight.", "8:10", wrong).Reply("Good morning! Come in."),
             Ask("Two clocks say twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
             Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they ring!"),
             Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
             Ask("The last clock says ten past.", "3:10", wrong).Reply("Now they are all awake. Cuckoo!"));
+
+        static Node House(string time, Vector2 at)
+        {
+            string[] colours = ["#F28B82", "#FBC15E", "#8FD18A", "#7DB8F0", "#C79BE8"];
+            Color wall = colours[(time[0] + time.Length + time[^2]) % colours.Length];
+            return AsOne(Scenic.Box(at.X, at.Y - 8, 372, 362, 40, wall.Lighter(.25f), wall), Scenic.Cut(FormattableString.Invariant($"M {at.X - 225} {-at.Y - 135} L {at.X} {-at.Y - 232} L {at.X + 225} {-at.Y - 135} Z"), 22, "#B9733F", "#8A4F2A"));
+        }
     }
 }

@@ -9,36 +9,36 @@ public sealed partial class C7_L04
         // A large clock tells the time, and the station's own isn't seen.
         static Node Platform(string time, float x, params IEnumerable<Node> with) => View(new(Place.Station), 1.45f, 0, 90, [Scenic.Box(x, 430, 16, 160, 0, "#3B5A8C"), Pic($"clock {time}", x, 200, 400).Floating(), .. with]);
         const float left = -480;
-        (string Line, string Right, string[] Wrong, Sprite Head, Node Waits, Node Then)[] trains =
+        (string Line, string Right, string[] Wrong, Node Waits, Node Then)[] trains =
         [
-            ("The train to the sea leaves at ten past three.", "3:10", ["2:15", "2:50", "3:50"], "🐭",
+            ("The train to the sea leaves at ten past three.", "3:10", ["2:15", "2:50", "3:50"],
                 AsOne(Friend("mouse", left, Pose.Stand, 1.5f), Pic("🛟", left + 270, -230, 250)),
                 Page(Place.Beach, Train(-420), Friend("mouse", 420, Pose.Jump, 1.5f), Pic("🛟", 420, -150, 430).Floating())),
-            ("Panda gets on at twenty to five.", "4:40", ["5:40", "5:20", "4:20"], "🐼",
+            ("Panda gets on at twenty to five.", "4:40", ["5:40", "5:20", "4:20"],
                 AsOne(Friend("panda", left - 130, Pose.Wave, 1.15f), Pic("🧳", left + 250, -200, 310)),
                 Platform("4:40", -170, Train(-630, 600), Friend("panda", 620, Pose.Push, 1.1f).AtIt().Feels(Feeling.Effort), Pic("🧳", 210, -120, 500).Wobbles(4, .2f))),
-            ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"], "🐻",
+            ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"],
                 Friend("bear", left, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Hungry),
                 Platform("11:50", -190, [Train(-630, 600), Friend("bear", 190, Pose.Eat, 1.15f, holds: "🥪"), .. Enumerable.Range(0, 6).Select(i => Pic("🥪", 620 + i % 2 * 24, -260 + i * 105, 260).Comes(i * .12f))])),
-            ("Nine o'clock and twenty minutes.", "9:20", ["4:45", "9:40", "8:40"], "🦉",
+            ("Nine o'clock and twenty minutes.", "9:20", ["4:45", "9:40", "8:40"],
                 Friend("owl", left, Pose.Read, 1.2f),
                 Platform("9:20", 0, Train(-200).Moves(-620, -64, .1f, 1.6f), Friend("owl", 560, Pose.Run, 1.15f).Walks(400, .1f), Pic("📖", 760, 160, 230).Floating().Turns(200, .1f, 1.2f).Moves(700, -290, .1f, 1.2f))),
-            ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"], "🧸",
+            ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"],
                 Friend("teddy", left, Pose.Stand, 1.4f),
                 Page(new Backdrop(Place.Station, Mood.Night), Train(-560), Pic("🛏️", 300, -60, 860), Pic("🧸", 130, 90, 330).Floating(), Pic("💤", 420, 300, 230).Floating().Comes(.3f))),
-            ("The school trip arrives at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"], "👧🏻",
+            ("The school trip arrives at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"],
                 Friend("owl", left, Pose.Think, 1.2f),
                 Platform("10:40", -230, [Train(-660, 540), .. new[] { "mei", "jun", "pip", "rabbit" }.Select((one, i) => Friend(one, 600 - i * 260, Pose.Run, .85f).FacingRight().Walks(740 - i * 260, .1f))])),
-            ("Fox is ten minutes late for the six o'clock train.", "6:10", ["5:50", "2:30", "7:10"], "🦊",
+            ("Fox is ten minutes late for the six o'clock train.", "6:10", ["5:50", "2:30", "7:10"],
                 Friend("fox", left, Pose.Run, 1.2f).FacingRight(),
                 Platform("6:10", 0, Train(-330).Moves(-860, -64, .1f, 1.4f), Pic("💨", -20, -190, 300).Floating(), Friend("fox", 700, Pose.Run, 1.2f).Walks(440, .1f).Feels(Feeling.Worried), Pic("🎒", 760, 60, 230).Floating().Turns(30, .1f, .5f))),
-            ("It's nearly one. Ten minutes are left.", "12:50", ["1:10", "1:50", "12:10"], "🐌",
+            ("It's nearly one. Ten minutes are left.", "12:50", ["1:10", "1:50", "12:10"],
                 Friend("snail", left, size: 1.5f).FacingRight(),
                 Platform("12:50", 600, Train(-200, 700), Friend("snail", -60, Pose.Cheer, 1.1f, 95).Meant(), Pic("💨", 430, -180, 400).Floating().Comes(.2f))),
-            ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"], "🐰",
+            ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"],
                 Friend("rabbit", left, Pose.PointUp, 1.1f),
                 Platform("2:20", 600, Train(-200, 700), Friend("rabbit", -60, Pose.Cheer, .62f, 95).Meant(), Pic("🎶", 240, 170, 260).Floating().Comes(.2f))),
-            ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:20", "4:40", "8:15"], "🐥",
+            ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:20", "4:40", "8:15"],
                 AsOne(Friend("pip", left - 190, Pose.Wave, 1.05f), Friend("jun", left + 190, Pose.Wave, 1)),
                 Page(Place.Street, Pic("🚌", 560, -60, 760), Train(-460, 700), Friend("pip", -330, Pose.Cheer, .6f, 190).Meant(), Friend("jun", 20, Pose.Cheer, 1))),
         ];
@@ -63,8 +63,6 @@ public sealed partial class C7_L04
             clocks,
             [.. trains.Select((t, q) => Ask(t.Line, platforms[Array.IndexOf(times[q], t.Right)]))]);
         scene.Add(HappensNow(clocks, trains.Select(t => t.Then)));
-        // Who has got on looks down from the bridge.
-        foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"passenger {i}", Pic(trains[i].Head, x - 80, 480, 90).Floating()).With(answer: i + 1));
         return WithCounter(scene, part, Page(Place.Station,
                 [Pic("🚂", -480, -60, 760), .. new[] { "bear", "panda", "fox", "mouse" }.Zip(SideBySide(4, 270), (who, x) => Friend(who, x + 420, Pose.Wave, .85f))]))
             .Ends("bear", "All aboard! When is lunchtime?");

@@ -6,27 +6,32 @@ namespace Kestova.Camps;
 // Whoever hears the owl jumps into Bear's sleeping bag, until there are ten in it.
 public sealed partial class C7_L11
 {
-    /// <summary>They fly up into the dark.</summary>
-    static Node Sparks(float x, float y, float size) => AsOne(
-        new[] { (-110, -130, 150), (80, -60, 230), (-90, 70, 180), (120, 150, 140), (-10, 200, 110) }.SelectMany(dot =>
-        {
-            var (left, up, wide) = (x + dot.Item1 * size / 440, y + dot.Item2 * size / 440, dot.Item3 * size / 440);
-            return new[] { Oval(left, up, wide * .9f, wide * .9f, "#FF7A2B60"), Pic("✨", left, up, wide).Floating() };
-        }));
+    /// <summary>Small and bright, they fly up into the dark.</summary>
+    static Node Sparks(float x, float y, float size) => AsOne(Enumerable.Range(0, 14).Select(i =>
+    {
+        var (left, up, wide) = (x + MathF.Sin(i * 2.4f + 1) * (14 + i * 2.2f) * size / 100, y + (i * 7.5f - 50) * size / 100, size * (.13f - i * .005f));
+        return AsOne(Oval(left, up, wide * 2, wide * 2, "#FF7A2B38"), Oval(left, up, wide * 1.3f, wide * 1.3f, "#FFB34A80"), Oval(left, up, wide * .7f, wide * .7f, "#FFF6C8")).Bobs(0, 60, i * .15f, .5f);
+    }));
+
+    // The light of a fire that one doesn't see.
+    static Node Glow(float x, float y, float size) => AsOne(Enumerable.Range(0, 9).Select(i => Oval(x, y, size * (1 - i * .1f), size * (.8f - i * .08f), "#FFA03A14")));
+
+    // Somebody sits behind what he has brought.
+    static Node With(string who, float x, Node thing) => AsOne(Glow(x, -120, 640), Friend(who, x - 110, Pose.Stand, who is "mouse" or "pip" ? 1.2f : 1), thing);
 
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "campfire" => Campfire(x, 570),
-        "sausage" => Pic(Sausage, x, -70, 570),
-        "marshmallow" => AsOne(Log(x, 440), Pic(Marshmallow, x, -50, 430).Floating()),
+        "campfire" => AsOne(Glow(x, -60, 700), Campfire(x, 570)),
+        "sausage" => With("fox", x, Pic(Sausage, x + 90, -60, 460).Floating()),
+        "marshmallow" => With("panda", x, Pic(Marshmallow, x + 150, -130, 400).Floating()),
         "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 170, .9f)),
-        "spark" => AsOne(Pic("🪵", x, -240, 330), Sparks(x, 60, 440)),
+        "spark" => AsOne(Glow(x, -60, 700), Pic("🪵", x - 90, -270, 230), Pic("🪵", x + 90, -270, 230), Sparks(x, 30, 520)),
         "shooting star" => Pic(Star, x, 130, 520).Floating(),
-        "torch" => Pic("🔦", x, -110, 470),
+        "torch" => With("jun", x, Pic("🔦", x + 110, -130, 360).Floating()),
         "tent" => Pic("⛺", x, -70, 590),
-        "rope" => Pic("🪢", x, -110, 470),
-        _ => AsOne(Pic("🪵", x - 120, -210, 350), Pic("🪵", x + 130, -210, 350), Pic("🪵", x, -40, 350).Floating()),
+        "rope" => With("mei", x, Pic("🪢", x + 100, -160, 350).Floating()),
+        _ => With("bear", x, AsOne(Pic("🪵", x + 10, -230, 280), Pic("🪵", x + 200, -230, 280), Pic("🪵", x + 105, -80, 280).Floating())),
     };
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];

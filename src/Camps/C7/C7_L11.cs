@@ -175,12 +175,11 @@ public sealed partial class C7_L11 : Lesson
             AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills,
-                InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭")
+                AsOne([.. SideBySide(8, 104).Select((x, i) => (i < 4 ? Pic("👟", x, -214, 124) : Pic("👟", x, -214, 124).Mirrored()).Floating().Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
                     .Moves(200, 20, .1f, .5f)
                     .Moves(-60, -190, .6f, .4f)
                     .Moves(-300, 20, 1, .5f)
-                    .Moves(-420, -190, 1.5f, .4f)
-                    .Turns(24, 1.9f, .4f))),
+                    .Moves(-420, -130, 1.5f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
             AtNight(
                 InOneBag(-420, -190, "🐻", "🦊", "🐼", "🐭"),
@@ -239,10 +238,8 @@ public sealed partial class C7_L11 : Lesson
         ("One sausage for Fox, and for Bear there are three!",
             AtNight(
                 Friend("fox", -480, Pose.Hold, 1.1f, holds: Sausage),
-                Friend("bear", 330, Pose.Cheer, 1.15f),
-                Pic(Sausage, 110, 220, 260).Floating(),
-                Pic(Sausage, 550, 220, 260).Floating(),
-                Pic("sausage", 330, 30, 170).Floating())),
+                Friend("bear", 130, Pose.Clap, 1.15f).Feels(Feeling.Yummy),
+                Flat("fork", 590, -10, 30, 660, "#A9704A", 14), AsOne(Enumerable.Range(0, 3).Select(i => Pic("sausage", 590, 230 - i * 165, 330).Floating().Wobbles(6, .2f + i * .3f))))),
         ("Listen, oh listen! What noise can it be?",
             AtNight(Place.Forest,
                 Friend("fox", -620, Pose.Listen, 1.05f).FacingRight(),

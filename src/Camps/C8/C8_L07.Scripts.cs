@@ -32,14 +32,14 @@ public class C8_L07_V2() : GapTale(hints: false)
 
 public class C8_L07_V7 : NetGame;
 
-/// <summary>Three of the words lie there for each question, side by side.</summary>
+/// <summary>Three of the words lie there for each question, one below the other.</summary>
 public abstract class ThreeWords : PictureDrags
 {
     /// <summary>For each question, with spaces between them.</summary>
     public string[] offers = [];
 
-    /// <summary>Where the first of them lies, and how far they are apart.</summary>
-    public float first, step = 310;
+    /// <summary>Where they lie.</summary>
+    public Vector2[] places = [];
 
     Node[] Homes => field ??= [.. dragItemList.Select(card => card.Parent!)];
 
@@ -55,7 +55,7 @@ public abstract class ThreeWords : PictureDrags
         {
             var at = Array.IndexOf(offered, card._identifier);
             home.Active = at >= 0;
-            home.Position = home.Position with { X = first + at * step };
+            if (at >= 0) home.Position = places[at];
         }
     }
 }
@@ -121,5 +121,36 @@ public class C8_L07_V8 : ThreeWords
         Player.ShowDescText("");
         yield return Narrate(null, right_clip[questionNum]);
         if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>One place for all words lies in the gap of each question's sentence.</summary>
+public sealed class LiesInTheLine : OnEachQuestion<QuizPart>
+{
+    public Node[] Lines = [];
+
+    protected override void SetOut(QuizPart quiz, int asked) => Node.WorldPosition = Lines[asked]["gap"].WorldPosition;
+}
+
+/// <summary>The singer who is called and the next two wait before the house, larger than they were made.</summary>
+public sealed class ThreeWait : Component
+{
+    const int Three = 3;
+
+    int seen = -1;
+
+    protected override void OnFrame()
+    {
+        var game = Node.Above<NetGame>()!;
+        if (game.catchIndex == seen) return;
+        seen = game.catchIndex;
+        var first = Math.Max(1, seen);
+        foreach (var (i, item) in game.items.Index())
+        {
+            if (item._item is not { } singer) continue;
+            singer.Active = i >= first && i < first + Three;
+            // Whoever comes takes the place that has become free.
+            (singer.Position, singer.Scale) = (new(-700 + i % Three * 470, -80), new(1.5f));
+        }
     }
 }
