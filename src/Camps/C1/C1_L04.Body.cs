@@ -11,30 +11,30 @@ public sealed partial class C1_L04
     [ModuleInitializer]
     internal static void PaintTheLongTeddy() => Sprite.Paint(StretchedOut, 1024, canvas =>
     {
-        SKColor fur = new(0xE8, 0x93, 0x48), dark = new(0xB9, 0x5A, 0x2C), pale = new(0xFF, 0xCB, 0x92), paler = new(0xF0, 0xA8, 0x78);
+        SKColor fur = new(0xEE, 0x9A, 0x50), dark = new(0xCB, 0x6E, 0x38), pale = new(0xFF, 0xCB, 0x92), paler = new(0xF0, 0xA8, 0x78);
         foreach (var side in new[] { 1, -1 })
         {
             canvas.Save();
             canvas.Scale(side, 1, 512, 512);
-            Limb(new(390, 530), new(190, 625), 128);
-            Limb(new(410, 750), new(200, 855), 160);
+            Limb(new(380, 590), new(205, 668), 150);
+            Limb(new(410, 815), new(250, 868), 190);
             // Four fingers and a palm.
-            foreach (var (x, y) in new[] { (80f, 600f), (56, 648), (74, 698), (122, 722) }) Ball(x, y, 31, 31, fur, dark);
-            Ball(134, 650, 74, 70, fur, dark);
-            Ball(134, 652, 42, 39, pale, paler);
+            foreach (var (x, y) in new[] { (96f, 632f), (74, 682), (92, 732), (140, 756) }) Ball(x, y, 33, 33, fur, dark);
+            Ball(152, 684, 80, 76, fur, dark);
+            Ball(150, 688, 44, 41, pale, paler);
             // The sole shows, and its toes.
-            Ball(122, 880, 92, 106, fur, dark);
-            Ball(122, 905, 50, 56, pale, paler);
-            foreach (var (x, y) in new[] { (70f, 836f), (104, 815), (142, 815), (174, 838) }) Ball(x, y, 17, 17, pale, paler);
+            Ball(160, 884, 104, 116, fur, dark);
+            Ball(158, 910, 56, 60, pale, paler);
+            foreach (var (x, y) in new[] { (100f, 836f), (138, 812), (180, 812), (216, 838) }) Ball(x, y, 19, 19, pale, paler);
             canvas.Restore();
         }
-        Limb(new(512, 380), new(512, 470), 200);
-        Ball(512, 628, 214, 190, fur, dark);
-        Ball(512, 640, 138, 130, pale, paler);
+        Limb(new(512, 440), new(512, 530), 230);
+        Ball(512, 712, 234, 214, fur, dark);
+        Ball(512, 726, 154, 148, pale, paler);
         // The head is that of the toy, without its ears' shadow on the shoulders.
         canvas.Save();
-        canvas.Translate(512, 232);
-        canvas.Scale(.84f);
+        canvas.Translate(512, 264);
+        canvas.Scale(.95f);
         canvas.Translate(-512, -297);
         using var head = SKPath.ParseSvgPathData("M 256 293 A 256 217 0 0 1 768 293 A 256 217 0 0 1 256 293 Z M 276 140 A 76 76 0 0 1 428 140 A 76 76 0 0 1 276 140 Z M 596 140 A 76 76 0 0 1 748 140 A 76 76 0 0 1 596 140 Z");
         canvas.ClipPath(head, antialias: true);

@@ -5,7 +5,10 @@ namespace Kestova.Camps;
 // Women in a boat, men on each other's shoulders, ten fingers, and balloons that carry somebody.
 public sealed partial class C1_L04
 {
-    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], dark = ["🏻", "🏽", "🏿", "🏾"];
+    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👨🏾", "👴🏻", "👨🏻‍🦰", "👱🏻‍♂️", "👳🏾", "👨🏽‍🦱", "🧔🏽"];
+
+    // Some of them are taller than others.
+    static float Tall(string man) => man.StartsWith("👨") || man.StartsWith("👱") ? .78f : 1;
 
     public Node V3()
     {
@@ -23,8 +26,8 @@ public sealed partial class C1_L04
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + dark[i % 4], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -165 : -385), .68f, "⭐", new(-130, 360), Pose.Pull))));
-        part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -82), new(480, -110)), Cord("#D9A45A", 24, new(-1000, -302), new(485, -190)), heavy)).Index = 0;
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .68f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
+        part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -25), new(480, -60)), Cord("#D9A45A", 24, new(-1000, -290), new(485, -150)), heavy)).Index = 0;
         // Ten are enough.
         part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
@@ -92,7 +95,9 @@ public sealed partial class C1_L04
             }),
             Smooth(0, -150, 410, 340, 150, skin.Lighter(.12f), skin.Darker(.1f)),
             Stroke("M -120 -30 Q 0 40 130 -40 M -60 80 Q -50 10 40 -10", 9, skin.Darker(.12f)).At(0, -150),
-            Box(0, -410, 310, 260, 40, "#5DA8FF", "#2F74D0"),
+            // The others are bent over the palm.
+            .. fingers.Index().Where(f => f.Index >= up).Select(f => Smooth(f.Item.X * .88f, Math.Max(f.Item.Y, -70) + 10, 92, 150, 46, skin.Lighter(.22f), skin.Darker(.06f))),
+            Box(0, -400, 330, 300, 40, "#5DA8FF", "#2F74D0"), Box(0, -290, 360, 60, 30, "#8FC4FF", "#5D9DEB"),
         ]);
 
         static Node Smooth(float x, float y, float width, float height, float radius, Color top, Color bottom) =>

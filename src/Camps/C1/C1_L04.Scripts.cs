@@ -521,33 +521,6 @@ public class C1_L04_V7 : ColouringPart
 
 public class C1_L04_V7_new : C1_L04_V7;
 
-/// <summary>Five things are on the sheet at a time. When all have their colours one looks at them for a moment, and then there are others.</summary>
-public sealed class FiveOnASheet : Component
-{
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        var part = Node.Get<C1_L04_V7>()!;
-        var sheet = Math.Min(part.sectionNo, part.itemsTrans.Length - 1) / 5;
-        if (sheet == shown) return;
-        if (shown < 0) Turn(part, sheet);
-        else Run(Later(part, sheet));
-        shown = sheet;
-    }
-
-    Steps Later(C1_L04_V7 part, int sheet)
-    {
-        yield return .8f;
-        Turn(part, sheet);
-    }
-
-    static void Turn(C1_L04_V7 part, int sheet)
-    {
-        foreach (var (i, thing) in part.itemsTrans.Index()) thing.Active = i / 5 == sheet;
-    }
-}
-
 /// <summary>Each question has one try.</summary>
 public class C1_L04_V8 : ItemQuiz
 {

@@ -50,14 +50,14 @@ public sealed partial class C1_L04
     // Where the parts of Teddy's body are, as shares of his picture.
     static readonly (string Name, float X, float Y)[] places =
     [
-        ("foot", -.373f, -.37f),
-        ("leg", .205f, -.285f),
-        ("tummy", 0, -.12f),
-        ("arm", -.235f, -.055f),
-        ("hand", .38f, -.125f),
-        ("neck", 0, .085f),
-        ("nose", 0, .242f),
-        ("ear", .13f, .4f),
+        ("foot", -.344f, -.363f),
+        ("leg", .184f, -.322f),
+        ("tummy", 0, -.2f),
+        ("arm", -.19f, -.105f),
+        ("hand", .352f, -.168f),
+        ("neck", 0, .025f),
+        ("nose", 0, .205f),
+        ("ear", .148f, .388f),
     ];
 
     static Vector2 PlaceOf(string name)
@@ -81,7 +81,7 @@ public sealed partial class C1_L04
         var teddy = Teddy(how, lean, size, true, awake ? with : with.Concat(new[] { -1, 1 }.Select(side =>
         {
             var lid = Lid(side);
-            (lid.Position, lid.Scale) = (new(side * .0655f * Teddys, .292f * Teddys), new(.8f, .8f));
+            (lid.Position, lid.Scale) = (new(side * .074f * Teddys, .264f * Teddys), new(.95f, .95f));
             return lid;
         })));
         teddy[0].Get<Picture>()!.Sprite = StretchedOut;
@@ -123,7 +123,7 @@ public sealed partial class C1_L04
     internal static Node Spot(string name)
     {
         var place = PlaceOf(name);
-        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.Yellow.Fade(.35f), Border = 8, BorderColor = Color.White.Fade(.85f) });
+        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.Clear });
     }
 
     /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>
@@ -234,7 +234,8 @@ public sealed partial class C1_L04
             var feather = Pic(WhiteFeather, at.X, at.Y, 190).Turned(way).Floating();
             feather.Pivot = new(.15f, .5f);
             feather.Get<Picture>()!.Color = colour.Lighter(.15f);
-            return feather;
+            // What was tickled shines for a moment.
+            return AsOne(Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f), Pic("✨", at.X + 60, at.Y + 70, 150).Floating().Comes(.1f).Leaves(1.2f), feather);
         }
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class C1_L04 : Lesson
                 // The light behind whoever is found is the room's own.
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
-                    Friend(head + (who == "man" ? dark[people.Count % 4] : skins[people.Count]), 0, Pose.Stand, size, feet),
+                    who == "man" ? Friend(men[people.Count], 0, Pose.Stand, size * Tall(men[people.Count]), feet) : Friend(head + skins[people.Count], 0, Pose.Stand, size, feet),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
@@ -115,37 +115,27 @@ public sealed partial class C1_L04 : Lesson
         return curtain;
     }
 
+    // The brush isn't careful. Each thing is painted where it belongs, and Teddy sleeps there and gets a splash of the colour.
     public Node V7()
     {
-        var scene = On(Place.LivingRoom, Painting());
-        // The sheet leans on an easel, and the pots stand on a board.
-        scene.Add(AsOne(Plank(-330, 0, 44, 1000).Turned(-7), Plank(740, 0, 44, 1000).Turned(7), Plank(205, -325, 1330, 44))).Index = 0;
-        // The brush isn't careful, and Teddy gets a lot of it.
-        (float X, float Y, float Size, Color Colour)[] splashes =
+        (Sprite Thing, string Line, Place Place, Color Colour)[] things =
         [
-            (-640, 330, 190, Color.Orange),
-            (-850, -380, 230, Color.Blue),
-            (-700, -130, 150, Color.Green),
-            (860, -330, 260, Color.Red),
-            (-880, 210, 240, Color.Yellow),
-            (-560, -440, 210, Color.Purple),
-            (-790, -200, 130, Color.Orange),
-            (700, -440, 230, Color.Blue),
-            (-690, 200, 170, Color.Green),
-            (-900, -60, 210, Color.Red),
-            (-660, 70, 110, Color.Yellow),
-            (890, -170, 190, Color.Purple),
-            (-800, 360, 160, Color.Orange),
-            (-760, -260, 120, Color.Yellow),
-            (-810, 95, 120, Color.Blue),
+            ("🥕", "Paint the carrot orange.", Place.Farm, Color.Orange), ("🐳", "Paint the whale blue.", Place.Sea, Color.Blue), ("🐸", "Paint the frog green.", Place.River, Color.Green),
+            ("🍎", "Paint the apple red.", Place.Forest, Color.Red), ("🍌", "Paint the banana yellow.", Place.Jungle, Color.Yellow), ("🍇", "Paint the grapes purple.", Place.Hills, Color.Purple),
+            ("🦊", "Paint Fox orange.", Place.Park, Color.Orange), ("🚙", "Paint the car blue.", Place.Street, Color.Blue), ("📗", "Paint the book green.", Place.Library, Color.Green),
+            ("🍓", "Paint the strawberry red.", Place.Garden, Color.Red), ("⭐", "Paint the star yellow.", Place.Night, Color.Yellow), ("🍆", "Paint the aubergine purple.", Place.Market, Color.Purple),
+            ("🧡", "Paint the heart orange.", Place.Party, Color.Orange), ("🌻", "Paint the flower yellow.", Place.Meadow, Color.Yellow), ("👖", "Paint the jeans blue.", Place.Bedroom, Color.Blue),
         ];
-        var part = scene.Get<C1_L04_V7>()!;
-        // Only what is to be painted is pale.
-        scene.AllBelow<Colourless>().First().Node.Destroy();
-        part.splashes = [.. splashes.Select(s => Later(Splash(s.X, s.Y, s.Size, s.Colour)))];
-        scene.Add(AsOne(part.splashes)).Index = 3;
-        scene.Add(new FiveOnASheet());
-        return scene;
+        (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20), (20, -180), (-60, 250), (180, 10), (-120, -200), (130, 240), (-30, 70), (90, -60), (-150, 90)];
+        var part = new C1_L04_V7_new { isWhole = true, leads = AsOne() };
+        var scene = part.Picture(Place.Garden,
+            [WithEachQuestion(things.Append(things[^1]).Select(t => Landscape(new(t.Place), 1.2f, 0, 60))), Box(230, -350, 1280, 440, 0, "#CFE3FF", "#9DBBEE"), Plank(230, -112, 1330, 56)],
+            [.. things.Select(t => (t.Thing, t.Line, 100f, 150f, 600f))]);
+        scene["sheet"]["veil"].Destroy();
+        part.splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 150, things[i].Colour)))];
+        scene.Add(Group("sleeper", -700, -170, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(520 / Teddys), .. part.splashes]), 1);
+        scene.Add(new Node("turns") { With = { new OneThingAtATime { things = part.itemsTrans, keepsLast = true } } });
+        return On(Place.Garden, scene);
     }
 
     internal static Node Splash(float x, float y, float size, Color colour)
@@ -154,30 +144,4 @@ public sealed partial class C1_L04 : Lesson
         splash.Get<Picture>()!.Color = colour;
         return splash;
     }
-
-    static Node Painting() => new C1_L04_V7_new { leads = Teddy("asleep", with: Big("💤", 300, 330, 190)).At(-745, -150).Sized(480 / Teddys) }.Picture(Place.Hills,
-        [
-            Pic("🌳", -360, 180, 500),
-            Pic("🌴", 800, 160, 470),
-            Cord(Color.White, 7, new(-230, 370), new(270, 350), new(800, 290)),
-            Pic("scenery/bush", -110, 50, 380).Floating(),
-            Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
-            Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
-        ],
-        // Five at a time, all of them large.
-        ("🥕", "Paint the carrot orange.", 0, 0, 290),
-        ("🐳", "Paint the whale blue.", 480, 20, 360),
-        ("🐸", "Paint the frog green.", 820, -30, 260),
-        ("🍎", "Paint the apple red.", -340, 230, 280),
-        ("🍌", "Paint the banana yellow.", 760, 250, 270),
-        ("🍇", "Paint the grapes purple.", -350, 230, 290),
-        ("🦊", "Paint Fox orange.", -40, 60, 390),
-        ("🚙", "Paint the car blue.", 400, 60, 410),
-        ("📗", "Paint the book green.", 790, -20, 270),
-        ("🍓", "Paint the strawberry red.", -350, -50, 230),
-        ("⭐", "Paint the star yellow.", -60, 270, 280),
-        ("🍆", "Paint the aubergine purple.", 40, -20, 300),
-        ("🧡", "Paint the heart orange.", 290, 270, 270),
-        ("🌻", "Paint the flower yellow.", 430, -20, 330),
-        ("👖", "Paint the jeans blue.", 720, 220, 330));
 }

@@ -24,20 +24,3 @@ public sealed partial class C1_L10
         return On(Place.Garden, scene);
     }
 }
-
-/// <summary>The thing that is asked for lies in front, the next one waits beside it.</summary>
-public sealed class OneThingAtATime : Component
-{
-    public Node[] things = [];
-
-    protected override void OnFrame()
-    {
-        var now = Node.Above<IntroPart>()!.sectionNo;
-        foreach (var (i, thing) in things.Index())
-        {
-            thing.Active = i == now || i == now + 1;
-            thing.LocalPosition = i == now ? new(90, 205) : new(700, 70);
-            thing.Scale = Vector2.One * (i == now ? 1 : .5f);
-        }
-    }
-}

@@ -8,7 +8,7 @@ public sealed partial class C2_L03
     public Node V4()
     {
         const string buttons = "bagde";
-        var written = Text("", 190, 660, 300, 460, 260, Color.Blue, weight: 800);
+        var written = Text("", 10, 500, 90, 200, 40, Color.Clear);
         var part = new C2_L03_V4 { wrong = "fx:wrong", success = "fx:win", word = written.Get<Label>() };
         part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select(word => new C2_L03_V4_Data
         {
@@ -34,31 +34,37 @@ public sealed partial class C2_L03
         return Scene(part,
         [
             .. part.data.Select(d => d.picture),
-            Plank(660, 300, 480, 260),
-            written,
+            Later(written),
+            new Node("word") { With = { new BlocksOfTheWord(), SideBySide(3, 235).Select(x => Group("place", x + 560, 260, 222, 222,
+                [new Shape { Color = Color.White.Fade(.55f), Radius = 50, Border = 8, BorderColor = Color.White, Touchable = false }, .. buttons.Select((letter, i) => Later(Block(letter, i)))])) } }.Fill(),
             .. part.sel_btns.Select(b => b.Node),
             part.boarderAnim,
         ]);
     }
 
-    // Everything happens above the letters.
+    static Node Block(char letter, int ink) => Group($"{letter}", 0, 0, 222, 222,
+        new Shape { Color = inks[ink].Lighter(.2f), Bottom = inks[ink], Radius = 56, Lip = 14, Shadow = 10, Touchable = false },
+        new PopUp(),
+        Text($"{letter}", 160, 0, 8, 222, 212, Color.White, weight: 800));
+
+    // Everything happens above the letters, beside the word.
     static Node Above(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.55f, 100, 250, with);
 
     static Node Waits(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -200, 150, 600), Friend("🐐", -720, Pose.Stand, .9f, -130).FacingRight()),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", 20, 60, 820), Friend("bear", -600, Pose.Stand, 1.15f, -130).FacingRight().Feels(Feeling.Tired)),
-        "egg" => Above(new(Place.Farm), Pic("🥚", -160, 110, 500), Friend("🐐", -700, Pose.Bow, 1.1f, -130).FacingRight()),
-        _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Stand, 1, -130), Pic("📰", -60, 20, 400).Floating(), Friend("🐐", -700, Pose.Stand, .9f, -130).FacingRight()),
+        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -330, 120, 560), Friend("🐐", -770, Pose.Stand, .8f, -130).FacingRight()),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", -500, 40, 760), Friend("bear", 0, Pose.Stand, 1, -130).Feels(Feeling.Tired)),
+        "egg" => Above(new(Place.Farm), Pic("🥚", -290, 100, 460), Friend("🐐", -740, Pose.Bow, .9f, -130).FacingRight()),
+        _ => Above(new(Place.Garden), Friend("dad", -260, Pose.Stand, 1, -130), Pic("📰", -260, 20, 400).Floating(), Friend("🐐", -740, Pose.Stand, .85f, -130).FacingRight()),
     };
 
     // What happens when its word is written. The goat likes paper, too.
     static Node Alive(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -200, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -200, 80, 480), Friend("🐐", -720, Pose.Jump, .9f, -130).FacingRight().Feels(Feeling.Surprised)),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -120, Pose.SleepInBed, 1.45f, -130)),
-        "egg" => Above(new(Place.Farm), Friend("🐐", -560, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("🐣", -60, 110, 540, new PopUp())),
-        _ => Above(new(Place.Garden), Friend("dad", 60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised), Friend("🐐", -480, Pose.Cheer, 1.2f, -130).FacingRight(), Pic("📰", -290, 90, 330).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),
+        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -330, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -330, 80, 480), Friend("🐐", -770, Pose.Jump, .8f, -130).FacingRight().Feels(Feeling.Surprised)),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -420, Pose.SleepInBed, 1.25f, -130)),
+        "egg" => Above(new(Place.Farm), Friend("🐐", -720, Pose.Cheer, .9f, -130).FacingRight(), Pic("🐣", -270, 110, 520, new PopUp())),
+        _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised), Friend("🐐", -600, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("📰", -400, 70, 320).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),
     };
 
     // Letters are as large as friends, and everything is thrown and caught.
@@ -71,6 +77,7 @@ public sealed partial class C2_L03
         static Node Other(string name, Sprite look, float x, float size = 330) => Spot(name, look, x, foot + size * .5f, size, thing => thing);
         static Node Who(string name, string who, float x, float size = 1.1f) => Spot(name, x, -160, 380, 560, Friend(who, x, Pose.Stand, size, foot));
 
+        var apple = Other("apple", "🍎", 720);
         Node bear = Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight(), goat = Friend("🐐", -600, Pose.Stand, 1.7f, foot).FacingRight(), drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Throw, 1.2f, foot).FacingRight();
         var quiz = AskOnPages(Place.Playground, "fox",
             new("Big A, small a. Where is the big letter A?", "A", At(Place.Garden, 1.3f, 0, Letter("a", -600),
@@ -92,12 +99,23 @@ public sealed partial class C2_L03
             new("She has a key, and she likes cheese.", "mouse", At(Place.Castle, 1.5f, 0, Who("frog", "🐸", -580),
                 Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, foot, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Cheer, 1, 20).Floating()), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", At(Place.Circus, 1.2f, 0, fox, Other("cake", "🎂", -120),
-                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), Friend("🐘", 640, Pose.Cheer, 1.5f, foot), Pic("⚽", 290, -250, 320).Floating().Moves(330, 330, .1f, .4f)), Other("apple", "🍎", 720))));
+                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, foot), Pic("⚽", 290, -250, 320).Floating().Moves(250, 330, .1f, .4f)), apple)));
         return WithCounter(quiz, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
                 Friend("fox", -640, Pose.Laugh, 1.15f, foot).FacingRight(),
                 Friend("bear", 60, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Surprised),
                 AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Floating().Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),
                 Pic("🎩", 60, 700, 260).Floating().Moves(60, 350, 1.2f, .4f)))
             .Ends("fox", "Catch the ball, Bear! And this one! And this one!");
+    }
+}
+
+/// <summary>Each letter that is pressed hops up and stands in its place of the word.</summary>
+public sealed class BlocksOfTheWord : Component
+{
+    protected override void OnFrame()
+    {
+        var word = Node.Above<C2_L03_V4>()!.word!.Text;
+        foreach (var (i, place) in Node.Children.Index())
+            foreach (var block in place.Children) block.Active = i < word.Length && block.Name == word[i..(i + 1)];
     }
 }

@@ -154,11 +154,19 @@ public sealed partial class C2_L03
         };
     }
 
+    // As flat as a hat, with cream down to the ears.
+    static Node Splat()
+    {
+        var cake = Pic("🎂", 160, 262, 480).Turned(180).Floating();
+        cake.Scale = new(1, .5f);
+        return AsOne(Oval(0, 190, 110, 190, "#FFFBF0", "#F3E3C8"), Oval(80, 215, 100, 130, "#FFFBF0", "#F3E3C8"), Oval(240, 215, 110, 150, "#FFFBF0", "#F3E3C8"), Oval(325, 180, 110, 210, "#FFFBF0", "#F3E3C8"), cake);
+    }
+
     // In the end it is even better than before.
     static IEnumerable<Node> EndOf(string thing, string who) => thing switch
     {
         "drum" => [Friend(who, 160, Pose.Cheer, 1.3f, -260).Feels(Feeling.Laughs), Near("drum", 160, -230, 820)],
-        "cake" => [Friend(who, 160, Pose.Laugh, 1.6f, -720), Pic("🎂", 160, 240, 360).Turned(180).Wobbles(172, .4f), Friend("🐁", 600, Pose.Eat, 1.3f, -330)],
+        "cake" => [Friend(who, 160, Pose.Laugh, 1.6f, -720), Splat(), Friend("🐁", 600, Pose.Eat, 1.3f, -330)],
         "ball" => [Pic("⚽", 160, -260, 520).Floating(), Friend(who, 160, Pose.Sit, 1, -170).Feels(Feeling.Laughs).Bobs(0, 70, .2f).Bobs(0, 70, 1)],
         "fish" => [Friend(who, 60, Pose.Laugh, 1.6f, -580), Pic("💦", 330, 60, 330), Pic("🐟", 660, -80, 480).Wobbles(20, .2f).Wobbles(20, .9f)],
         _ => [Pic("🌻", 160, 330, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],

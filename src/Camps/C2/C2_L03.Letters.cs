@@ -45,7 +45,7 @@ public sealed partial class C2_L03
         "apple" => Pic("🍎", 330, -260, 400).Floating(),
         "ball" => Pic("⚽", 350, -250, 400).Floating(),
         "cat" => Pic("cat sleeps", 330, -110, 600).Floating(),
-        "dog" => Pic("🐶", 330, -240, 440).Floating(),
+        "dog" => Pic("🐕", 330, -200, 480),
         "egg" => Pic("🥚", 340, -250, 400).Floating(),
         "fish" => Pic("🐟", 330, -230, 440).Floating(),
         _ => Pic("🐐", 330, -200, 500).Mirrored(),

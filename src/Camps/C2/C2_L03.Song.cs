@@ -91,7 +91,7 @@ public sealed partial class C2_L03
             var button = new Button();
             var lit = Later(Group("sel", 0, 0, 166, 166,
                 new Brings { Who = seen[i] },
-                Named("plays", AsOne(InTheSong(part.alphabet[i]), WithItsLetter(part.alphabet[i], pictures[i]))).At(-at.X, -at.Y)));
+                Named("plays", AsOne([.. i % 4 == 1 ? [MeiAt(i)] : Array.Empty<Node>(), InTheSong(part.alphabet[i]), WithItsLetter(part.alphabet[i], pictures[i]), .. i % 4 == 1 ? [] : new[] { MeiAt(i) }])).At(-at.X, -at.Y)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
@@ -102,7 +102,8 @@ public sealed partial class C2_L03
                 lit);
             return button;
         })];
-        var singer = Friend("mei", -690, Pose.Cheer, 1, -420);
+        var singer = Friend("mei", -690, Pose.Cheer, .85f, -420);
+        singer.Add(new SingsUnseen());
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
@@ -117,7 +118,7 @@ public sealed partial class C2_L03
         var over = new Motion { Name = "over", Length = part.Lights().Last().At + 2 };
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
-        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .95f, -420), Friend("jun", 560, Pose.PointUp, .9f, -420)), .. seen,
+        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .8f, -420), Friend("jun", 560, Pose.PointUp, .8f, -420)), .. seen,
             new Node("strings") { With = { new HangsBetweenLetters(), Strings() } }.Fill(), .. part.alphaBtns.Select(b => b.Node),
             new Node("choir") { With =
             {
@@ -132,6 +133,37 @@ public sealed partial class C2_L03
     internal static void PaintIgloo() => Sprite.Paint("igloo", 512, () => Group("", 0, 0, 512, 512,
         Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 480, 6, 0, "#8CC0E6"))]),
         Box(0, -130, 230, 60, 20, "#EAF6FF", "#A9D2EE"), Oval(0, -40, 210, 240, "#EAF6FF", "#A9D2EE"), Oval(0, -54, 140, 180, "#31517F", "#1E3557")));
+
+    // She pushes, climbs, hides behind them and falls off.
+    static Node MeiAt(int letter) => letter switch
+    {
+        0 => Friend("mei", -480, Pose.Beg, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
+        1 => Friend("mei", -300, Pose.Wave, 1.2f, -400),
+        2 => Friend("mei", -480, Pose.Dance, 1.2f, -400),
+        3 => Friend("mei", -500, Pose.Push, 1.2f, -400).AtIt().FacingRight(),
+        4 => Friend("mei", -500, Pose.Hush, 1.2f, -400).FacingRight(),
+        5 => Friend("mei", -240, Pose.Cheer, 1.2f, -400),
+        6 => Friend("mei", -470, Pose.SitOnTheGround, 1.2f, -360).Feels(Feeling.Surprised),
+        7 => Friend("mei", -460, Pose.Clap, 1.2f, -400).FacingRight(),
+        8 => Friend("mei", -330, Pose.Shelter, 1.2f, -400).Trembles(),
+        9 => Friend("mei", -190, Pose.Eyes, 1.2f, -400),
+        10 => Friend("mei", -420, Pose.Jump, 1.2f, -400).FacingRight(),
+        11 => Friend("mei", -330, Pose.Knees, 1.2f, -400).Feels(Feeling.Sour),
+        12 => Friend("mei", -620, Pose.Fall, 1.2f, -380),
+        13 => Friend("mei", -230, Pose.Wave, 1.2f, -400),
+        14 => Friend("mei", -560, Pose.Swim, 1.2f, -200).FacingRight(),
+        15 => Friend("mei", -480, Pose.Catch, 1.2f, -400).AtIt(),
+        16 => Friend("mei", -480, Pose.Bow, 1.2f, -400).FacingRight(),
+        17 => Friend("mei", -190, Pose.Ears, 1.2f, -400),
+        18 => Friend("mei", -560, Pose.Run, 1.2f, -400).Feels(Feeling.Scared),
+        19 => Friend("mei", -480, Pose.Lie, 1.2f, -400),
+        20 => Friend("mei", -480, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Sad),
+        21 => Friend("mei", -330, Pose.Cheer, 1.2f, -400),
+        22 => Friend("mei", -600, Pose.Row, 1, -330).FacingRight(),
+        23 => Friend("mei", -480, Pose.Laugh, 1.2f, -400),
+        24 => Friend("mei", -520, Pose.Jump, 1.2f, -400),
+        _ => Friend("mei", -470, Pose.Sleep, 1.2f, -380),
+    };
 
     // Some letters need room below.
     static Node InTheSong(string letter) => letter is "g" or "j" or "p" or "q" or "y" ? Giant(letter, 130, 15, 950) : Giant(letter, 130, -60, 1200);
@@ -178,4 +210,10 @@ public sealed class HangsBetweenLetters : Component
             plays.LocalPosition = new Vector2(song.isPlaying ? 0 : 50, song.isPlaying ? 0 : -185) - letter.Node.LocalPosition;
         }
     }
+}
+
+/// <summary>While a letter is sung, she is seen playing with it.</summary>
+public sealed class SingsUnseen : Component
+{
+    protected override void OnFrame() => Node.Opacity = Node.Above<C2_L03_V5>()!.alphaBtns.Any(letter => letter.Node["sel"].Active) ? 0 : 1;
 }

@@ -55,8 +55,9 @@ public sealed partial class C2_L25
     static Node Car(int pieces, Node? driver = null, bool lostWheel = false) => AsOne(
     [
         Box(-110, 150, 26, 400, 12, "#B98552"), Box(230, 150, 26, 400, 12, "#B98552"),
-        driver,
-        Box(0, -80, 1100, 250, 110, "#FF9F4A", "#EE7B2C"),
+        // One sees no feet in a car.
+        driver is null ? null : Group("seat", 0, 150, 700, 480, new Mask(), AsOne(driver).At(0, -150)),
+        Box(0, -80, 1100, 250, 110, "#FF9F4A", "#EE7B2C").Shaded(16),
         ShapeOf("circle", 330, -210, 290, "#4A5578"),
         .. shapes.Take(pieces).Where(s => s.Name != "circle" || !lostWheel).Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, s.Color)),
     ]);
@@ -216,7 +217,7 @@ public sealed partial class C2_L25
         (string Word, Node Page)[] words =
         [
             ("bed", Spelled(Place.Bedroom, Pic("🛏️", -420, 90, 1000), Friend("bear", 60, Pose.WakeUp, 1.05f, -330).Feels(Feeling.Tired), Friend("bear", -330, Pose.Jump, .95f, 130).Bobs(0, 70, .2f).Bobs(0, 70, .9f))),
-            ("hat", Spelled(Place.Theatre, Pic("🎩", -420, 20, 700), Friend("pip", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .9f, 190).Comes(.1f), Friend("pip", 60, Pose.Cheer, 1.05f, -330)))),
+            ("hat", Spelled(Place.Theatre, AsOne(Friend("pip", -420, Pose.Stand, 1.3f, -480), Pic("🎩", -420, 220, 420).Floating()), Friend("fox", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .5f, 330).Floating().Comes(.1f), Friend("fox", 60, Pose.Laugh, 1.05f, -330)))),
             ("sun", Spelled(Place.Beach, Pic("☀️", -420, 150, 640), Friend("panda", 60, Pose.PointUp, 1.05f, -330), AsOne(Pic("🕶️", -420, 185, 430).Comes(.1f), Friend("panda", 60, Pose.Laugh, 1.05f, -330)))),
             ("pet", Spelled(Place.Garden, Friend("🐕", -480, Pose.Sit, 1.8f, -170), Friend("fox", 60, Pose.Hold, 1.05f, -330, "🦴"), AsOne(Friend("fox", 60, Pose.Cheer, 1.05f, -330), Pic("🦴", -480, -40, 330).Comes(.1f), Pic("❤️", -190, 310, 230).Comes(.4f)))),
             ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)), Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),

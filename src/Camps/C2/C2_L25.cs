@@ -82,7 +82,7 @@ public sealed partial class C2_L25 : Lesson
     // The train rolls on, and who has got something is still seen in the wagons before.
     static Node Train()
     {
-        const float next = 470, step = 760, size = 590, floor = 5;
+        const float next = 400, step = 830, size = 590, floor = 5;
         var part = new C2_L25_V2 { isRelated = true };
         (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
         [
@@ -95,7 +95,7 @@ public sealed partial class C2_L25 : Lesson
         // Behind them comes Pip.
         Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -10, size));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
-            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.08f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+            AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.12f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
                 [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent],
                 300, SideBySide(things.Length, 330).Select(x => new Vector2(x, -275)),
@@ -178,7 +178,7 @@ public sealed partial class C2_L25 : Lesson
             Friend("pip", -460, Pose.Stand, 1.2f).Feels(Feeling.Surprised))));
 
         // Who looks out holds it.
-        static Node Ticket(char letter, int colour) => Panel("ticket", -420, -95, 250, 200, Pastels[colour], Text($"{letter}", 160, 0, 10, 240, 190, Strong[colour].Darker(.2f), weight: 800)).Comes(.3f);
+        static Node Ticket(char letter, int colour) => Panel("ticket", -700, -80, 210, 180, Pastels[colour], Text($"{letter}", 140, 0, 10, 200, 170, Strong[colour].Darker(.2f), weight: 800)).Comes(.3f);
 
         static Node Curtain() => AsOne(Enumerable.Range(0, 8).Select(i => Box(-783 + i * 103.75f, 60, 106, 570, i is 0 or 7 ? 24 : 0, i % 2 == 0 ? "#FFD9A0" : "#FFC77D", i % 2 == 0 ? "#F5B868" : "#EBA552")));
     }
@@ -194,7 +194,7 @@ public sealed partial class C2_L25 : Lesson
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
             ("kitchen", "Mum is cooking. Where is she?", Kitchen(Pose.Cook), Kitchen(Pose.Cheer)),
-            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Bedroom(Friend("bear", 100, Pose.Sleep, 1.3f, -120), Pic("💤", -420, 330, 360))),
+            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.9f, -480), Pic("💤", 480, 330, 330).Floating()).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
