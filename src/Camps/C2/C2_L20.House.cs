@@ -43,12 +43,13 @@ public sealed partial class C2_L20
     static void PaintInTree(SKCanvas canvas, int parts, bool hasLadder, bool isLit = false)
     {
         Drawn.PutAround(canvas, "🌳", 512, 512, 1024);
+        PaintHouse(canvas, parts, isLit);
+        // It leans against the edge of the floor.
         if (hasLadder)
         {
-            Drawn.Line(canvas, "M 770 650 V 975 M 860 650 V 975", "#E0A468", 20);
-            for (var y = 700; y < 960; y += 52) Drawn.Line(canvas, $"M 770 {y} H 860", "#F0C08C", 17);
+            Drawn.Line(canvas, "M 775 600 L 790 975 M 865 600 L 880 975", "#E0A468", 20);
+            for (var y = 640; y < 960; y += 52) Drawn.Line(canvas, $"M {775 + (y - 600) / 25} {y} h 90", "#F0C08C", 17);
         }
-        PaintHouse(canvas, parts, isLit);
     }
 
     static void PaintHouse(SKCanvas canvas, int parts, bool isLit)

@@ -59,7 +59,7 @@ public sealed partial class C2_L20
     static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 90, 0,
         House(Ready - 1, 150, 1060),
         House(Ready, 150, 1060).Comes(.5f).Sounds("fx:bounce", .5f),
-        Friend("fox", 320, Pose.Cheer, .42f, 15),
+        AtTheWindow("fox", 150, 1060, Pose.Stand, Feeling.Laughs).Appears(.6f),
         Friend("panda", -560, Pose.Dance, .95f, -400).Feels(Feeling.Laughs));
 
     static Node UpTheLadder() => AmongLeaves(Mood.Evening,
@@ -73,7 +73,7 @@ public sealed partial class C2_L20
     // The house is much smaller than he is.
     static Node ElephantLooksUp() => View(new(Place.Hills, Mood.Evening), 1.2f, -100, 60,
         House(Ready, 470, 860),
-        Friend("mouse", 480, Pose.Wave, .32f, -48),
+        AtTheWindow("mouse", 470, 860, Pose.Stand, Feeling.Happy),
         Friend("🐘", -420, Pose.Stand, 1.95f, -480).FacingRight().Looks(8, -6),
         Near("wildflowers", 830, -400, 560));
 
@@ -88,7 +88,13 @@ public sealed partial class C2_L20
         Pic("broken-ladder", 100, -220, 420).Turned(-20),
         Friend("🐘", 420, Pose.Sit, 1.5f, -400).Feels(Feeling.Shy),
         Pic("💫", 330, 360, 260).Floating().Wobbles(20, .3f).Wobbles(20, 1),
-        Friend("fox", -420, Pose.Head, .42f, -12).Feels(Feeling.Surprised).Looks(6, 6));
+        AtTheWindow("fox", -440, 1000, Pose.Stand, Feeling.Surprised));
+
+    // Somebody in the house that stands there looks out.
+    static Node AtTheWindow(string who, float x, float size, Pose pose, Feeling feeling) => Group("window", x + .091f * size, Ground + .448f * size, .19f * size, .15f * size,
+        new Mask { Radius = 12 },
+        Box(0, 0, .19f * size, .15f * size, 0, "#FFF3C4", "#FFCF7A"),
+        Friend(who, 0, pose, .27f * size / 1000, (who == "mouse" ? -.105f : -.125f) * size).Feels(feeling));
 
     static Node AVeryLongNose() => AmongLeaves(Mood.Evening,
         Friend("🐘", 250, Pose.Stand, 2.05f, -500).Feels(Feeling.Shy),
@@ -96,7 +102,7 @@ public sealed partial class C2_L20
 
     static Node DownTheNose() => View(new(Place.Hills, Mood.Evening), 1.2f, 190, 40,
         House(WithoutLadder, 420, 1060),
-        Friend("panda", 530, Pose.Clap, .42f, 20).Feels(Feeling.Laughs),
+        AtTheWindow("panda", 420, 1060, Pose.Stand, Feeling.Laughs),
         Friend("🐘", -30, Pose.Stand, 1.3f, -390).Feels(Feeling.Laughs),
         Slides(Friend("mouse", 60, Pose.Cheer, .5f, 70), 1, 3, 5),
         Friend("fox", -700, Pose.Beckon, 1.1f, -430).Feels(Feeling.Happy));

@@ -44,7 +44,7 @@ public sealed partial class C2_L20
             Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, "🔨").Feels(Feeling.Effort), .2f),
             Pic("walnut", -90, -250, 240).Floating())),
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
-                Friend("mouse", -400, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🔨", -200, -60, 560).Floating().Moves(330, 130, .3f, 1).Turns(400, .3f, 1), Pic("walnut", 560, -300, 260))));
+                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic("🔨", 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1), Pic("walnut", 560, -300, 260))));
 
     // The tree house is ready, and everybody does something silly there.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
@@ -52,7 +52,7 @@ public sealed partial class C2_L20
         [
             Pic("🌳", -60, -60, 800),
             found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(), Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
-                : AsOne(Friend("🐦", -640, Pose.Stand, .9f).Feels(Feeling.Tired), Friend("🐦", -420, Pose.Stand, .9f).Feels(Feeling.Tired)),
+                : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
         ]),
         new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
         [
