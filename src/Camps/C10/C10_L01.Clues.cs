@@ -86,19 +86,19 @@ public sealed partial class C10_L01
     public Node V5()
     {
         const float floor = -330, size = .93f;
-        (Sprite Clue, Sprite Hint, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
+        (Sprite Clue, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
         [
-            ("🪶", "pond", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
+            ("🪶", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
                 x => Suspect("duck", x), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 130, 460).Floating(), Pic("🫧", x + 170, 130, 200).Comes(.3f)]),
-            ("🌰", "🌳", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
+            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
                 x => Suspect("🐿️", x), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
-            ("🦴", "🕳️", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
+            ("🦴", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
                 x => Suspect("🐶", x), x => [Suspect("🐶", x, Pose.Dig)]),
-            ("🍌", "🎶", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
+            ("🍌", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
                 x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 190, 200, 200).Comes(.2f)]),
-            ("🧶", "🏠", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
+            ("🧶", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
                 x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 120, floor + 70, 200).Moves(x + 190, floor + 70, .1f, .9f).Turns(-300, .1f, .9f)]),
-            ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
+            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
                 x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 200, 130, 170).Comes(.2f), Pic("🫧", x + 200, 20, 170).Comes(.5f)]),
         ];
         var part = new C10_L01_V5
@@ -130,11 +130,12 @@ public sealed partial class C10_L01
         wall.Lowered = true;
         return On(Place.Street, Scene(part,
         [
-            .. cases.SelectMany(c => new[]
+            // Where it was found.
+            .. cases.Zip([Place.River, Place.Forest, Place.Garden, Place.Party, Place.LivingRoom, Place.Kitchen], (c, at) => new[]
             {
-                Later(Panel("clue", -150, 395, 280, 260, "#FFFDF5", Pic(c.Clue, 0, 0, 235))),
-                Later(Panel("hint", 150, 395, 280, 260, "#FFE9A8", Pic(c.Hint, 0, 0, 215))),
-            }),
+                Later(View(new(at), 1.2f, 0, 60)),
+                Later(Panel("clue", 0, 390, 290, 270, "#FFFDF5", Pic(c.Clue, 0, 0, 250))),
+            }).SelectMany(both => both),
             wall,
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
@@ -177,10 +178,10 @@ public sealed partial class C10_L01
             new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
                 Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 336)),
                 Spot("fingerprint", 260, 90, 820, 700,
-                    AsOne(GlassCase(260), Pic("fingerprint", 410, 160, 330)),
+                    AsOne(GlassCase(260), Pic("thumbprint", 410, 160, 330)),
                     GlassCase(260),
                     Pic(Glass, 450, 120, 640).Comes(.2f),
-                    Pic("fingerprint", 395, 175, 330))),
+                    Pic("thumbprint", 395, 175, 330))),
                 "It smells of mooncake. Mmm!"),
             new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
                 Spot("ribbon", -480, -200, 330, 330, Pic("🎀", -480, -210, 330)),

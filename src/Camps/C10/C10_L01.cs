@@ -13,7 +13,7 @@ public sealed partial class C10_L01 : Lesson
     [
         Place.Kitchen,
         Place.Garden,
-        Place.Street,
+        Place.Library,
         Place.LivingRoom,
         Place.Forest,
         Place.Museum,
@@ -48,6 +48,16 @@ public sealed partial class C10_L01 : Lesson
         [
             Pic(Glass, 0, 0, 600),
             Pic("🪶", -70, 70, 290),
+        ]);
+        // Thin lines round a drop, as a sticky thumb leaves them.
+        Sprite.Paint("thumbprint", () =>
+        [
+            .. Enumerable.Range(0, 7).Select(i => Scenic.Cord("#4F78A8", 17, Enumerable.Range(0, 19).Select(at =>
+            {
+                var (sin, cos) = MathF.SinCos((-35 + at * 14) * MathF.PI / 180);
+                return new Vector2(cos * (30 + i * 31), -30 + sin * (44 + i * 35));
+            }))),
+            .. SideBySide(5, 60).Select(x => Scenic.Cord("#4F78A8", 17, new(x, -140), new(x * 1.1f, -200), new(x * .9f, -255))),
         ]);
         Sprite.Paint(Cap, () =>
         [
@@ -162,8 +172,8 @@ public sealed partial class C10_L01 : Lesson
             View(new(Place.Kitchen), 1.5f, 300, 60,
                 Pic("flour", 800, -60, 300),
                 // It's as long as he is.
-                Scenic.Oval(330, -250, 1150, 350, "#FFFFFF", "#EEF1F7"),
-                Scenic.Stretched(Paw, 350, -255, 820, 270),
+                Scenic.Oval(330, -260, 1060, 320, "#FFFFFF", "#EEF1F7"), Scenic.Oval(-60, -190, 330, 170, "#FFFFFF", "#EEF1F7"), Scenic.Oval(680, -190, 380, 200, "#FFFFFF", "#EEF1F7"), Scenic.Oval(120, -370, 420, 160, "#FFFFFF", "#EEF1F7"),
+                Scenic.Stretched(Paw, 330, -250, 640, 240),
                 Detective("fox", -540, Pose.Crawl, 1.1f).FacingRight())),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
             View(new(Place.Kitchen), 1.3f, 0, 60,
@@ -212,7 +222,7 @@ public sealed partial class C10_L01 : Lesson
                 Flat("wall", 480, 100, 1000, 890, "#FFE2B8", 0),
                 Flat("foot", 480, -320, 1000, 60, "#D9A06B", 0),
                 Pic("🪟", 330, 40, 640),
-                Pic("fingerprint", 330, 40, 360),
+                Pic(Glass, 395, -10, 620), Pic("thumbprint", 335, 60, 280),
                 Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
             View(new(Place.LivingRoom), 1.1f, 0, 50,
@@ -273,6 +283,11 @@ public sealed partial class C10_L01 : Lesson
         ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -440 -150 size .9"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
+    // Two short feet, and before them two long ones.
+    static Node Hops(float x, float y, float size) => AsOne(
+        Pill("short", -110, 10, 52, 36, "#5F86BD"), Pill("short", -60, -14, 52, 36, "#5F86BD"),
+        Pill("long", 50, 30, 150, 48, "#5F86BD"), Pill("long", 62, -34, 150, 48, "#5F86BD")).Sized(size).At(x, y).Turned(-14);
+
     static Node Sole(float x, Color color) => Scenic.Oval(x, -175, 230, 310, color.Lighter(.15f), color);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
@@ -284,11 +299,11 @@ public sealed partial class C10_L01 : Lesson
                 .. new[] { -1, 1 }.Select(side => Flat("wall", side * 1350, -300, 1480, 2600, "#F9DDB8", 0)),
                 Flat("wall", 0, -1030, 1300, 1200, "#F9DDB8", 0),
                 Flat("sill", 0, -440, 1400, 80, Color.White, 20),
-                Pic("fingerprint", 410, 130, 280),
+                Pic("thumbprint", 410, 130, 280),
             ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
-                Pic("🐾", -760, 40, 170).Floating(), Pic("🐾", -460, -70, 230).Floating(), Pic("🐾", -40, -170, 300).Floating(),
+                Hops(-740, 10, .7f), Hops(-430, -70, 1), Hops(0, -160, 1.35f),
                 Friend("rabbit", 480, Pose.Wave, 1.35f))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
@@ -326,12 +341,15 @@ public sealed partial class C10_L01 : Lesson
             Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));
-        // Pair by pair he follows the crumbs to a mirror.
-        scene.Add(Pic("🪞", 800, -370, 330));
+        // The cards make room for the hunt below them: pair by pair he follows the crumbs to a mirror.
+        var memory = scene.Get<CardPartA>()!;
+        (memory.textPanel!.Scale, memory.textPanel.Position) = (new(.86f), new(0, 300));
+        (memory.imagePanel!.Scale, memory.imagePanel.Position) = (new(.86f), new(0, 45));
+        scene.Add(Pic("🪞", 780, -215, 300));
         scene.Add(Group("hunt", 0, 0, 0, 0, Enumerable.Range(0, 6).Select(found => AsOne(
         [
-            .. Enumerable.Range(found, 5 - found).Select(i => Crumbs(-520 + i * 260, -480, 110)),
-            found == 5 ? AsOne(Crumbed(Detective("fox", 0, Pose.Head, .54f)).At(540, -530), Pic("🦊", 800, -360, 170)) : Detective("fox", 0, Pose.Crawl, .54f).FacingRight().At(-740 + found * 250, -515),
+            .. Enumerable.Range(found, 5 - found).Select(i => Crumbs(-500 + i * 250, -330, 110)),
+            found == 5 ? AsOne(Crumbed(Detective("fox", 0, Pose.Head, .44f)).At(520, -365), Pic("🦊", 780, -205, 150)) : Detective("fox", 0, Pose.Crawl, .5f).FacingRight().At(-720 + found * 240, -365),
         ])).Select((step, i) => i == 0 ? step : Later(step))));
         return scene;
     }
@@ -352,8 +370,8 @@ public sealed partial class C10_L01 : Lesson
                 "",
                 ""),
             ("Don't touch the mirror! Your thumb always leaves a [fingerprint].",
-                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("fingerprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f),
-                    Then(Pic("fingerprint", -270, 290, 170).Comes(.1f), Pic("fingerprint", -20, 290, 170).Comes(.3f), Pic("fingerprint", -150, -160, 190).Comes(.5f))), "", ""),
+                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("thumbprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f),
+                    Then(Pic("thumbprint", -270, 290, 170).Comes(.1f), Pic("thumbprint", -20, 290, 170).Comes(.3f), Pic("thumbprint", -150, -160, 190).Comes(.5f))), "", ""),
             ("The biscuit is gone. Only one [crumb] is left.",
                 Page(Place.Kitchen,
                     Friend("fox", -280, Pose.Stand, 1.5f, -420).Feels(Feeling.Chews),
