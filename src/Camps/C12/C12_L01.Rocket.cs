@@ -18,8 +18,6 @@ public sealed partial class C12_L01
             var done = parts;
             Sprite.Paint($"greeting rocket {done}", 1000, () => Rocket(done));
         }
-        Sprite.Paint("owl speaks two languages", () => [Friend("owl", -90, Pose.Explain, .95f, -285), Text("Hola", 110, 150, 190, 300, color: Color.Red, weight: 800), Text("你好", 120, 170, 20, 260, color: Color.Blue, weight: 800)]);
-        Sprite.Paint("river through a country", () => [Pic(Country, 0, 0, 590), Stroke("M -60 -150 Q 40 -90 -20 -10 T 40 150", 30, "#3F9FE2"), Pic("⛵", 30, 20, 170)]);
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }
 
@@ -68,13 +66,25 @@ public sealed partial class C12_L01
         [
             new FewCards { others = [0, 2, 5, 7], first = new(755, 265), next = new(0, -205) },
             new Backdrop(Place.Desert, Mood.Evening),
-            Friend("fox", -740, Pose.Hold, 1.2f, -400, holds: "🛞"),
             Named("rocket", AsOne(Flat("tower", 420, 40, 70, 920, "#96A5C6", 10), Flat("arm", 290, 300, 260, 40, "#96A5C6", 10))),
             .. part.obj,
             .. part.cardTransList,
         ]);
 
-        static Node Standing(int done) => Pic($"greeting rocket {done}", 0, 10, 980).Floating();
+        // Each piece brings somebody who wants to fly, too, and Fox helps in his way.
+        static Node Standing(int done) => AsOne(Pic($"greeting rocket {done}", 0, 10, 980).Floating(), done switch
+        {
+            0 => Friend("fox", -640, Pose.Hold, 1.3f, -400, "🛞"),
+            1 => AsOne(Friend("fox", -740, Pose.Hold, 1.15f, -400, "🖌️").Dressed(shirt: "#F2545E"), Comes(Visitor(4, -380, Pose.Skate, .85f, -400))),
+            2 => AsOne(Friend("fox", -720, Pose.Push, 1.1f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Comes(Friend("🐪", -360, Pose.Walk, 1, -400))),
+            3 => AsOne(Friend("fox", -740, Pose.Mouth, 1.15f, -400).Feels(Feeling.Surprised), Friend("🦒", -370, Pose.Stand, 1.15f, -400)),
+            4 => AsOne(Friend("fox", -760, Pose.Head, 1.15f, -400).Feels(Feeling.Scared), Comes(Friend("🐅", -400, Pose.Walk, .8f, -400))),
+            5 => AsOne(Friend("fox", -740, Pose.Eat, 1.15f, -400, "🌮").Feels(Feeling.Yummy), Comes(Visitor(5, -380, Pose.Wave, .8f, -400))),
+            6 => AsOne(Friend("fox", -720, Pose.PointUp, 1.2f, -400), Friend("🦜", -330, Pose.Cheer, 1.1f, -400)),
+            _ => AsOne(Friend("fox", -760, Pose.Ears, 1.1f, -400).Feels(Feeling.Worried), Says("Hello!", -370, 330, 330), Says("Jambo!", -370, 110, 330), Friend("🦜", -330, Pose.Sing, .9f, -400)),
+        });
+
+        static Node Comes(Node who) => who.FacingRight().Moves(-330, -400, .1f, 1.5f);
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.2f, 0, 60,

@@ -69,14 +69,23 @@ public class C12_L01_V2 : InputFieldPart
         if (++cnt == problems.Length) EndPart();
     }
 
-    /// <summary>It grows for a while, and somebody in it is glad.</summary>
+    /// <summary>It fills the stage for a while, and somebody in it is glad.</summary>
     void Admire(Node picture)
     {
-        const float seconds = 2;
+        const float seconds = 2.5f;
+        var (home, large) = (picture.Position, World.Width / picture.Width);
         picture.Parent!.ToFront();
         picture["then"].Show();
-        picture.ScaleTo(1.15f, .3f).Ease(Ease.InOut);
-        After(seconds, () => picture.ScaleTo(1, .3f).Ease(Ease.InOut));
+        picture.ScaleTo(large, .35f).Ease(Ease.InOut);
+        picture.MoveWorldTo(new Vector2(World.Width, World.Height) / 2, .35f).Ease(Ease.InOut);
+        // The lines lie above all pictures.
+        s_parent!.Opacity = 0;
+        After(seconds, () =>
+        {
+            s_parent.Opacity = 1;
+            picture.ScaleTo(1, .3f).Ease(Ease.InOut);
+            picture.MoveTo(home, .3f).Ease(Ease.InOut);
+        });
     }
 }
 

@@ -74,21 +74,33 @@ public sealed partial class C12_L01
             ])));
     }
 
-    public Node V6() => NameThem([Place.Classroom, Place.River, Place.SchoolYard, Place.Jungle, Place.Snow, new(Place.Hills, Mood.Evening)],
-    [
-        Taught("language", "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
-        Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders.") with { Picture = "🇲🇽" },
-        Taught("greeting", "A greeting costs nothing.", "You say it first, and you wave."),
-        Taught("Brazil", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
-        Taught("Canada", "In Canada the lakes freeze.", "Its flag has a red leaf."),
-        Taught("Kenya", "In Kenya the sun goes to bed early.", "Its flag is black, red and green, with white lines."),
-    ],
-        Pic("owl speaks two languages", 0, 25, 300),
-        Pic("river through a country", 0, 40, 290),
-        Pic(Doing("mei", Pose.Cheer), 0, 50, 330),
-        Pic("parrot laughs", 0, 40, 320),
-        Pic(Doing("rabbit", Pose.Skate), 0, 50, 330),
-        Pic("sleeping sun", 0, 40, 290));
+    // The visitors show how they live, and Fox tries it.
+    public Node V6() => MissingWords.Ask(new NamedHere(), Place.Classroom,
+        new("\"Olá!\" \"Namaste!\" Everybody speaks another …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.Classroom), done => done
+            ? [Friend("fox", -560, Pose.Shout, 1.2f).FacingRight(), Says("Hola! Hello! 你", 40, 290, 680), Visitor(0, -40, Pose.Laugh, 1), Visitor(2, 350, Pose.Laugh, 1)]
+            : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
+        new("Luis has built a castle, and there's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach), done =>
+        [
+            Pic("🏰", -60, -90, 520), Pic("🇲🇽", -60, 210, 200).Floating(),
+            done ? AsOne(Friend("🦀", -60, Pose.Cheer, .75f, 60).Floating(), Visitor(5, -680, Pose.Head, .95f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -680, Pose.Cheer, .95f), Pic("🦀", 400, -260, 220)),
+        ]),
+        new("\"Jambo!\" says Juma, and he waves. What a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard), done => done
+            ? [Together(visitors[3].Face, Pose.ShakeHands, "mei", -130, 1.25f), Pic("❤️", -130, 370, 190).Floating().Comes(.3f)]
+            : [Visitor(3, -520, Pose.Wave, 1.2f), Says("Jambo!", -170, 330, 400), Friend("mei", 320, Pose.Stand, 1.15f)]),
+        new("Green, with a blue ball full of stars! The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
+            ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f))]
+            : [Pic("🇧🇷", -330, 60, 700).Floating(), Friend("🦜", 320, Pose.Stand, 1.4f)]),
+        new("There's a red leaf on it! Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow), done =>
+        [
+            Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"),
+            done ? AsOne(Friend("fox", -420, Pose.Fall, 1.15f), Visitor(4, 220, Pose.Skate, 1.15f)) : AsOne(Pic("🇨🇦", -380, 60, 680).Floating(), Visitor(4, 280, Pose.Skate, 1.15f)),
+        ]),
+        new("Black, red and green! Amina and the giraffe are from …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
+        [
+            Camps.Kenya.Land(1.3f, 0, 30),
+            done ? AsOne(Box(0, -115, 2000, 1200, 0, "#3A2A7A60"), Pic("sleeping sun", -130, 140, 360).Floating(), Amina.Friend(-560, Pose.Sleep, 1.05f).At(-560, -345), Pic("giraffe sleeps", 280, -130, 560))
+                : AsOne(Pic("🇰🇪", -220, 130, 560).Floating(), Amina.Friend(-640, Pose.Point, 1.15f).At(-640, -345), Friend("🦒", 330, Pose.Stand, 1.2f)),
+        ])).WithAmina();
 
     public Node V7()
     {
