@@ -40,14 +40,14 @@ public sealed partial class C6_L05
     {
         static Node Out(string who, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null, float x = -330) => Friend(who, x, pose, 1.2f, -430, holds, wears);
         return WhatHelps(new C6_L05_V4(),
-            ("It's raining, and the road is a river!",
+            ("It's raining, and the road is a river! Two things help.",
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0)), AsOne(Out("fox", Pose.Shrug).Feels(Feeling.Sad), Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0)),
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.", Out("fox", Pose.Jump).Dressed(shoes: "#FFC93C"), Pic("💦", -660, -260, 300).Floating(), Pic("💦", 0, -260, 300).Floating().Mirrored()),
                 new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", Pose.PointUp, "☂️").Feels(Feeling.Happy))),
             ("The sun is hot, and the sand is warm.", View(new(Place.Beach), 1.5f, -200, 40, Pic("☀️", -760, 190, 330).Floating()), Out("bear", Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Scared),
                 new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Out("bear", Pose.Cheer).Wears(Clothes.Barefoot), Straps(-330), Pic("🎶", 60, 300, 230).Floating()),
                 new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", Pose.Cheer, wears: "👒"))),
-            ("There is snow on the hill. What takes you down?", View(new(Place.Snow), 1.4f, 0, 40, Cut("M -960 20 Q -300 60 400 430 L -960 560 Z", 0, "#F4F9FF", "#DCE9F7")), Friend("rabbit", -640, Pose.Think, .8f, -40).Floating(),
+            ("There is snow on the hill. Two things take you down.", View(new(Place.Snow), 1.4f, 0, 40, Cut("M -960 20 Q -300 60 400 430 L -960 560 Z", 0, "#F4F9FF", "#DCE9F7")), Friend("rabbit", -640, Pose.Think, .8f, -40).Floating(),
                 new("skis", "🎿", "Whoosh! Left, right, left!", Friend("rabbit", -640, Pose.Ski, .8f, -40).Floating().Moves(100, -330, .1f, 1.6f)),
                 new("sledge", "🛷", "Sit down, hold on, and go!",
                     Group("ride", -640, -40, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .8f, 60), Pic("🛷", 0, 40, 360).Floating()).Moves(60, -370, .1f, 1.6f))),
@@ -57,12 +57,33 @@ public sealed partial class C6_L05
                 new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", Pose.Wave, x: -640), Pic("⛵", -260, -60, 460).Floating().Moves(160, -60, .1f, 2))));
     }
 
-    public Node V5() => NameThem([Place.SchoolYard, Place.Beach, Place.Bedroom, Place.Shop, new(Place.Shop, Mood.Evening)], Words,
-        AsOne(Friend("rabbit", 0, Pose.Run, .44f, -112).Dressed(shoes: "#8C7FD6")),
-        AsOne(Friend("bear", 0, Pose.Dance, .42f, -112).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
-        AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -112), Pic("slippers", 0, -115, 120)),
-        AsOne(Friend("bear", -20, Pose.SitOnTheGround, .5f, -112).Wears(Clothes.Barefoot), Pic("📏", 70, -110, 130).Comes(.2f)),
-        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", 70, Pose.Wave, .26f, -75).Dressed(shoes: "#8C7FD6"), Friend("bear", -60, Pose.Wave, .38f, -112).Dressed(shoes: "#8C7FD6")));
+    // Bear's feet come everywhere.
+    public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
+        new("Which ones go to PE with you?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
+            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic("👟", -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
+            : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
+        new("It's hot, and your toes want some air.", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
+            ? [Bears(-330, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🐫", 360, -50, 560), Pic("🎶", 0, 290, 200).Floating()]
+            : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
+        new("Your feet are tired, and you are at home.", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
+            ? [Pic("slippers", -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
+            : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
+        new("\"Thirty-two,\" says the boy. What does he tell us?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
+            ? [Bears(-480, Pose.Cheer), Pic("👟", 200, -10, 740)]
+            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic("shoe size", 230, 20, 520).Floating()]),
+        new("Are they too big? What do you do before you buy them?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
+            ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
+            : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
+
+    static Node Cloth(Node piece)
+    {
+        piece.Get<Surface>()!.Material = Material.Cloth;
+        return piece;
+    }
+
+    const float Bench = Kit.Ground;
+
+    static Node Bears(float x, Pose pose) => Friend("bear", x, pose, 1.05f, Bench);
 
     public Node V6()
     {
@@ -75,7 +96,7 @@ public sealed partial class C6_L05
             ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
                 Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
             ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
-                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -380, Pose.Hold, 1.3f, foot, "👟").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", 130, -320, 150), Friend("mouse", 130, Pose.Cheer, .6f, -270).Floating().Meant().Comes(.5f)),
+                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", -405, -370, 130).Floating().Mirrored(), Pic("👟", -255, -370, 130).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
             ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
                 AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
     }
@@ -108,7 +129,9 @@ public sealed partial class C6_L05
     // Feet stand above the words.
     const float Floor = -150;
 
-    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 275, Group("there", 0, 55, 0, 0, with));
+    static Node AboveIt(params IEnumerable<IPiece?> with) => Group("there", 0, -50, 0, 0, with).Sized(1.16f);
+
+    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 190, AboveIt(with));
 
     static (string Line, string Answer, string Reply, Node Now, Node[] Then)[] Customers()
     {
@@ -139,7 +162,7 @@ public sealed partial class C6_L05
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic("🧤", -290, 40, 400).Floating(), Pic("🧤", 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cut("M -420 -170 L -240 -170 Q 0 60 860 130 L 860 190 L -440 170 Z", 20, "#E0B07A", "#B98850"), Who("fox", -330, Pose.Walk), Coat(-330, 90, 350), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Cloth(Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#E6BE8C", "#C99A62")), Who("fox", -330, Pose.Walk), Coat(-330, 90, 350), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }
@@ -151,19 +174,19 @@ public sealed partial class C6_L05
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        // As a sentence goes: two clothes, "is" or "are", and two sizes, one above the other.
-        static Node Word(string word, int row) => WordCard(word, 590, 122, 0, row % 2 == 0 ? -181 : -309);
-        part.cardTransList = [.. clothes.Select((word, i) => Word(word, i)), Word("is", 0), Word("are", 1), .. rest[2..].Select((word, i) => Word(word, i))];
+        // As a sentence goes: two clothes, "is" or "are", and two sizes.
+        static Node Word(string word, float width, float x = 0) => WordCard(word, width, 120, x, -300);
+        part.cardTransList = [.. clothes.Select(word => Word(word, 400)), Word("is", 150, -72), Word("are", 170, 96), .. rest[2..].Select(word => Word(word, 350))];
         AFewAtATime[] there =
         [
-            new() { things = part.cardTransList[..5], from = -610, now = ["0,1", "2,3", "3,4", "1,2", "4,3", "0,3", "2,1", "4,1", "1,0", "4,3"] },
-            new() { things = part.cardTransList[7..], from = 610, now = ["0,1", "1,0", "2,1", "1,2", "0,1", "1,0", "0,1", "1,2", "0,1", "2,1"] },
+            new() { things = part.cardTransList[..5], from = -750, step = 406, now = ["0,1", "2,3", "3,4", "1,2", "4,3", "0,3", "2,1", "4,1", "1,0", "4,3"] },
+            new() { things = part.cardTransList[7..], from = 364, step = 356, now = ["0,1", "1,0", "2,1", "1,2", "0,1", "1,0", "0,1", "1,2", "0,1", "2,1"] },
         ];
-        part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", Group("", 0, 55, 0, 0, c.Then))))));
+        part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AboveIt(c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
         // Hat by hat his tower grows.
-        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -875, -130 + i * 50, 130).Floating()).With(i))];
-        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. there.Select(few => AsOne(few)), .. part.cardTransList]), 76)), part,
+        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -890, -190 + i * 50, 120).Floating()).With(i))];
+        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. there.Select(few => AsOne(few)), .. part.cardTransList]), 58)), part,
             Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200).Floating()), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }
