@@ -24,15 +24,18 @@ public sealed partial class C9_L18
         Near(Place.UnderSea, Mood.Day, Pic("starfish", 0, 0, 900).Floating().Wobbles(12, .1f).Wobbles(12, .9f)),
         Near(Place.Jungle, Mood.Day, Pic("waterfall", 130, 30, 1080), Friend("panda", 130, Pose.Head, 1.2f, -420)),
         Near(Place.Library, Mood.Day, Friend("owl", 330, Pose.Hush, 1.3f, -420), Friend("fox", -330, Pose.Read, 1.25f, -420)),
-        Near(Place.Meadow, Mood.Rain, Pic("🌈", 60, 130, 1150).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.1f, -410), Friend("mouse", 380, Pose.PointUp, 1.1f, -410)),
+        Near(Place.Meadow, Mood.Rain, AsOne(new[] { "#F2545B", "#FF9F4A", "#FFD84A", "#7CCB63", "#5CB9F0", "#9A7BE8" }.Select((colour, i) => Bow(860 - i * 62, colour))), Friend("rabbit", -330, Pose.Cheer, 1.1f, -410), Friend("mouse", 380, Pose.PointUp, 1.1f, -410)),
         Near(Place.Bedroom, Mood.Night, Friend("pip", 60, Pose.SleepInBed, 1.5f, -430), Pic("💤", -160, 330, 300).Floating()),
     ];
+
+    // From hill to hill.
+    static Node Bow(float radius, Color colour) => Scenic.Stroke($"M {-radius} 0 A {radius} {radius * .8f:0} 0 0 1 {radius} 0", 64, colour).At(0, -260);
 
     // And for the last lines.
     static Node[] Finished() =>
     [
         Near(Place.Street, Mood.Rain, Friend("pip", -60, Pose.Dance, 1.5f, -430).Dressed("#FFC93C", "#FFC93C"), Friend("fox", 560, Pose.Head, 1.1f, -410).Feels(Feeling.Sad)),
-        Near(Place.Beach, Mood.Day, Pic(Sandcastle, 330, -100, 620).Moves(330, -560, .4f, 1), Pic("🌊", -700, -60, 900).Floating().Moves(60, -60, .1f, .8f)),
+        Near(Place.Beach, Mood.Day, Pic(Sandcastle, 330, -60, 760).Wobbles(5, .8f), Pic("🌊", -900, -60, 800).Floating().Moves(-330, 0, .1f, .9f), Friend("bear", 800, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
         Near(Place.Meadow, Mood.Evening, Pic("🦋", 0, 90, 880).Floating().Wobbles(9, .1f).Wobbles(9, .8f)),
         Near(Place.Playground, Mood.Evening, Friend("jun", -520, Pose.Run, 1.15f, -410).FacingRight(), Friend("mei", 560, Pose.Run, 1.15f, -410), Pic("⚽", 0, -190, 330).Bobs(0, 200, .1f)),
         Near(Place.Hills, Mood.Night, Pic("🌕", 430, 260, 480).Floating(), Friend("owl", -130, Pose.Read, 1.5f, -430)),

@@ -88,9 +88,9 @@ public sealed partial class C9_L18
         };
         // Behind each line waits what its word means.
         var made = WithEachQuestion(lines.Select((l, i) => AtTheMachine(i,
-            Pic(Machine, 40, 60, 560).Turns(4, 0, .1f).Turns(-4, .1f, .1f).Turns(0, .2f, .1f),
+            Pic(Machine, 40, 30, 560).Turns(4, 0, .1f).Turns(-4, .1f, .1f).Turns(0, .2f, .1f),
             l.Then,
-            Pic(l.Whole, 560, 40, 480).Grows(1.1f, .1f, .3f),
+            Pic(l.Whole, 300, 0, 200).Moves(580, 0, 0, .4f).Grows(2.5f, 0, .4f),
             Panel("paper", 200, -296, 760, 132, "#E4F7D8", Text(l.Word, 92, 0, 0, 720, weight: 800)))));
         return On(Place.Laboratory, Scene(part,
             made,

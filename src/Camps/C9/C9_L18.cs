@@ -136,9 +136,9 @@ public sealed partial class C9_L18 : Lesson
             Page(Place.Kitchen, [.. Joins(100, "🧈", "🪰", "🦋", .4f), Friend("fox", -560, Pose.Cheer, 1.15f)])),
         ([("fox scared", "My breakfast! Come back!")],
             Page(Place.Kitchen,
-                Pic("🍞", 200, -60, 260).Moves(40, 280, 0, 3),
-                Pic("🦋", 200, 110, 260).Moves(40, 440, 0, 3),
-                Friend("fox", -620, Pose.Run, 1.2f).Walks(-160, .2f))),
+                Pic("🍞", 260, 0, 330).Floating().Moves(480, 130, 0, 3),
+                Pic("🦋", 260, 200, 380).Floating().Moves(480, 330, 0, 3),
+                Friend("fox", -700, Pose.Run, 1.3f).FacingRight().Walks(-330, .2f))),
         ([("pip happy", "Butter and fly make butterfly!")],
             Page(Place.Garden,
                 Pic("🍞", 260, 20, 240).Moves(700, 240, 0, 4),
@@ -150,7 +150,8 @@ public sealed partial class C9_L18 : Lesson
                 .. Joins(60, "frying-pan", "🎂", "🥞", 2),
                 Friend("fox", -620, Pose.Stand, 1.15f).Feels(Feeling.Sad).Feels(Feeling.Happy, 4).Gets("🥞", 4),
                 Friend("bear", 720, Pose.Cheer, 1.15f),
-                .. Enumerable.Range(0, 8).Select(i => Pic("🥞", -760 + i * 210, 620, 170).Moves(-760 + i * 210, -280 + i % 2 * 60, 3.8f + i % 4 * .3f, .8f)),
+                // They grow up to everybody's neck.
+                .. Enumerable.Range(0, 24).Select(i => Pic("🥞", -840 + i % 8 * 240 + i / 8 % 2 * 90, 700, 330).Floating().Moves(-840 + i % 8 * 240 + i / 8 % 2 * 90, -120 - i / 8 * 110, 3.6f + i * .04f, .6f)),
             ]))));
 
     public Node V5() => Song("fox",
@@ -193,7 +194,7 @@ public sealed partial class C9_L18 : Lesson
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("👜", 330, -130, 480), Pic("🪥", 330, 150, 330).Floating().Bobs(0, 40, .4f)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Pic("🏡", -420, 20, 960), Pic("🔔", -90, -130, 190).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
+        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
 
     static Node Told(string word, Backdrop place, params Node[] with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 0, 430, 80)]);
 
@@ -284,7 +285,7 @@ public sealed partial class C9_L18 : Lesson
             ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
             ("cup", "cake", "☕", "🍰", "🧁", "One cupcake for you, nine for Bear."),
         ];
-        const float width = 410, height = 236, step = 464, left = -1.5f * step;
+        const float width = 410, height = 236;
         var part = new C9_L18_V8
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -304,7 +305,7 @@ public sealed partial class C9_L18 : Lesson
                 $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
         };
         var joined = Joined();
-        Node[] halves = [.. pairs.Select((p, i) => Group($"{p.First} …", left, 160, 440, 2 * height + 16,
+        Node[] halves = [.. pairs.Select((p, i) => Group($"{p.First} …", 0, 175, 440, 2 * height + 16,
             Half(p.First, p.One).At(0, height / 2 + 5),
             part.slotItemList[i].At(0, -height / 2 - 5),
             // Its second half is used up then.
@@ -313,13 +314,14 @@ public sealed partial class C9_L18 : Lesson
                 new Instead { of = part.dragItemList[i] },
                 Pic(p.Whole, 0, 50, 330).Wobbles(9, .8f),
                 Text(p.First + p.Second, 72, 0, -180, 420, weight: 800)).Comes(.7f))))];
-        Node[] homes = [.. part.dragItemList.Select(card => Group($"home of {card.Name}", left, -230, width, height, card))];
-        static string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
+        Node[] homes = [.. part.dragItemList.Select(card => Group($"home of {card.Name}", 0, -235, width, height, card))];
+        static string[] Two(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 2))];
+        foreach (var half in halves) half.Scale = new(1.12f);
         return On(Place.Playground, Scene(part,
         [
-            // Four pairs at a time; their second halves lie in another order.
-            new AFewAtATime { things = halves, now = Four("0,1,2,3", "4,5,6,7"), from = left, step = step },
-            new AFewAtATime { things = homes, now = Four("2,0,3,1", "7,5,4,6"), from = left, step = step },
+            // Two pairs at a time.
+            new AFewAtATime { things = halves, now = Two("0,1", "2,3", "4,5", "6,7"), from = -440, step = 880 },
+            new AFewAtATime { things = homes, now = Two("1,0", "2,3", "5,4", "7,6"), from = -440, step = 880 },
             AsOne(halves),
             Flat("tray", 0, -230, 1860, 258, "#C98E5C", 44),
             AsOne(homes),

@@ -147,25 +147,16 @@ public class C9_L23_V3_S11 : QuizPart
     }
 }
 
-/// <summary>Lies on the mark of who speaks. When it is the right one, it shows what it can do.</summary>
+/// <summary>Lies on the mark of who speaks. When it is the right one, its record is seen from near.</summary>
 public sealed class ShowsRecord : Component
 {
-    public Node? Waits, Does;
-
     protected override void OnShown()
     {
         var quiz = Node.Above<C9_L23_V3_S11>()!;
-        Change(quiz.problems[quiz.questionNum]._answer == Node.Above<TapItemIdentifier>()!._identifier);
+        if (quiz.problems[quiz.questionNum]._answer == Node.Above<TapItemIdentifier>()!._identifier) quiz.Node["near"].Children.ShowOnly(quiz.questionNum);
     }
 
-    protected override void OnHidden() => Change(false);
-
-    void Change(bool does)
-    {
-        (Waits!.Active, Does!.Active) = (!does, does);
-        var quiz = Node.Above<C9_L23_V3_S11>()!;
-        quiz.Node["near"].Children.ShowOnly(does ? quiz.questionNum : -1);
-    }
+    protected override void OnHidden() => Node.Above<C9_L23_V3_S11>()!.Node["near"].Children.ShowOnly(-1);
 }
 
 public sealed class C9_L23_V6_data : LinedPage;

@@ -246,16 +246,9 @@ public sealed partial class C9_L23 : Lesson
             ("Whose neck is the longest?", "giraffe", "And her scarf costs the most."),
             ("Whose tail helps her to turn quickly?", "cheetah", "Left, right, gone!"),
         ];
-        Node[] records =
-        [
-            Pic(Cheetah, 0, 0, 340).Moves(1500, 0, .2f, .6f),
-            AsOne(Pic(Giraffe, 0, 0, 800), Pic("🌦️", 190, 300, 260).Comes(.2f)),
-            AsOne(Pic(Whale, 0, 0, 1000).Floating(), Pic("💦", -130, 330, 330).Comes(.2f)),
-            AsOne(Pic(Elephant, 0, 0, 540), Pic("🚌", -60, 500, 330).Moves(-60, 290, .1f, .6f)),
-            AsOne(Pic(Sloth, 0, 0, 330).Floating().Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
-            AsOne(Pic(Tortoise, 0, 0, 280), Pic("🎂", 20, 150, 190).Comes(.2f)),
-            Pic("🐁", 0, 0, 200).Grows(1.6f, .2f, .6f),
-        ];
+        // Three come near for each question, and all stand where they stood.
+        (float Y, float Size)[] large = [(-70, 620), (70, 1000), (40, 1150), (-20, 760), (130, 620), (-160, 460), (-190, 380)];
+        string[] near = ["5,0,1", "3,1,6", "6,2,0", "0,3,6", "3,4,0", "0,5,3", "5,3,6", "1,4,6", "3,1,0", "5,0,3"];
         var part = new C9_L23_V3_S11
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -265,22 +258,21 @@ public sealed partial class C9_L23 : Lesson
             items = [.. winners.Select(w => new TapItem { _identifier = w.Name, sprites = [w.Picture] }), new() { _identifier = "reset" }],
             itemObjs =
             [
-                .. winners.Select((w, i) => Winner($"{i + 1}", w, Later(records[i]))),
+                .. winners.Select((w, i) => Winner($"{i + 1}", (w.Name, w.Picture, 0, large[i].Y, large[i].Size))),
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Lagoon(), .. Waves(part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First)), part.itemObjs[^1], Records()]);
+        return Scene(part, [Lagoon(), new AFewAtATime { things = part.itemObjs[..^1], now = near, from = -600, step = 600 },
+            .. Waves(part.itemObjs.SkipLast(1).Zip(large).OrderByDescending(w => w.Second.Size).Select(w => w.First)), part.itemObjs[^1], Records()]);
 
-        static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
+        static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who)
         {
-            var waits = Named("Image", Pic(who.Picture, 0, 0, who.Size).Floating());
-            // Of the whale one touches what the others leave free.
-            return Group(number, who.X, who.Y, who.Name == "blue whale" ? 560 : Math.Min(who.Size, 460), who.Name == "blue whale" ? 380 : who.Size,
+            var waits = Named("Image", AsOne(who.Name == "sloth" ? Flat("branch", 0, who.Size * .36f, 3000, 26, "#8A5F3C", 10) : null, Pic(who.Picture, 0, 0, who.Size).Floating()));
+            return Group(number, who.X, who.Y, 560, Math.Min(who.Size, 760),
                 new Shape { Color = Color.Clear },
                 Later("image (1)",
-                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, Math.Min(500, who.Size * .9f), Math.Min(600, who.Size), "#FFF1A880"), new ShowsRecord { Waits = waits, Does = record })),
-                waits,
-                record);
+                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, Math.Min(500, who.Size * .9f), Math.Min(600, who.Size), "#FFF1A880"), new ShowsRecord())),
+                waits);
         }
     }
 
@@ -472,15 +464,15 @@ public sealed partial class C9_L23 : Lesson
         ]);
     }
 
-    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 130,
+    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, 0, 360,
     [
         // What is written stands before it.
-        Flat("second", -480, -60, 440, 190, "#C9D3E6", 24),
-        Flat("third", 480, -90, 440, 130, "#E0A878", 24),
-        Flat("first", 0, -30, 460, 250, "#FFC93C", 24),
-        Pic(one, -480, 180, 340).Floating(),
-        Pic(other, 480, 120, 340).Floating(),
-        Pic(winner, 0, 300, 480).Floating(),
+        Flat("second", -560, -90, 520, 110, "#C9D3E6", 24),
+        Flat("third", 560, -110, 520, 70, "#E0A878", 24),
+        Flat("first", 0, -70, 620, 150, "#FFC93C", 24),
+        Pic(one, -560, 130, 400).Floating(),
+        Pic(other, 560, 90, 400).Floating(),
+        Pic(winner, 0, 270, 640).Floating(),
         .. with,
     ]);
 
@@ -524,6 +516,8 @@ public sealed partial class C9_L23 : Lesson
             {
                 s_obj = Later(AsOne(
                     Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
+                    // Here the words will come.
+                    AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5A0", 34))),
                     Box(-190, -118, 1400, 112, 40, "#FFFDF5", "#FFF0D2"),
                     Text(a.Line, 62, -190, -118, 1360, weight: 800).With(new WaitsForWord()))),
                 txt = [a.Line],

@@ -141,7 +141,7 @@ static class TypedScenes
         HandsInWords send, Place place, Grows grows, string opening,
         params IReadOnlyList<(string Sentence, Node Page)> questions)
     {
-        const float middle = 200, seen = -65;
+        const float middle = 200, seen = 110;
         string[][] missing = [.. questions.Select(q => SentenceScenes.Missing(q.Sentence))];
         part.problems = [Ask(opening)];
         part.keypad = [.. missing.Select(words => words.Length)];
@@ -154,8 +154,9 @@ static class TypedScenes
         // Its first child, the board, has the pictures; the sentences and the fields lie on it.
         var panel = Group("questions", 0, 0, 0, 0,
             Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
-                AsOne(Panel("frame", seen, 166, 1090, 626, Color.White), Panel("paper", middle, -180, 1450, 92, Color.White)),
-                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, seen, 166, 1060).With(new Springy())))))),
+                Panel("frame", seen, 130, 1430, 818, Color.White),
+                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, seen, 130, 1400).With(new Springy())))),
+                Panel("paper", middle, -180, 1450, 92, Color.White))),
             AsOne(),
             AsOne(),
             Group("sentences", 0, 0, 0, 0,
