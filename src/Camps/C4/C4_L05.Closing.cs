@@ -27,8 +27,8 @@ public sealed partial class C4_L05
 
     static Node Wall(float x, float width, Color color) => AsOne(
     [
-        Scenic.Box(x, 90, width, 1100, 0, color, color.Darker(.12f)),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { 300, -130 }.Select(y => Scenic.Box(x + side * width * .39f, y, 130, 210, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White))),
+        Front(x, width, color),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { 250, -130 }.Select(y => Scenic.Box(x + side * width * .39f, y, 130, 210, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White))),
     ]);
 
     public Node V8()

@@ -74,6 +74,17 @@ public sealed partial class C4_L05 : Lesson
         Scenic.Plank(x, y - 40, width, 90),
     ];
 
+    /// <summary>A house of bricks under a roof. It stands in the street.</summary>
+    static Node Front(float x, float width, Color color) => AsOne(
+        Scenic.Stretched("brick wall", x, 20, width, 860).Lit(color),
+        Scenic.Cut(FormattableString.Invariant($"M {-width / 2 - 50} 0 L {-width / 2 + 70} 130 H {width / 2 - 70} L {width / 2 + 50} 0 Z"), 18, "#B9574A", "#8F3E36").At(x, 430),
+        Scenic.Box(x, 424, width + 110, 30, 12, Color.White, "#E3D6CF"),
+        Scenic.Box(x, -402, width + 20, 36, 8, "#B9B0AC", "#958B88"));
+
+    static Node FrontDoor(float x, float high) => AsOne(
+        Scenic.Box(x, -392, high * .95f, 40, 10, "#D8D2CF", "#B3ABA8"),
+        Near("door", x, -372 + high / 2, high));
+
     // Panda looks out of it.
     static Node Window(float x, float y, float size = 1) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
         Group("room", 0, 0, 268, 238, new Mask { Radius = 20 },
@@ -87,10 +98,10 @@ public sealed partial class C4_L05 : Lesson
             Friend("pip", -110, Pose.Beg, 1.15f, -450),
             Pic("puddle", 480, -400, 420))),
         ("panda", "Yes! Come in. I live up here.", Page(new Backdrop(Place.Street, Mood.Rain),
-            Scenic.Box(300, 60, 1160, 1200, 0, "#F7B98F", "#E58F72"),
-            AsOne(SideBySide(2, 800).SelectMany(x => new[] { 300, -130 }.Select(y => Near("window", 300 + x, y, 270)))),
-            Near("door", 300, -330, 430),
-            Window(300, 190, 1.9f),
+            Front(300, 1160, "#F7B98F"),
+            AsOne(SideBySide(2, 800).SelectMany(x => new[] { 230, -130 }.Select(y => Near("window", 300 + x, y, 270)))),
+            FrontDoor(300, 330),
+            Window(300, 190, 1.5f),
             Friend("pip", -650, Pose.PointUp, .9f, -440))),
     ],
     [
@@ -179,7 +190,7 @@ public sealed partial class C4_L05 : Lesson
     ],
     [
         // The kitten is in each of the photos.
-        Page(Place.Street, Scenic.Box(80, 60, 620, 1100, 0, "#F7B98F", "#E58F72"), Window(60, 10, 1.25f), Friend("🐈", 250, Pose.Sit, .42f, -160).Floating(), Scenic.Plank(250, -170, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), Near("door", 60, -360, 260)),
+        Page(Place.Street, Front(80, 620, "#F7B98F"), Window(60, 70, 1.1f), Friend("🐈", 280, Pose.Sit, .42f, -80).Floating(), Scenic.Plank(280, -90, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), FrontDoor(60, 220)),
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250).Floating())).Bare(Furnishing.Bath),
@@ -187,7 +198,7 @@ public sealed partial class C4_L05 : Lesson
     ],
     [
         // The kitten has moved in everywhere.
-        View(Place.Street, 1.2f, Mood.Night, Scenic.Box(0, 0, 820, 1200, 0, "#F7B98F", "#E58F72"), Window(0, 40, 1.9f), Friend("🐈", 0, Pose.Wave, .8f, -190).Floating(), Scenic.Plank(0, -200, 560, 40)),
+        View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"), AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Scenic.Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))), Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Scenic.Plank(60, -160, 680, 40)),
         OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Floating().Moves(0, 300, .3f, 1)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190).Floating(), Pic("🫧", 240, 60, 220).Floating().Moves(300, 420, .3f, 2))).Bare(),
@@ -200,14 +211,20 @@ public sealed partial class C4_L05 : Lesson
         static Node Outside(params IEnumerable<IPiece?> with) => View(new(Place.Park), 1.2f, 0, 60,
         [
             Scenic.Cut("M -330 -700 Q -290 200 -430 600 H 430 Q 290 200 330 -700 Z", 30, "#C9966A", "#9A6844").At(420, 0),
+            AsOne(new[] { -250f, -110, 100, 240 }.Select((x, i) => Scenic.Stroke("M 0 -500 q 26 120 0 240 t 0 240 t 0 240 t 0 240", 14 + i % 2 * 8, i % 2 == 0 ? "#7A4F3260" : "#E6BC9060").At(420 + x, 0))),
             Near("bush", 170, 470, 800),
             Near("bush", 700, 470, 800),
             .. with,
         ]);
+        // Bark all round, a leaf for a rug, a matchbox for a table.
         static Node AtHome(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
         [
-            Scenic.Plank(0, 120, 1980, 900, "#D9A06B"),
+            Scenic.Box(0, 120, 1980, 900, 0, "#C9915C", "#A8713F"),
+            AsOne(SideBySide(12, 170).Select((x, i) => Scenic.Stroke("M 0 -700 q 34 150 0 300 t 0 300 t 0 300 t 0 300", 13 + i % 3 * 8, i % 2 == 0 ? "#8F5F3550" : "#E2AE7860").At(x, i * 61 % 170))),
             Scenic.Plank(0, -440, 1980, 270, "#A9744D"),
+            Scenic.Cut("M -620 0 Q 0 -210 620 0 Q 0 210 -620 0 Z", 20, "#8FD66E", "#57A94A").At(60, -415), Scenic.Stroke("M -600 0 H 640", 12, "#C9F0A8").At(60, -415),
+            Scenic.Plank(690, 225, 400, 30), Pic("🌰", 590, 300, 150).Floating(), Pic("🍄", 760, 310, 180).Floating(),
+            Pic("matchbox", 800, -290, 300).Floating(),
             .. with,
         ]).Bare(Furnishing.All | Furnishing.Window);
         static Node RoundWindow(float x, float y, float size, params IEnumerable<IPiece?> behind) => AsOne(
@@ -266,7 +283,7 @@ public sealed partial class C4_L05 : Lesson
         ], Place.LivingRoom)
             .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 392), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
             .InTheLight(
-                ("kitten", Friend("🐈", 0, Pose.Jump, .92f, -170).Does(Pose.Sit, 1.6f)),
+                ("kitten", AsOne(Scenic.Plank(0, -178, 380, 36), Friend("🐈", 0, Pose.Jump, .92f, -160).Does(Pose.Sit, 1.6f))),
                 ("sofa", Pip(Pose.Sit, -125)),
                 ("bath", AsOne(Pip(Pose.Cheer, -50), Pic("rubber-duck", -110, 60, 110).Bobs(0, 60, .2f))),
                 ("toilet", AsOne(Pip(Pose.Sit, -130, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
@@ -277,12 +294,38 @@ public sealed partial class C4_L05 : Lesson
         return scene;
     }
 
-    public Node V6() => NameThem([Place.Street, Place.Street, Place.LivingRoom, Place.Bathroom, Place.Bathroom], [.. Words[..4], Words[4] with { Sentence = "Stop, cat! We need that for the toilet." }],
-        AsOne(Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
-        AsOne(Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
-        AsOne(Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 15, 240)),
-        AsOne(Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
-        AsOne(Pic("🚽", -60, 0, 270), Friend("🐈", 110, Pose.Run, .5f, -112), Pic("🧻", 190, -75, 80).Turns(360, .1f, .9f)));
+    // Wherever somebody needs something, the kitten is there first.
+    public Node V6()
+    {
+        const float foot = -400;
+        static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, foot, holds);
+        return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+            new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "I live in a flat. It's up on the third floor.", new(Place.Street), found =>
+            [
+                Front(100, 940, "#F7B98F"),
+                AsOne(SideBySide(2, 660).SelectMany(x => new[] { 190, -150 }.Select(y => Near("window", 100 + x, y, 240)))),
+                FrontDoor(100, 300),
+                Window(100, 120, 1.35f),
+                found ? AsOne(Friend("🐈", 290, Pose.Wave, .62f, -60).Floating(), Scenic.Plank(100, -72, 560, 34)) : null,
+                Who("pip", -620, found ? Pose.Cheer : Pose.PointUp, 1.05f).FacingRight(),
+            ]),
+            new("Who is eating Panda's flowers? Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
+            [
+                Scenic.Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
+                Friend("🐈", 60, found ? Pose.Cheer : Pose.Bow, 1.3f, -260).Floating(),
+                .. Railing(0, -250, 1960, 200),
+                found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight().Floating() : null,
+            ]),
+            new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom) { Without = Furnishing.All }, found => found
+                ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130).Floating()]
+                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190).Floating(), Who("panda", -600, Pose.Shrug, 1.1f, null)]),
+            new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
+                ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
+                : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),
+            new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom) { Without = Furnishing.All }, found => found
+                ? [Pic("🚽", -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, foot), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
+                : [Pic("🚽", 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
+    }
 
     // Each word has a scene of its own, and the right one sets it going.
     public Node V7()
@@ -341,6 +384,15 @@ public sealed partial class C4_L05 : Lesson
             ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
         });
         Sprite.Paint("toilet beside the bath", 512, () => Group("", 0, 0, 512, 512, Pic("🛁", -100, -40, 430), Pic("🚽", 90, 10, 500)));
+        // It gets its colour where it stands.
+        Sprite.Paint("brick wall", 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFFFFF", "#F1E6E0");
+            for (var row = 0; row < 16; row++)
+                for (var i = -1; i < 8; i++)
+                    if ((row * 5 + i * 3) % 4 != 0)
+                        Drawn.Fill(canvas, $"M {i * 132 + row % 2 * 66 + 6} {row * 64 + 6} h 120 v 52 h -120 Z", (row + i) % 3 == 0 ? "#E6D3CB" : "#F3E7E1", "#EADAD2");
+        });
         Coats.Dye("red sofa", "🛋️", new(1.9f, .5f, .55f), .1f);
         Sprite.Paint("two sofas", 512, canvas =>
         {
