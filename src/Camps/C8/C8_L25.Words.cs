@@ -26,8 +26,8 @@ public sealed partial class C8_L25
                 Pic("👞", 0, -70, 560).Floating(),
                 LeadsTo(Pic("🎵", -260, 120, 220).Moves(-560, 260, .2f, 1.4f), Pic("🎶", 380, 120, 220).Moves(640, 260, .5f, 1.4f)))),
         ];
-        const float size = 170, width = 1200, height = 440, up = 195;
-        var word = Text("", 140, 0, -100, 900, 170, weight: 800);
+        const float size = 160, width = 1800, height = 590, up = 155;
+        var word = Text("", 130, 0, -138, 900, 170, weight: 800);
         var part = new C8_L25_V3
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -47,9 +47,9 @@ public sealed partial class C8_L25
             [
                 Landscape(new(Place.Classroom), 1.2f, 0, 60),
                 part._relatedParent,
-                Panel("paper", 0, -100, 760, 130, "#FFFDF5"),
+                Panel("paper", 0, -138, 700, 126, "#FFFDF5"),
                 word,
-                .. "aegnstw".Select((letter, i) => Panel($"{letter}", (i - 3) * (size + 34), -268, size, size, Color.White,
+                .. "aegnstw".Select((letter, i) => Panel($"{letter}", (i - 3) * (size + 44), -288, size, size, Color.White,
                     Text($"{letter}", 120, 0, 8, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterClick)),
                 part._rightTransform,
@@ -58,7 +58,7 @@ public sealed partial class C8_L25
                 Friend("owl", -430, Pose.Explain, 1.5f, -430),
                 Asleep(430, 1, -400))));
 
-        static Node Whole(string name, string word, Color color) => Panel(name, 0, -100, 760, 130, color, Text(word, 120, 0, 0, 700, weight: 800));
+        static Node Whole(string name, string word, Color color) => Panel(name, 0, -138, 700, 126, color, Text(word, 120, 0, 0, 700, weight: 800));
     }
 
     static Node YesNo()
@@ -86,7 +86,7 @@ public sealed partial class C8_L25
                     C8_L17.Baby(-620, Pose.Hush, 1.4f, -430),
                     Pic("💤", 60, 300, 260))),
             ("\"It was me.\" Did he tell the truth?", true, "Yes, and that was brave.",
-                Page(Place.Street, Broken(), Friend("fox", -480, Pose.Hold, 1.4f, -430, "⚽").Feels(Feeling.Shy)),
+                Page(Place.Street, Broken(), Friend("fox", -480, Pose.PointUp, 1.4f, -430).Feels(Feeling.Shy), Pic("⚽", -180, -330, 190)),
                 Page(Place.Street,
                     Broken(),
                     Friend("fox", -700, Pose.Clap, 1.1f, -430),
@@ -112,6 +112,7 @@ public sealed partial class C8_L25
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
 
         static Node Broken() => Group("window", 180, 90, 0, 0,
+            Box(420, 0, 1200, 1300, 0, "#FFE4BD", "#F2C48D"), Box(-180, 0, 70, 1300, 0, "#F0C58C", "#DDA768"),
             Pic("🪟", 0, 0, 600),
             Turned(0),
             Turned(65),
@@ -133,7 +134,7 @@ public sealed partial class C8_L25
                 Page(Place.Garden, Friend("🦗", -190, Pose.Stand, .6f, -330), Friend("🦗", 190, Pose.Stand, .6f, -330), Pic("🪨", 0, 130, 700).Floating()),
                 Page(Place.Garden, Friend("🦗", -330, Pose.Cheer, 1, -330), Friend("🦗", 330, Pose.Cheer, 1, -330), Pic("🎻", 0, -100, 300).Floating(), Pic("🪨", 0, 130, 700).Floating().Moves(0, 1000, 0, .9f))),
             ("I [couldn't] walk, but I could cry.",
-                Page(Place.Bedroom, Friend("👶🏻", 0, Pose.Cry, 1.5f, -330)),
+                Page(Place.Bedroom, Friend("👶🏻", 0, Pose.Cry, 1.15f, -290)),
                 Page(Place.Bedroom, Friend("👶🏻", -900, Pose.Run, 1.5f, -330).FacingRight().Moves(300, -330, 0, 1.8f))),
             ("Dear Grandma, we [took] the train.",
                 Page(Place.Station, Pic("🚂", 260, -60, 620), Friend("mei", -430, Pose.Wave, 1.1f, -330)),
@@ -150,29 +151,32 @@ public sealed partial class C8_L25
             cards = cards,
             isRelated = true,
             correctDelay = 2.4f,
-            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, SideBySide(words.Length, width + 30).ElementAt(i), -265))],
+            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, SideBySide(words.Length, width + 30).ElementAt(i), -415))],
         };
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select(a =>
         {
-            var (line, gaps) = LackingSentences.Line(a.Line, 0, -105, 330, 1640, 74);
+            var (line, gaps) = LackingSentences.Line(a.Line, 0, -225, 330, 1640, 74);
             var type = (Item.ItemType)(Array.IndexOf(words, gaps[0].Name) + 1);
             gaps[0].Add(new Slot { acceptedItemType = type });
             gaps[0].Add(RightMark(gaps[0].Width, gaps[0].Height));
             part._slotTrasform = [.. part._slotTrasform, gaps[0]];
             part.answerTypeList = [.. part.answerTypeList, type];
             return Later(Group(gaps[0].Name, 0, 0, 0, 0,
-                Framed(a.Page, 0, 205, 1240, 430),
-                LeadsTo(Framed(a.Then, 0, 205, 1240, 430)),
-                Panel("paper", 0, -105, 1700, 150, "#FFFDF5"),
+                Framed(a.Page, 0, 150, 1800, 600),
+                LeadsTo(Framed(a.Then, 0, 150, 1800, 600)),
+                Panel("paper", 0, -225, 1700, 150, "#FFFDF5"),
                 line,
                 gaps[0]));
         }));
-        return Asked(part, [.. asked.Select(a => a.Line[..a.Line.IndexOf('[')] + "…" + a.Line[(a.Line.IndexOf(']') + 1)..])],
+        var scene = Asked(part, [.. asked.Select(a => a.Line[..a.Line.IndexOf('[')] + "…" + a.Line[(a.Line.IndexOf(']') + 1)..])],
             [
                 Landscape(new(Place.Station), 1.2f, 0, 60),
                 part._relatedParent,
                 .. part.itemTranforms,
-            ])
+            ]);
+        // The sentences are written there already.
+        part.contentList = [.. asked.Select(_ => "")];
+        return scene
             .Opens(("mei happy", "We wrote to Grandma, too. One word is missing. Bring it!", Page(Place.Station,
                 Friend("mei", -430, Pose.Write, 1.4f, -430),
                 Pic("✉️", 130, 100, 330).Floating(),

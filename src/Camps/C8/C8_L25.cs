@@ -36,11 +36,11 @@ public sealed partial class C8_L25 : Lesson
     static Node WhereWasIt() => Tells(
             Place.Museum,
             [
-                ("aquarium", Page(Place.UnderSea, Friend("🦈", -330, Pose.Stand, 1.2f, -200), Friend("🐠", 430, Pose.Stand, 1.2f, -100), Box(0, -480, 1960, 170, 0, "#7A86A8", "#5D6A8F"))),
-                ("stadium", Page(Place.Hills, Pic("🏟️", 0, -40, 1150).Floating())),
-                ("countryside", Page(Place.Farm, Friend("🐄", -330, Pose.Stand, 1.3f, -430), Friend("🐄", 430, Pose.Stand, 1, -300))),
-                ("hotel", Page(Place.Street, Pic("🏨", 0, 20, 1000).Floating(), Flat("sign", 0, 380, 620, 170, "#FFD93C", 24).Says("HOTEL"))),
-                ("platform", Page(Place.Station, Pic("🚂", 0, -130, 950))),
+                ("aquarium", Page(Place.UnderSea, Friend("🦈", 0, Pose.Stand, 1.5f, -260), Friend("🐠", 260, Pose.Stand, .7f, 160).Floating())),
+                ("stadium", Page(Place.Hills, Pic("🏟️", 0, -20, 900).Floating())),
+                ("countryside", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.4f, -430))),
+                ("hotel", Page(Place.Street, [Box(0, -60, 800, 1000, 20, "#F7A78B", "#D97A66"), Flat("sign", 0, 350, 640, 150, "#FFD93C", 24).Says("HOTEL"), .. InRows(9, 3, 240, 230, 0, -60).SelectMany(at => new[] { Box(at.X, at.Y, 200, 190, 16, "#FFF6E4", "#E8D2AE"), Box(at.X, at.Y, 170, 160, 10, "#BFE6FF", "#8FCBF0"), Pic("🛏️", at.X, at.Y - 20, 140).Floating() })])),
+                ("platform", Page(Place.Station, Pic("🚂", 0, -90, 820))),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
                 Page(Place.Playground,
@@ -86,12 +86,12 @@ public sealed partial class C8_L25 : Lesson
     static Node Yesterday() => Tells(
             Place.Garden,
             [
-                ("Fox swam", Page(Place.River, Friend("fox", 0, Pose.Swim, 1.7f, -330))),
+                ("Fox swam", Page(Place.River, Friend("fox", 0, Pose.Swim, 1.35f, -250))),
                 ("Mum phoned", Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.4f, -500))),
-                ("Grandpa dug", Page(Place.Garden, Friend("grandpa", 0, Pose.Dig, 1.4f, -500))),
-                ("Panda painted", Page(Place.Meadow, [.. Fence(-60), Friend("panda", -60, Pose.Paint, 1.4f, -500)])),
-                ("Rabbit slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.5f, -480))),
-                ("Jun threw", Page(Place.Street, Friend("jun", -130, Pose.Throw, 1.6f, -500))),
+                ("Grandpa dug", Page(Place.Garden, Friend("grandpa", -100, Pose.Dig, 1.35f, -470), Pic("🥔", 320, -110, 230).Floating())),
+                ("Panda painted", Page(Place.Meadow, [.. Fence(-60), Friend("panda", -150, Pose.Paint, 1.2f, -460)])),
+                ("Rabbit slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.1f, -380))),
+                ("Jun threw", Page(Place.Street, Friend("jun", -60, Pose.Throw, 1.45f, -470))),
             ],
             ("Now he's wet, and he has a fish in his pocket.", "Fox swam", "Fox swam, and a big fish took his hat.",
                 Page(Place.River,
@@ -99,7 +99,7 @@ public sealed partial class C8_L25 : Lesson
                     // It floats.
                     Asleep(580, .7f, -310).Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
                     Group("thief", 100, -230, 0, 0, Pic("🐟", 0, 0, 400), Pic("👒", -60, 180, 230)).Moves(1300, -230, 2, 1.6f))),
-            ("There's a hole in the garden, and a potato in his hand.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
+            ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
                 Page(Place.Garden,
                     Friend("grandpa", -560, Pose.Dig, 1.2f, -430),
                     Pic("🕳️", 0, -300, 520),
@@ -136,9 +136,9 @@ public sealed partial class C8_L25 : Lesson
             Place.Forest,
             [
                 ("Cinderella", Page(new Backdrop(Place.Castle, Mood.Night), Pic("pumpkin-coach", 0, -90, 860))),
-                ("the three bears", Page(Place.Kitchen, C8_L17.Daddy(-530, size: 1.3f, y: -470), C8_L17.Mummy(0, size: 1.25f, y: -470), C8_L17.Baby(480, size: 1.3f, y: -470))),
+                ("the three bears", Page(Place.Kitchen, C8_L17.Daddy(-260, size: 1.1f, y: -430), C8_L17.Mummy(230, size: 1.05f, y: -430), C8_L17.Baby(0, size: .95f, y: -460))),
                 ("the town musicians", Page(Place.Hills, Pic(Musicians.Tower, 0, 0, 1050))),
-                ("the ant and the cricket", Page(Place.Meadow, Friend("🐜", -400, Pose.Stand, 1.7f, -450), Pic("🌽", -750, -250, 360), Friend("🦗", 360, Pose.Stand, 1.7f, -450), Pic("🎻", 740, -60, 380))),
+                ("the ant and the cricket", Page(Place.Meadow, Friend("🐜", -220, Pose.Stand, 1.1f, -430), Pic("🌽", -240, 200, 260).Floating(), Friend("🦗", 220, Pose.Stand, 1.1f, -430), Pic("🎻", 230, 200, 260).Floating())),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
@@ -177,18 +177,12 @@ public sealed partial class C8_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Then)),
             scenes = Group("scenes", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Scene))),
         };
-        // Four are larger than five or six.
-        var columns = pictures.Count > 4 ? 3 : 2;
-        var width = columns == 3 ? 570 : 680;
+        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 50, 600, 690).Calls(part.OnCardClick))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(place), 1.2f, 0, 80),
-                .. pictures.Select((p, i) =>
-                {
-                    var (row, column) = Math.DivRem(i, columns);
-                    var inRow = Math.Min(columns, pictures.Count - row * columns);
-                    return Pictured(p.Name, p.Page, (column - (inRow - 1) / 2f) * (width + 45), row == 0 ? 225 : -155, width, 345).Calls(part.OnCardClick);
-                }),
+                AsOne(new ThreePictures { Part = part, Cards = cards }),
+                .. cards,
                 part.scenes,
             ]);
     }
