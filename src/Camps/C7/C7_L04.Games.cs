@@ -33,7 +33,7 @@ public sealed partial class C7_L04
             .After(
                 ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Classroom, "ten past", 3, 10, Friend("fox", -480, Pose.Write, 1.2f))),
                 ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.SchoolYard, "twenty to", 4, 40, Friend("jun", -480, Pose.Run, 1.2f).FacingRight())),
-                ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Playground, "twenty past", 9, 20, Friend("mei", -480, Pose.Jump, 1.2f))),
+                ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Meadow, "twenty past", 9, 20, Friend("mei", -480, Pose.Jump, 1.2f))),
                 ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, "ten to", 11, 50, Friend("bear", -480, Pose.Hold, 1.15f, holds: "🥄").Feels(Feeling.Hungry))));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
@@ -100,7 +100,7 @@ public sealed partial class C7_L04
                 "Bedtime! And where can Teddy sleep?", View(Place.Bedroom, 1.4f, Mood.Night,
                 Friend("jun", -160, Pose.SleepInBed, 1.4f), Pic("🧸", 640, -170, 420).Wobbles(8, .3f), Pic("❓", 640, 160, 190).Floating().Comes(.4f))),
             ("School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?", "finish", "break", Page(Place.SchoolYard,
-                Clock(4, 40, 40, 250, 420, fromFar: true),
+                Clock(4, 40, 40, 250, 420),
                 Friend("jun", -500, Pose.Run, 1.05f).Walks(-640, .6f),
                 Friend("mei", 0, Pose.Run, 1.05f).Walks(-260, .6f),
                 Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f)),
@@ -124,7 +124,7 @@ public sealed partial class C7_L04
             ("8:10", "🐓"), ("6:20", "🦉"), ("4:40", "🐧"), ("1:50", "🦆"),
             ("9:50", "🦜"), ("3:10", "🐥"), ("7:40", "🦩"), ("11:50", "🐦"),
         ];
-        return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, [], [],
+        return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, [], [AsOne(new FourLarge())],
             // They are little houses, and a bird comes out of each that is found.
             [.. clocks.Zip(InRows(8, 4, 466, 412, 0, 12), (clock, at) => Spot(clock.Time, at.X, at.Y, 400, 400, AsOne(House(clock.Time, at), Pic($"clock {clock.Time}", at.X, at.Y, 330)),
                 House(clock.Time, at), Scenic.Oval(at.X, at.Y, 290, 290, "#7A4A2E", "#4A2B1B"), Pic("🎵", at.X + 150, at.Y + 150, 130).Floating().Comes(.5f), Pic(clock.Bird, at.X, at.Y + 20, 370).Floating().Comes(.1f).Wobbles(12, .4f)))],

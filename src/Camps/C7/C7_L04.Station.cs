@@ -6,6 +6,9 @@ public sealed partial class C7_L04
     public Node V8()
     {
         static Node Train(float x, float size = 760) => Pic("🚂", x, Ground + size * .37f, size);
+        // Whoever has got on looks out of the wagon behind it.
+        static Node Wagon(float x, Node guest) => AsOne(Scenic.Box(x, -90, 640, 420, 40, "#F2726F", "#C9403F"), Scenic.Box(x, -20, 500, 230, 30, "#FFF6E4", "#E8D2AE"),
+            Group("window", x, -20, 460, 190, new Mask { Radius = 20 }, Flat("glass", 0, 0, 460, 190, "#BFE6FF", 0), guest), Scenic.Oval(x - 200, -310, 130, 130, "#5D6A8F", "#3B4A66"), Scenic.Oval(x + 200, -310, 130, 130, "#5D6A8F", "#3B4A66"));
         // A large clock tells the time, and the station's own isn't seen.
         static Node Platform(string time, float x, params IEnumerable<Node> with) => View(new(Place.Station), 1.45f, 0, 90, [Scenic.Box(x, 430, 16, 160, 0, "#3B5A8C"), Pic($"clock {time}", x, 200, 400).Floating(), .. with]);
         const float left = -480;
@@ -25,7 +28,7 @@ public sealed partial class C7_L04
                 Platform("9:20", 0, Train(-200).Moves(-620, -64, .1f, 1.6f), Friend("owl", 560, Pose.Run, 1.15f).Walks(400, .1f), Pic("📖", 760, 160, 230).Floating().Turns(200, .1f, 1.2f).Moves(700, -290, .1f, 1.2f))),
             ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"],
                 Friend("teddy", left, Pose.Stand, 1.4f),
-                Page(new Backdrop(Place.Station, Mood.Night), Train(-560), Pic("🛏️", 300, -60, 860), Pic("🧸", 130, 90, 330).Floating(), Pic("💤", 420, 300, 230).Floating().Comes(.3f))),
+                View(new(Place.Station, Mood.Night), 1.45f, 0, 90, Train(-640, 600), Pic("🛏️", 130, -90, 760), Pic("🧸", 0, 60, 300).Floating(), Scenic.Box(600, 430, 16, 160, 0, "#3B5A8C"), Pic("clock 7:50", 600, 170, 400).Floating(), Pic("💤", 230, 260, 200).Floating().Comes(.3f))),
             ("The school trip arrives at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"],
                 Friend("owl", left, Pose.Think, 1.2f),
                 Platform("10:40", -230, [Train(-660, 540), .. new[] { "mei", "jun", "pip", "rabbit" }.Select((one, i) => Friend(one, 600 - i * 260, Pose.Run, .85f).FacingRight().Walks(740 - i * 260, .1f))])),
@@ -34,13 +37,13 @@ public sealed partial class C7_L04
                 Platform("6:10", 0, Train(-330).Moves(-860, -64, .1f, 1.4f), Pic("💨", -20, -190, 300).Floating(), Friend("fox", 700, Pose.Run, 1.2f).Walks(440, .1f).Feels(Feeling.Worried), Pic("🎒", 760, 60, 230).Floating().Turns(30, .1f, .5f))),
             ("It's nearly one. Ten minutes are left.", "12:50", ["1:10", "1:50", "12:10"],
                 Friend("snail", left, size: 1.5f).FacingRight(),
-                Platform("12:50", 600, Train(-200, 700), Friend("snail", -60, Pose.Cheer, 1.1f, 95).Meant(), Pic("💨", 430, -180, 400).Floating().Comes(.2f))),
+                Platform("12:50", 600, Train(-560, 600), Wagon(90, Friend("snail", 0, Pose.Cheer, .6f, -95)), Pic("💨", 620, -230, 300).Floating().Comes(.2f))),
             ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"],
                 Friend("rabbit", left, Pose.PointUp, 1.1f),
-                Platform("2:20", 600, Train(-200, 700), Friend("rabbit", -60, Pose.Cheer, .62f, 95).Meant(), Pic("🎶", 240, 170, 260).Floating().Comes(.2f))),
+                Platform("2:20", 600, Train(-560, 600), Wagon(90, Friend("rabbit", 0, Pose.Sing, .62f, -240)), Pic("🎶", 90, 260, 260).Floating().Comes(.2f))),
             ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:20", "4:40", "8:15"],
                 AsOne(Friend("pip", left - 190, Pose.Wave, 1.05f), Friend("jun", left + 190, Pose.Wave, 1)),
-                Page(Place.Street, Pic("🚌", 560, -60, 760), Train(-460, 700), Friend("pip", -330, Pose.Cheer, .6f, 190).Meant(), Friend("jun", 20, Pose.Cheer, 1))),
+                Page(Place.Street, Pic("clock 3:40", 560, 270, 330).Floating(), Train(-600, 600), Wagon(50, AsOne(Friend("pip", -110, Pose.Cheer, 1, -370), Friend("jun", 110, Pose.Wave, .85f, -330))), Pic("🚌", 760, -130, 560))),
         ];
         string[] platforms = ["one", "two", "three", "four"];
         // The right one never hangs twice in the same place.

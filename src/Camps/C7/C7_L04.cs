@@ -69,7 +69,7 @@ public sealed partial class C7_L04 : Lesson
             Page(Place.Classroom, Wall(10, 0, -480, 160, 520), Friend("bear", 130, Pose.Whisper, 1.1f), Friend("panda", 640, Pose.Clap, 1.05f))),
         ([("bear happy", "Ten and twelve! It's lunchtime!")],
             Page(Place.Classroom,
-                Wall(10, 0, -330, 310, 360),
+                Wall(10, 0, -215, 385, 280),
                 Friend("panda", -700, Pose.Write, .85f),
                 Friend("fox", -410, Pose.Write, .85f),
                 Friend("bear", 60, Pose.Jump, 1.05f, -400),
@@ -142,7 +142,7 @@ public sealed partial class C7_L04 : Lesson
         ([("mum", "Jun, it's twenty to nine. Bedtime!"), ("jun", "Is it? My clock says ten past seven.")],
             Evening(Turned(8, 40, -90, 5f), Friend("mum", -480, Pose.Point, 1.1f), Jun(Feeling.Happy))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
-            View(Place.LivingRoom, 1.7f, Mood.Night, Turned(7, 10, -80, .3f, 1.4f, -330, 30, 780), Friend("jun", 460, Pose.Beckon, 1.5f, -480).Feels(Feeling.Proud))),
+            View(Place.LivingRoom, 1.7f, Mood.Night, Turned(7, 10, -80, .3f, 1.4f, -330, 30, 780), Friend("jun", 420, Pose.Point, 1.5f, -480).Feels(Feeling.Proud))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
             Evening([
                 Turned(5, 50, 0, 0),

@@ -26,10 +26,10 @@ public sealed partial class C7_L11
         "sausage" => With("fox", x, Pic(Sausage, x + 90, -60, 460).Floating()),
         "marshmallow" => With("panda", x, Pic(Marshmallow, x + 150, -130, 400).Floating()),
         "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 170, .9f)),
-        "spark" => AsOne(Glow(x, -60, 700), Pic("🪵", x - 90, -270, 230), Pic("🪵", x + 90, -270, 230), Sparks(x, 30, 520)),
+        "spark" => AsOne(Glow(x, -60, 700), Campfire(x, 340), Sparks(x, 120, 500)),
         "shooting star" => Pic(Star, x, 130, 520).Floating(),
         "torch" => With("jun", x, Pic("🔦", x + 110, -130, 360).Floating()),
-        "tent" => Pic("⛺", x, -70, 590),
+        "tent" => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 74).Select(at => Oval(x + at - 20, -300, 64, 44, "#FFFFFF", "#D5DDEA")))),
         "rope" => With("mei", x, Pic("🪢", x + 100, -160, 350).Floating()),
         _ => With("bear", x, AsOne(Pic("🪵", x + 10, -230, 280), Pic("🪵", x + 200, -230, 280), Pic("🪵", x + 105, -80, 280).Floating())),
     };
@@ -98,12 +98,16 @@ public sealed partial class C7_L11
         static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, _ => "🦉" };
         return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i,
             a.Three.Zip(SideBySide(3, 610), (what, x) => (what, x)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
-                Spot(tent.what, tent.x, 0, 560, 640, AsOne(Tent(tent.x, Strong[(i + (int)(tent.x / 610) + 1) % Strong.Length]), Group("shadow", tent.x, -50, 400, 400, new Picture(Inside(tent.what)) { Color = "#2A1E45", Touchable = false })),
+                Spot(tent.what, tent.x, 0, 560, 640, AsOne(Tent(tent.x, Strong[(i + (int)(tent.x / 610) + 1) % Strong.Length]), Group("shadow", tent.x, -50, 400, 400, new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.4f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)),
                     tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
     }
 
-    // One that is lit from inside.
-    static Node Tent(float x, Color color) => Cut("M -172 190 Q -160 -180 0 -186 Q 160 -180 172 190 Z", 10, color.Lighter(.55f), color).Sized(1.65f).At(x, 0);
+    // One that is lit from inside, with its poles and its door.
+    static Node Tent(float x, Color color) => AsOne(
+        Cut("M -172 190 Q -150 -90 0 -186 Q 150 -90 172 190 Z", 10, color, color.Darker(.25f)),
+        Cut("M -150 178 Q -128 -70 0 -156 Q 128 -70 150 178 Z", 10, "#FFF3C4", "#FFC766"),
+        Stroke("M -186 196 Q -150 -100 16 -202 M 186 196 Q 150 -100 -16 -202", 7, color.Darker(.45f)),
+        Stroke("M 0 150 V 184", 6, color.Darker(.3f))).Sized(1.65f).At(x, 0);
 
     public Node V8()
     {

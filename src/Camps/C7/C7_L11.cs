@@ -153,7 +153,7 @@ public sealed partial class C7_L11 : Lesson
         ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
             AtNight(
                 Oval(360, 140, 1100, 700, "#FFFFFF", "#DDE5F3"), Oval(-170, -90, 110, 90, Color.White), Oval(-270, -140, 60, 50, Color.White),
-                AsOne(Enumerable.Range(0, 15).Select(i => (Row: i < 5 ? 0 : i < 9 ? 1 : i < 12 ? 2 : i < 14 ? 3 : 4, i)).GroupBy(m => m.Row).SelectMany(row => row.Zip(SideBySide(5 - row.Key, 150), (m, x) => Pic(Marshmallow, 360 + x, -60 + row.Key * 105, 170).Floating()))),
+                AsOne(Enumerable.Range(0, 8).SelectMany(row => SideBySide(9 - row, 96).Select(x => Pic(Marshmallow, 370 + x, -70 + row * 62, 150).Floating()))),
                 Friend("fox", -560, Pose.Eyes, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(Place.Forest,
@@ -175,7 +175,7 @@ public sealed partial class C7_L11 : Lesson
             AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills,
-                AsOne([.. SideBySide(8, 104).Select((x, i) => (i < 4 ? Pic("👟", x, -214, 124) : Pic("👟", x, -214, 124).Mirrored()).Floating().Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
+                AsOne([.. SideBySide(8, 104).Select((x, i) => AsOne(Box(x, -165, 34, 90, 8, "#5B7BB5", "#3F5A8F"), Oval(x - 16, -212, 94, 54, "#FFFFFF", "#D5DDEA")).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
                     .Moves(200, 20, .1f, .5f)
                     .Moves(-60, -190, .6f, .4f)
                     .Moves(-300, 20, 1, .5f)

@@ -96,6 +96,7 @@ public sealed partial class C8_L07
                     Ant(330, Pose.Dance, .7f, y: -290),
                     Ant(480, Pose.Dance, .6f, y: -290))
                     .Bobs(0, 60, .3f, .22f).Bobs(0, 60, 1, .22f).Bobs(0, 60, 1.7f, .22f).Bobs(0, 60, 2.4f, .22f),
+                Pic("snowdrift", 60, -400, 1700).Floating(),
                 Friend("owl", -800, Pose.Read, .95f, -400).Feels(Feeling.Surprised)))],
         [("owl tired", "The end. May I come in, too?", View(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60,
             [

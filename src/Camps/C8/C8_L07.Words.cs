@@ -104,8 +104,8 @@ public sealed partial class C8_L07
         {
             right_clip = Spoken(
             [
-                "She worked, and then she worked again.",
-                "His song had a hundred verses.",
+                "They worked, and he sang to the corn.",
+                "Their song had a hundred verses.",
                 "He slept, and the wind was rude.",
                 "She gave him two bowls.",
                 "\"Come in,\" she said, \"and close the door.\"",
@@ -116,16 +116,16 @@ public sealed partial class C8_L07
                 "She gave them to her friends.",
             ]),
         }, part => Written(part,
-            ("All summer the ant [worked] in the field.", "gave lazy",
-                Page(Place.Farm, Ant(-300, Pose.Stand, 1.45f), Pic("🌽", 260, -130, 430)),
-                Page(Place.Farm, Ant(-300, Pose.Carry, 1.45f, "🌽"), Pic("🌽", 130, -190, 320).Comes(.2f), Pic("🌽", 360, -190, 320).Comes(.4f), Pic("🌽", 245, 20, 320).Floating().Comes(.6f))),
-            ("The cricket [sang] from morning to night.", "gave lazy",
-                Page(Place.Hills, Cricket(-150, Pose.Hold, 1.25f, "🎸")),
-                Page(Place.Hills, Cricket(-150, Pose.PlayTheGuitar, 1.25f), Pic("🎶", -560, 200, 260).Floating().Comes(.1f), Pic("🌷", 330, -180, 330).Hops())),
+            ("The next summer they both [worked] in the field.", "gave lazy",
+                Page(Place.Farm, Ant(-480, Pose.Stand, 1.45f), Cricket(-30, Pose.Stand, 1.2f), Pic("🌽", 360, -130, 430)),
+                Page(Place.Farm, Ant(-480, Pose.Carry, 1.45f, "🌽"), Cricket(-30, Pose.Carry, 1.2f, "🌽").Feels(Feeling.Effort), Pic("🌽", 330, -190, 320).Comes(.2f), Pic("🌽", 360, 0, 320).Floating().Comes(.5f))),
+            ("In the evening they [sang] for the flowers.", "gave lazy",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(-330, Pose.Hold, 1.25f, "🎸"), Ant(100, Pose.Stand, 1.4f), Pic("🌷", 440, -200, 300)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(-330, Pose.PlayTheGuitar, 1.25f), Ant(100, Pose.Sing, 1.4f), Pic("🌷", 440, -200, 300).Hops())),
             ("In autumn he [slept] under a leaf.", "gave said",
                 Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(-260, Pose.Stand, 1.25f).Feels(Feeling.Tired), Pic("🍁", 300, -130, 560)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Cricket(-100, Pose.Lie, 1.3f).Feels(Feeling.Asleep), Pic("🍁", -290, -170, 560).Floating(), Pic("💤", 360, 230, 260).Floating().Comes(.2f))),
-            ("He was hungry, so the ant [gave] him soup.", "sang slept",
+            ("It snowed, and the ant [gave] him soup again.", "sang slept",
                 Page(Place.Snow, Cricket(-400, Pose.Stand, 1.15f).Feels(Feeling.Hungry), Ant(200, Pose.Hold, 1.4f, "🥣")),
                 Page(Place.Snow, Cricket(-400, Pose.Hold, 1.15f, "🥣").Feels(Feeling.Yummy), Ant(200, Pose.Clap, 1.4f))),
             ("\"You're late!\" [said] the ant.", "lazy gave",
@@ -145,7 +145,7 @@ public sealed partial class C8_L07
                 Page(Place.Forest, Pic("🌳", -100, 10, 900), Friend("owl", -100, Pose.Stand, .9f, -80, wears: "nightcap").Feels(Feeling.Asleep).Meant(), Pic("💤", 230, 300, 240).Floating().Comes(.2f))),
             ("There were six pieces, and Grandma [gave] us five.", "sang slept",
                 Page(Place.Party, Friend("grandma", -330, Pose.Stand, 1.25f), Pic("🍰", 230, -110, 480)),
-                Page(Place.Party, Friend("mouse", -560, Pose.Eat, 1.25f, holds: "🍰"), Friend("grandma", -130, Pose.Clap, 1.15f), Friend("mei", 330, Pose.Eat, 1.1f, holds: "🍰")))));
+                Page(Place.Party, new[] { "mouse", "jun", "pip", "mei", "panda" }.Select((who, i) => Friend(who, -720 + i * 290, Pose.Eat, who == "mouse" ? 1.2f : .95f, holds: "🍰"))))));
         return WithCounter(scene, scene.Get<C8_L07_V8>()!, View(new(Place.Snow, Mood.Night | Mood.Snow), 1.2f, 0, 60,
         [
             Scenic.Box(0, -90, 1640, 740, 24, "#C98E5C", "#9A6242"),

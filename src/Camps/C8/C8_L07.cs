@@ -47,7 +47,8 @@ public sealed partial class C8_L07 : Lesson
         Slept = "the cricket slept",
         Gave = "the ant gave",
         Said = "Owl said",
-        Lazy = "lazy Bear";
+        Lazy = "lazy Bear",
+        Grains = "heap of grains";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,6 +58,9 @@ public sealed partial class C8_L07 : Lesson
             Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
             Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
         })));
+        // Nineteen in the lowest row, one on top, and ten that have rolled away: two hundred.
+        Sprite.Paint(Grains, 768, () => Group("", 0, 0, 600, 600, Enumerable.Range(1, 19).SelectMany(row => SideBySide(row, 29).Select((x, i) => Scenic.Oval(x, 262 - row * 27, 38, 36, (row + i) % 3 == 0 ? "#FFE27A" : "#FFD04A", "#E8A21E")))
+            .Concat(Enumerable.Range(0, 10).Select(i => Scenic.Oval(-270 + i * 60, -276, 38, 34, "#FFE27A", "#E8A21E")))));
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
@@ -162,8 +166,8 @@ public sealed partial class C8_L07 : Lesson
                 Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
             new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight()),
                 Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, "🥣", -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, 40, -60, 640)),
-                Page(new Backdrop(Place.Meadow, Mood.Snow), Pic(Lazy, 40, -20, 840), Pic("snowdrift", 20, 40, 420).Floating(), Pic("🪺", -260, 380, 230).Floating())),
+            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, -60, -20, 880)),
+                Page(new Backdrop(Place.Meadow, Mood.Snow), Pic(Lazy, -60, -20, 880), Pic("snowdrift", -80, 40, 440).Floating(), Pic("🪺", -260, 380, 230).Floating())),
         ];
         var part = new C8_L07_V2
         {
@@ -213,8 +217,8 @@ public sealed partial class C8_L07 : Lesson
             [
                 ("ant", "The ant was small and strong.", At(Place.Hills, Mood.Day, Ant(0, Pose.Cheer, 1.4f, y: foot).Feels(Feeling.Effort), Pic("🪨", 0, 330, 480).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
                 ("corn", "She had two hundred grains of corn.",
-                    At(Place.Farm, Mood.Day, [Ant(-480, Pose.Cheer, 1.5f, y: foot).Feels(Feeling.Proud), .. InRows(9, 3, 230, 210, 290, -20).Select((at, i) => Pic("🌽", at.X, at.Y, 330).Floating().Comes(i * .1f))]),
-                    At(Place.LivingRoom, Mood.Day, [.. InRows(15, 5, 330, 260, 0, 60).Select(at => Pic("🌽", at.X, at.Y, 430).Floating()), Ant(0, Pose.Shrug, 1.4f, y: foot)])),
+                    At(Place.Farm, Mood.Day, Pic(Grains, 250, -60, 900).Floating(), Ant(-520, Pose.Cheer, 1.4f, y: foot).Feels(Feeling.Proud)),
+                    At(Place.LivingRoom, Mood.Day, Pic(Grains, 0, 0, 1150).Floating(), Ant(0, Pose.Shrug, 1.2f, y: -60).Floating().Meant())),
                 ("guitar", "The cricket gave his guitar a name.",
                     At(Place.Meadow, Mood.Day, Cricket(-230, Pose.PlayTheGuitar, 1.3f, y: foot), Speaks("Susan!", 360, 240, 520)),
                     At(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: foot).FacingRight())),
@@ -240,7 +244,7 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), Pic("🔥", 0, -110, 430).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
                         Ant(-780, Pose.Dance, 1.1f, y: foot), Cricket(430, Pose.Dance, .95f, y: foot)), null),
                 ("moon", "The moon looked in and clapped.",
-                    At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Pic("🌝", -60, 130, 560).Floating(), Pic("👏🏻", 200, -140, 300).Floating().Wobbles(14, .2f).Wobbles(14, .8f)).Bare(), null),
+                    At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Pic("🌝", 0, 150, 560).Floating(), Pic("🙌🏻", 0, -190, 380).Floating().Bobs(0, 50, .2f, .2f).Bobs(0, 50, .8f, .2f), Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242")).Bare(), null),
             ],
             ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),
             ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
