@@ -49,7 +49,8 @@ public class C4_L11_V3 : CardDragPart
     protected override void TellQuestion()
     {
         count = 0;
-        // For the next question they lie ready again.
+        // Whoever got them has eaten them, and for the next question there are new ones.
+        foreach (var eaten in slotItemList.SelectMany(bowl => bowl.Children).Where(piece => dragItemList.Any(card => card.Name == piece.Name))) eaten.Hide();
         dragItemList.BringBack();
         base.TellQuestion();
     }

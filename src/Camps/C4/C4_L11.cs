@@ -106,7 +106,7 @@ public sealed partial class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 320 : 175))];
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 340 : 125))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         PlacesFor(part,
             Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
@@ -196,12 +196,15 @@ public sealed partial class C4_L11 : Lesson
     }
 
     // Everything looks like something else.
-    public Node V7() => Shadows(Words.Saying(
+    // Nobody bites into them here.
+    static Word Whole(Word word) => word with { Picture = $"whole {word.Text} on a sheet" };
+
+    public Node V7() => Shadows([.. Words.Saying(
         ("pineapple", "The pineapple looks like a little palm tree."),
         ("watermelon", "This piece of watermelon is smiling at me."),
         ("cherry", "Two cherries go hand in hand."),
         ("kiwi", "I can see a little sun in the kiwi."),
-        ("strawberry", "A strawberry looks like a red heart.")), riddles:
+        ("strawberry", "A strawberry looks like a red heart.")).Select(Whole)], riddles:
         [
             "It has long green hair. Which shadow is it?",
             "It's half a circle, and we eat it in summer.",
@@ -229,12 +232,19 @@ public sealed partial class C4_L11 : Lesson
             for (var i = 0; i < 26; i++)
                 Drawn.Line(canvas, FormattableString.Invariant($"M {110 + i * 67 % 300} {150 + i * 43 % 240} l 8 14"), "#5B3B2066", 6);
         });
+        foreach (var (name, look) in new (string, Sprite)[] { ("pineapple", "🍍"), ("watermelon", "🍉"), ("cherry", "🍒"), ("kiwi", "🥝"), ("strawberry", "dotted strawberry") })
+            Sprite.Paint($"whole {name} on a sheet", 512, canvas => look.Paint(canvas, new(0, 0, 512, 512)));
         Sprite.Paint("dotted strawberry", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 256 130 C 360 86 486 150 466 282 C 446 400 330 480 256 504 C 182 480 66 400 46 282 C 26 150 152 86 256 130 Z", "#FF6F6A", "#D4233B");
             Drawn.Line(canvas, "M 112 210 Q 130 168 176 156", "#FFFFFF90", 22);
-            foreach (var (i, (x, y)) in new[] { (150f, 250f), (256, 220), (362, 250), (112, 320), (204, 318), (308, 318), (400, 320), (168, 390), (256, 400), (344, 390), (256, 462) }.Index())
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l {i % 3 - 1} 13"), "#FFE066", 17);
+            // Nobody can count them.
+            for (var row = 0; row < 9; row++)
+            {
+                var half = row < 4 ? 168 + row * 8 : 192 - (row - 3) * 34;
+                for (var i = 0; i * 46 <= half * 2 - 20; i++)
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {256 - half + 14 + i * 46 + row % 2 * 18} {206 + row * 32} l {i % 3 - 1} 9"), "#FFE066", 12);
+            }
             Drawn.Fill(canvas, "M 256 150 Q 190 190 120 150 Q 150 110 214 106 Q 216 60 256 14 Q 296 60 298 106 Q 362 110 392 150 Q 322 190 256 150 Z", "#7EDB6E", "#36A04C");
         });
         // A bowl with so many pieces of fruit.

@@ -70,13 +70,15 @@ public class C4_L21_V4 : IntroNextTapPart
 /// <summary>Of the stars beside it only three are there, large: whoever is asked for, and two others.</summary>
 public sealed class ThreeStars : Component
 {
-    const float Apart = 610, Near = 1.45f;
+    const float Apart = 610;
+
+    public float Near = 1.45f, Y = -50;
 
     int asked = -1;
 
     protected override void OnFrame()
     {
-        var part = Node.Above<C4_L21_V4>()!;
+        var part = Node.Above<IntroTapPart>()!;
         Node[] stars = [.. Node.Parent!.Children.Where(star => star.Child("wrong") is not null)];
         var right = Array.FindIndex(stars, star => star.Name == part.answerList.ElementAtOrDefault(part.answerNum));
         // Who has just been found finishes first.
@@ -86,7 +88,7 @@ public sealed class ThreeStars : Component
         for (var i = 0; i < 3; i++)
         {
             var star = stars[(right + i * 2) % stars.Length];
-            (star.Position, star.Zoom) = (new(((i + asked) % 3 - 1) * Apart, -50), Near);
+            (star.Position, star.Zoom) = (new(((i + asked) % 3 - 1) * Apart, Y), Near);
             star.Show();
         }
     }

@@ -33,9 +33,12 @@ public sealed partial class C4_L21
         Node[] posters = [.. Words.Select((w, i) =>
         {
             var (x, y) = i < 3 ? (-620 + i * 620, 214) : (-310 + (i - 3) * 620, -164);
+            // What is on it comes near.
+            var right = RightMark(580, 364);
+            right.Add(new ComesNear { Zoom = 1.65f });
             return Group(w.Text, x, y, 580, 364,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                RightMark(580, 364),
+                right,
                 Photo(pages[i], 0, 36, 490),
                 Text(w.Text, 72, 0, -138, 540, 80, weight: 800),
                 WrongSign(190)).Calls(part.buttonCallBack);
@@ -47,7 +50,7 @@ public sealed partial class C4_L21
                 page.Name = "right";
                 return Group("page", 0, 0, World.Width, World.Height, i == 0 ? page : Later(page));
             }),
-            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 60, 1900, 840, 20, "#D9A878", "#B97B4B"), .. posters])),
+            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 60, 1900, 620, 20, "#D9A878", "#B97B4B"), AsOne(new ThreeStars { Near = 1.02f, Y = 60 }), .. posters])),
         ])));
     }
 

@@ -56,7 +56,7 @@ public sealed partial class C4_L21 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
-            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(660, 2.6f).Does(Pose.Shrug, 4.4f).Feels(Feeling.Sad, 4.4f))),
+            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).OnFace(Pic("sad mouth", 0, 0, 0), .34f, .62f).Walks(600, 1).Does(Pose.Shrug, 2.6f).Feels(Feeling.Sad))),
         ([("fox", "I can help you! I can throw a hat."), ("🤡", "Hop! It's on my nose! But where are you, Fox?")],
             Ring(1.4f, 200,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
@@ -212,18 +212,18 @@ public sealed partial class C4_L21 : Lesson
     public Node V6()
     {
         const float x = -230;
-        var boy = Pic("boy on his hands", x + 150, -60, 620).Floating();
+        Node boy = Pic("boy on his hands", x + 150, -60, 620).Floating(), waits = Clown(x + 300, Pose.Hush, 1.1f);
         return AskOnPages(Place.Playground, "🤡",
-            ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.",
+            ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.",
                 Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
                 Pic("🐘", x - 330, -110, 560).Moves(x - 180, -110, .1f, .6f).Bobs(40, 0, .8f)),
-            ToRead("The circus is open! The [show] starts at three o'clock.", "acrobat, circus", "Shh! The show is starting.",
-                Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f)),
-                Clown(x + 200, Pose.Bow, 1.2f), Clock(3, 0, x + 200, 380, 230)),
-            ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, show", "Fox can juggle. Oh no, those are eggs!",
+            ToRead("The circus is open! The [show] starts at three o'clock.", "top hat, juggle", "Shh! The show is starting.",
+                Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f), Clock(3, 0, x - 130, 400, 220), waits),
+                new Instead { of = waits }, Scenic.Oval(x + 330, -400, 640, 150, "#FFF3B8C0"), Clown(x + 330, Pose.Bow, 1.05f), Pic("🎶", x + 560, 300, 200).Comes(.3f)),
+            ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, circus", "Fox can juggle. Oh no, those are eggs!",
                 Page(Place.Circus, Friend("fox", x, Pose.Cheer, 1.15f)),
                 AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
-            ToRead("Look, he can stand on his hands! He's an [acrobat].", "juggle, circus", "This acrobat has eight hands!",
+            ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!",
                 Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
                 new Instead { of = boy }, Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
@@ -258,7 +258,7 @@ public sealed partial class C4_L21 : Lesson
             ("🤡", "And now with everything! Oh no! Help me!"),
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
-        Vector2 At(int i) => new((i - 3) * 262, 330 - (i - 3) * (i - 3) * 50);
+        Vector2 At(int i) => new((i - 3) * 262, 385 - (i - 3) * (i - 3) * 22);
         Node InTheAir((string Name, Sprite Picture) t, int i)
         {
             var thing = Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 240), new Animator
@@ -271,7 +271,7 @@ public sealed partial class C4_L21 : Lesson
                     IsCalm = true,
                     Tracks =
                     [
-                        Track.Of(t.Picture.Name, Moves.Y, (0, -12), (.3f * (i % 3) + .4f, 26), (1.8f, -12)),
+                        Track.Of(t.Picture.Name, Moves.Y, (0, -30), (.3f * (i % 3) + .4f, 40), (1.8f, -30)),
                         Track.Of(t.Picture.Name, Moves.Turn, (0, -10), (.9f, 10), (1.8f, -10)),
                     ],
                 }],
@@ -283,8 +283,8 @@ public sealed partial class C4_L21 : Lesson
                 WrongSign(130)).Calls(part.buttonCallBack);
         }
 
-        // Hat and egg on his head, the ring round him, the shoe on an ear, the fish on his nose …
-        (float X, float Y, float Size)[] lands = [(0, 270, 240), (-110, 250, 220), (0, 250, 270), (0, 330, 200), (0, -60, 480), (130, 160, 220), (0, 90, 230)];
+        // Hat and ball on his head, the ring round him; egg and shoe on Pip, banana and fish on Fox.
+        (float X, float Y, float Size)[] lands = [(0, 270, 240), (660, 120, 260), (0, 250, 270), (-660, 110, 220), (0, -60, 480), (-590, 60, 260), (640, -130, 320)];
         Node Lands(Sprite thing, int i) => Pic(thing, 0, 0, lands[i].Size).Floating().Moves(lands[i].X - At(i).X, lands[i].Y - At(i).Y, 0, .4f);
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             Page(Place.Circus,
@@ -299,6 +299,7 @@ public sealed partial class C4_L21 : Lesson
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Circus),
             InCostume(0, Pose.Cheer, 1, -400),
+            Friend("pip", -660, Pose.Clap, 1, -400), Friend("fox", 660, Pose.Clap, .95f, -400),
             Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
         return Scene(part, part.introTrans, part.excerciseTrans).Speaks("🤡", with: "zarir");
     }
@@ -325,6 +326,12 @@ public sealed partial class C4_L21 : Lesson
                 .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 70} 110 {side * 26} 232", 44, sleeve).At(side * 74, 20), Scenic.Oval(side * 104, -226, 84, 50, "#FFD9BD", "#F2B38F") }),
                 Friend(who, 0, Pose.Hold, .72f, 250).Turned(180).Floating(),
             ]));
+        // It lies over his painted smile.
+        Sprite.Paint("sad mouth", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 256 Q 40 90 256 90 Q 472 90 482 256 Q 470 420 256 424 Q 42 420 30 256 Z", "#F3EAFB", "#E0D2F0");
+            Drawn.Fill(canvas, "M 110 350 Q 256 150 402 350 Q 372 396 330 352 Q 256 262 182 352 Q 140 396 110 350 Z", "#F2505E", "#C62B45");
+        });
         Sprite.Paint("hat with a tail", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 250 Q 250 130 330 70", "#F28A35", 84);
