@@ -12,6 +12,13 @@ public sealed partial class C10_L17
         place,
         Group("there", 0, foot - Ground * size, 0, 0, with).Sized(size));
 
+    /// <summary>A broad road that comes from far away.</summary>
+    static Node Road(float size) => AsOne(
+    [
+        Scenic.Cut("M -250 0 L 250 0 L 760 470 L -760 470 Z", 0, "#A4A9BC", "#7F8499").At(0, 30),
+        .. new[] { -1, 0, 1 }.SelectMany(lane => Enumerable.Range(0, 4).Select(i => Scenic.Cut(FormattableString.Invariant($"M {lane * (125 + i * 68) - 5} {i * 112 + 14} L {lane * (125 + i * 68) + 5} {i * 112 + 14} L {lane * (165 + i * 68) + 9} {i * 112 + 78} L {lane * (165 + i * 68) - 9} {i * 112 + 78} Z"), 0, Color.White).At(0, 30))),
+    ]).Sized(size);
+
     static Node Cards(string name, IEnumerable<string> words) => Group(name, 0, 0, 0, 0, words.Order(StringComparer.Ordinal).Select(word =>
     {
         var card = CardNode(word, 460, 150);
@@ -82,8 +89,8 @@ public sealed partial class C10_L17
                 Poor, "His has a hole.", Told(1, Place.Castle, Friend(King, -170, Pose.Shoulders, 1, wears: "👑"), Pic(Poor, 250, -130, 400))),
             (Polite, "After you!", Told(-1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("jun", -150, Pose.Bow, 1.1f)),
                 Rude, "Me first!", Told(1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("🐵", 130, Pose.Run, 1.1f), Friend("jun", -290, Pose.Head, .95f).Feels(Feeling.Surprised))),
-            (Wide, "Ten cows fit on this road.", Told(-1, Place.Meadow, [Flat("road", 0, -230, 1300, 330, "#8A8FA3", 0), .. InRows(10, 5, 190, 160, 0, -150).Select(at => Pic("🐄", at.X, at.Y, 200))]),
-                Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet().Sized(.9f), Pic("🐄", 0, -200, 260))),
+            (Wide, "Ten cows fit on this road.", Told(-1, Place.Meadow, Road(1.1f), Herd("🐄", 10, 0, -330, 800, 330)),
+                Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet(true).Sized(.9f), Pic("🐄", 0, -200, 260))),
             (Deep, "I can dive here.", Told(-1, Place.UnderSea, Friend("fox", 40, Pose.Dive, .95f, -130)),
                 Shallow, "There I only wet my toes.", Told(1, Place.Beach, Scenic.Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Scenic.Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"), Friend("fox", 0, Pose.Stand, 1, -265), Scenic.Oval(0, -270, 420, 56, "#57BFF5D0", "#57BFF5"))),
             (Sharp, "This knife cuts a tomato.", Told(-1, Place.Kitchen, Pic(Sharp, 0, -20, 680)), Blunt, "That one pushes it.", Told(1, Place.Kitchen, Pic(Blunt, 0, -20, 680))),
@@ -160,7 +167,7 @@ public sealed partial class C10_L17
             ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
                 Home(Place.UnderSea, Pic("🐋", 0, 0, 640)), There(Place.Beach, Standing(0))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
-                Home(Place.Meadow, [Flat("road", 0, -190, 3400, 420, "#8A8FA3", 0), .. SideBySide(5, 290).Select(x => Flat("lane", x, -190, 18, 420, Color.White, 0)), .. SideBySide(4, 290).Select(Lorry)]),
+                Home(Place.Meadow, [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]),
                 There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
                 Home(Place.Street, Friend("jun", -230, Pose.Beg, 1), Friend("grandma", 230, Pose.Hold, 1, holds: "🍰")),
@@ -206,11 +213,12 @@ public sealed partial class C10_L17
         // It comes as large as home, and the other way up.
         static Node There(Place place, params IEnumerable<IPiece?> with) => Upside(place, AsOne(with).Sized(.95f).At(0, 90));
 
-        // It comes towards us.
+        // It comes towards us, on its shadow.
         static Node Lorry(float x, int i)
         {
             Color colour = new Color[] { "#F2647A", "#4F8FE8", "#FFC93C", "#57B04A" }[i];
             return AsOne(
+                Scenic.Oval(x, -275, 300, 70, "#00000045", "#00000020"),
                 Flat("wheel", x - 80, -235, 50, 90, "#3B3550", 14), Flat("wheel", x + 80, -235, 50, 90, "#3B3550", 14),
                 Scenic.Box(x, 60, 236, 400, 18, "#FFFFFF", "#DCE3EE"),
                 Scenic.Box(x, -60, 220, 310, 30, colour, colour.Darker(.15f)),

@@ -114,7 +114,7 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Here(Pic("🚀", 240, -70, 560).Turned(-135), Friend("pip", -380, Pose.Head, 1.25f), Pic("💥", 240, -330, 260).Leaves(1))),
+            Page(new Backdrop(Place.Meadow, Mood.Evening), RootsUp(-820, 60, .8f), Pic("🏠", 480, 10, 800).Turned(180), Pic("smoke", 700, -300, 230).Turned(180).Floating(), Pic("🚀", -90, -90, 480).Turned(-135), Friend("pip", -480, Pose.Head, 1.2f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
             Here(
                 RootsUp(320, 0, 1),
@@ -173,12 +173,12 @@ public sealed partial class C10_L17 : Lesson
         Pic("💦", x + 260, -250, 200),
         Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
 
-    /// <summary>Two rows of houses with hardly any room between them.</summary>
-    static Node NarrowStreet() => AsOne(new[] { -1, 1 }.Select(side => AsOne(
-    [
-        Scenic.Box(side * 590, 0, 860, 1120, 0, side < 0 ? "#F2B5A0" : "#B9D7F2", side < 0 ? "#D98C74" : "#8CB4DA"),
-        .. InRows(6, 2, 330, 330, side * 590, 40).Select(at => Scenic.Box(at.X, at.Y, 190, 230, 20, "#FFF3C4", "#FFD98A").Edged(16, Color.White)),
-    ])));
+    /// <summary>Two rows of houses with hardly any room between them. On the planet they stand on their roofs.</summary>
+    static Node NarrowStreet(bool atHome = false) => AsOne(new[] { -1, 1 }.Select(side => Group("houses", side * 590, 0, 860, 1120,
+        new Mask(),
+        Scenic.Box(0, 0, 860, 1120, 0, "#BFE3FA", "#E8F4FD"),
+        Pic("scenery/town", side * -620, atHome ? -40 : 40, 3600).Turned(atHome ? 0 : 180).Floating(),
+        Scenic.Box(0, -500, 860, 130, 0, "#C9D2E0", "#9AA7BD"))));
 
     public Node V2()
     {
@@ -233,7 +233,7 @@ public sealed partial class C10_L17 : Lesson
                 false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
                 Page(Place.Meadow,
                     Until(
-                        AsOne(Flat("water", 0, -400, 1300, 240, "#57BFF5", 40), Scenic.Cord("#A9704A", 34, SideBySide(21, 78).Select(x => new Vector2(x, -335 + x * x * .0001f))), Friend("🐘", 0, Pose.Stand, 1.3f, -325).Trembles()),
+                        AsOne(Bridge(150, Friend("🐘", 0, Pose.Stand, 1.2f, -190).Meant().Trembles(), 1960)).At(0, -60),
                         AsOne(Bridge(1000, Friend("🐘", 0, Pose.Cheer, 1.2f, -190).Meant(), 1960)).At(0, -60)))),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
