@@ -119,7 +119,7 @@ public sealed partial class C9_L03
             ("cat", "🐈", "Which mammal washes with its tongue?", "Soap is for dogs."),
             ("hen", "🐔", "Who lays an egg for your breakfast?", "Here you are. It's still warm."),
         ];
-        const float lasts = 36;
+        const float lasts = 48;
         Node bat = Pic("🦇", -480, 60, 430), penguin = Pic("🐧", 40, -130, 430), pip = Friend("pip", 560, Pose.Jump, 1.15f);
         ContentGroup Says(Node who, string voice, params string[] lines) => new()
         {
@@ -154,19 +154,20 @@ public sealed partial class C9_L03
             View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
         ];
         int[] order = [1, 3, 5, 0, 2, 4];
-        // They come out of the street and go into the club's tent; four of them are in view.
+        // They come out of the street and go into the club's tent; three of them are in view.
         return On(Place.Street, Scene(part,
             Group("Content", 0, 0, 0, 0, bat, penguin, pip),
             Later("Question", AsOne(
             [
                 .. parade.Select((p, i) =>
                 {
-                    var end = Group("end", -1000, -130, 0, 0);
-                    var walker = Tappable(p.Name, p.Picture, 1300, -130, 400, part.buttonCallBack,
-                        Later(Group("held", 0, 0, 420, 420,
+                    var end = Group("end", -1000, -90, 0, 0);
+                    var walker = Tappable(p.Name, p.Picture, 2400, -90, 520, part.buttonCallBack,
+                        Later(Group("held", 0, 0, 540, 540,
                             new Shape { Color = Color.Clear, Oval = true, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
                         new C9_L03_V4_Move { target = end, time1 = lasts, p_time = order[i] * lasts / 6 },
-                        new C9_L03_V4_MouseDown());
+                        new C9_L03_V4_MouseDown(),
+                        Pic(new Sprite[] { "🎈", "🎺", "🎏", "🎈", "🎉", "🎺" }[i], 170, 200, 210).Floating().Wobbles(9, .3f));
                     return Group("way", 0, 0, 0, 0, end, walker);
                 }),
                 AsOne([Cut("M -360 430 L 0 -430 L 360 430 Z", 10, "#FF8FB8", "#D9527F"), Cut("M -130 240 L 0 -260 L 130 240 Z", 10, "#7A2B4E", "#5B1F3A").At(0, -190)]).At(-830, 70),
@@ -195,11 +196,12 @@ public sealed partial class C9_L03
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
         Tell(part, [.. asked.Select(a => a.Line)]);
+        static Node Nearer(params IEnumerable<Node> who) => Group("nearer", 0, 66, 0, 0, who).Sized(1.2f);
         // Who was tapped lights up for a moment; who was meant then does what is told of him.
         Node Tapped(string who, float x, Node[] does)
         {
-            var looks = Home(who, 0);
-            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
+            var looks = Nearer(Home(who, 0));
+            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne(new Instead { of = looks }, Nearer(does)))).Calls(part.buttonCallBack);
         }
         return On(Place.Sea, Scene(part, View(new(Place.Zoo), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
         {
@@ -271,15 +273,15 @@ public sealed partial class C9_L03
     };
 
     static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does) => new(line, answer,
-        View(place, zoom, 0, 40, three.Zip(new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -110, 500, 500, Kind(what, x), what == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
+        View(place, zoom, 0, 40, three.Zip(three.Length == 2 ? [-480f, 420] : new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -110, 500, 500, Kind(what, x), what == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
-        Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "breathe", "mammal"],
+        Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "mammal"],
             AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
-        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "breathe", "reptile"],
-            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 130).Floating().Moves(0, 300, .1f, 1).Grows(2.8f, .1f, 1)),
+        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "breathe"],
+            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 190).Floating().Moves(0, 330, .1f, 1).Grows(3, .1f, 1)),
         Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "different", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
         Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
@@ -290,28 +292,28 @@ public sealed partial class C9_L03
         const float x = -100;
         return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
             ("Bats have soft fur.",
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 330, Pose.Point, 1.2f).FacingRight()),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 680, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
             ("Are whales fish?",
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating(), Diver(x - 480)),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).Floating().StridesTo(x + 100, 60), Diver(x - 480)),
                 View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't.",
-                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating()),
+                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).Floating().StridesTo(x, -30, 3)),
                 AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating().Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
             ("Whales breathe air.",
-                AtSea(1.4f, 100, Pic("🐋", x, -60, 800).Floating()),
+                AtSea(1.4f, 100, Pic("🐋", x, -430, 900).Floating().StridesTo(x, 60)),
                 AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330).Floating(), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800).Floating())),
             ("Snakes are reptiles.",
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating()),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 700, -60, 560).Floating().StridesTo(x + 130, 0)),
                 View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x - 500, Pose.Wave, .8f), Pic("🎶", x + 360, 290, 230).Floating())),
             ("Most reptiles lay eggs.",
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Stand, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 760, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
                 View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Floating().Bobs(0, 40, i * .15f))))),
             ("That cow is a mammal.",
-                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Stand, 1.5f), Friend("🐄", x + 360, Pose.Stand, .7f)),
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
                 View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.5f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
             ("Every friend is different.",
-                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Wave, 1), Friend("pip", x + 360, Pose.Wave, .9f)),
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
     }
 }

@@ -39,13 +39,15 @@ public sealed partial class C9_L03
             ("owl", ["Everything is right now! But who's asleep in your bag?"], [],
                 View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f), Pic("🎒", 40, -130, 560), Pic("🦇", 40, 210, 330).Floating().Turned(180).Comes(1.4f), Pic("💤", 270, 330, 190).Floating().Comes(2))),
         ];
-        Node[] pages = [.. units.Select(u => Later(u.Drawn is [] ? u.Real! : AsOne(
-            new Backdrop(Place.Classroom),
-            Panel("homework", 0, 50, 1780, 900, "#FFFDF5", Enumerable.Range(0, 7).Select(i => Flat("line", 0, 330 - i * 118, 1700, 6, "#CFE2F5", 2))),
-            Text(Written(u.Lines[0]), 80, 40, 340, 1560, 110, "#3166B8", weight: 700),
-            Group("drawn", -90, -60, 0, 0, u.Drawn).Sized(1.55f),
-            u.Real is null ? null : Pic("❌", -790, 330, 120).Floating().Comes(1.7f),
-            Friend("fox", 770, Pose.Write, .8f),
+        // His book is as large as he is, and what he draws climbs out of it.
+        Node[] pages = [.. units.Select((u, i) => u.Drawn is [] ? Later(u.Real!) : Later(AsOne(
+            Landscape(new(Place.Classroom), 1.3f, i % 2 == 0 ? 240 : -240, 60),
+            Group("book", i % 2 == 0 ? -260 : 260, 0, 0, 0,
+                Panel("homework", 0, 60, 1360, 860, "#FFFDF5", Enumerable.Range(0, 6).Select(line => Flat("line", 0, 250 - line * 118, 1280, 6, "#CFE2F5", 2))),
+                Text(Written(u.Lines[0]), 68, 0, 390, 1240, 110, "#3166B8", weight: 700),
+                Group("drawn", 0, -70, 0, 0, u.Drawn).Sized(1.62f).Bobs(0, 40, .5f),
+                u.Real is null ? null : Pic("❌", 570, 250, 170).Floating().Comes(1.7f)),
+            i % 2 == 0 ? Friend("fox", 680, Pose.Write, 1.2f, -420) : Friend("fox", -680, Pose.Write, 1.2f, -420).FacingRight(),
             u.Real is null ? null : Later(Group("then", 0, 0, 0, 0, new Consequence(), u.Real)))))];
         foreach (var page in pages) page.Add(new DrawnAgain());
         var part = new C9_L03_V2

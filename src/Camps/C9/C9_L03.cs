@@ -158,7 +158,7 @@ public sealed partial class C9_L03 : Lesson
             ])));
 
     // What Fox has written, and what is true, drawn on his homework.
-    static Node Tick(float at) => Group("tick", 420, 130, 0, 0,
+    static Node Tick(float at) => Group("tick", 340, 140, 0, 0,
         Flat("short", -42, -14, 30, 90, Color.Green, 15).Turned(42),
         Flat("long", 18, 12, 30, 160, Color.Green, 15).Turned(-38)).Comes(at);
 

@@ -35,7 +35,9 @@ public sealed partial class C9_L07
             Oval(240, -230, 1380, 260, "#5E3D24"),
             AsOne(part.hidden),
             AsOne(part.obj),
-            Oval(240, -430, 1500, 360, "#8A5C38", "#6F4729"));
+            Oval(240, -430, 1500, 360, "#8A5C38", "#6F4729"),
+            // It is wet, and it bubbles.
+            AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, i) => AsOne(Oval(at.Item1, -290 - i % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - i % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, i * .3f))));
     }
 
     public Node V4()
@@ -104,8 +106,8 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
                 AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
-                AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)))),
-                AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270))), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
+                AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
+                AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
                 AboveWords(new(Place.Hills), Flock(0)),
                 AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),

@@ -132,14 +132,12 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
             Savanna(
                 Drinks(190, 1.9f, 600),
-                Friend("🦏", -1350, size: 1.2f).Moves(-360, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
+                Friend("🦏", -1350, size: 1.2f).Moves(-520, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
         Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
             Savanna(
             [
                 Pic("🌳", 560, 80, 860),
-                Friend("🦁", 220, Pose.Lie, .8f, Ground + 90),
-                Friend("🦁", 560, Pose.SitOnTheGround, .8f, Ground + 60).Feels(Feeling.Asleep),
-                Friend("🦁", 800, Pose.SitOnTheGround, .75f, Ground + 90),
+                Friend("🐾🦁", 130, Pose.Sleep, .8f, Ground + 60), Friend("🐾🦁", 700, Pose.Sleep, .8f, Ground + 60), Pic("tufts", 420, -330, 1100).Floating(), Pic("💤", 430, 130, 230).Floating(),
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
             ])),
         Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
@@ -162,7 +160,7 @@ public sealed partial class C9_L07 : Lesson
             ("antelope", PictureOf("antelope"), "hill", "I can see you, too!"),
             ("zebra", "🦓", "herd", "Hello, everybody! Who is who?"),
             ("bird", "🦜", "back", "Brush, brush! What a long back!"),
-            ("crocodile", "🐊", "water", "What crocodile? I'm a log."),
+            ("crocodile", "🐊", "water", "Aah! Who wants to join me?"),
         ];
         (string Name, Node[] Look)[] places =
         [
@@ -197,7 +195,7 @@ public sealed partial class C9_L07 : Lesson
                 Ask("The antelope wants to see everything.", "antelope,hill"),
                 Ask("The little zebra is lost. She's looking for a lot of stripes.", "zebra,herd"),
                 Ask("This bird cleans a big animal with a horn.", "bird,back"),
-                Ask("You can only see his eyes.", "crocodile,water"),
+                Ask("He wants a long, cool bath.", "crocodile,water"),
             ],
             dragItems = [.. guests.Select(g => new Card
             {
