@@ -40,7 +40,7 @@ public sealed partial class C8_L23
         static Node Swims(float size, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle - 60, size: size, y: -150).Floating(), .. with, Waves(-30)]);
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =
         [
-            ("shore", 2, Pic("🏖️", middle, 250, 540), AsOne(Pic("🏖️", middle, 250, 540), Friend(Crab, middle + 480, size: .9f, y: 0).Floating()), "Sand on one side, sea on the other.", "aeu"),
+            ("shore", 2, Pic("place Beach", middle, 250, 560).Floating(), AsOne(Pic("place Beach", middle, 250, 560).Floating(), Friend(Crab, middle, size: .7f, y: 70).Floating().Moves(middle + 130, 70, .2f, 1)), "Sand on one side, sea on the other.", "aeu"),
             ("cork", 1, Pic(Cork, middle, 250, 500), Pic(Cork, middle, 250, 500).Bobs(0, 90, .1f, .3f).Bobs(0, 90, .8f, .3f), "It keeps the letter dry.", "aiu"),
             ("bottle", 1, Pic(Bottle, middle, 250, 640), Pic(Bottle, middle, 250, 640).Turns(360, .1f, 1), "It's made of glass, and it travels.", "aei"),
             ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()), AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)), "He did it for a year.", "aou"),

@@ -220,7 +220,7 @@ public sealed partial class C8_L23 : Lesson
                         LookFirst.PlaceFor("ink", 540, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
                         ("pip", "I'm the ink, and it tickles. Who turned off the light?")),
                 ],
-                Others = Others(5, 6),
+                Others = Others(5),
             },
             new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B12309C", 0), Sad(), Pic("sail", 180, 140, 330))
             {
@@ -231,7 +231,7 @@ public sealed partial class C8_L23 : Lesson
                         ("panda", "I can hold the light for you.")),
                     new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
-                Others = Others(10, 11),
+                Others = Others(10),
             },
             new Lacking(Sad(), Pic("🛢️", 330, 70, 420))
             {
@@ -240,7 +240,7 @@ public sealed partial class C8_L23 : Lesson
                     new("letter", LookFirst.PlaceFor("in the barrel", 330, 110, 250, Pic("✉️", 0, 0, 230)), ("mum", "She folded it ninety times.")),
                     new("cork", LookFirst.PlaceFor("on the barrel", 330, 350, 210, Pic(Cork, 0, 0, 230)), ("mouse", "Pop! I'm a big cork. But why aren't we moving?")),
                 ],
-                Others = Others(0, 8),
+                Others = Others(8),
             },
             new Lacking(Sea(), Pic("🛢️", 60, 60, 430).Floating(), Pic(Cork, 60, 320, 190).Floating(), Waves(-180))
             {
@@ -249,7 +249,7 @@ public sealed partial class C8_L23 : Lesson
                     new("wind", LookFirst.PlaceFor("sky", -560, 270, 300, Pic("🌬️", 0, 0, 330)), ("owl", "I blew, and my cheeks hurt.")),
                     new("wave", LookFirst.PlaceFor("water", -430, -20, 300, Pic("🌊", 0, 0, 380)), ("bear", "Hold on! To the shore! Oh no, a net!")),
                 ],
-                Others = Others(3, 4),
+                Others = Others(4),
             },
             new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic("🛢️", 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-180))
             {
@@ -260,7 +260,7 @@ public sealed partial class C8_L23 : Lesson
                         LookFirst.PlaceFor("behind", -420, 60, 300, Friend(Turtle, 0, size: .7f, y: -140)),
                         ("snail", "I can push. Slowly, but I can! Is Frog asleep?")),
                 ],
-                Others = Others(6, 11),
+                Others = Others(11),
             },
             new Lacking(Sand(), Pic("🛢️", 520, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
             {
@@ -269,8 +269,8 @@ public sealed partial class C8_L23 : Lesson
                     new("bell", LookFirst.PlaceFor("ear", -560, 240, 270, Pic("🔔", 0, 0, 280).Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
                     new("glasses", LookFirst.PlaceFor("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
-                Others = Others(1, 7),
-            }).Nearer(1.15f, new(-60, -110)).Aside(835, 300, 215));
+                Others = Others(1),
+            }).Nearer(1.15f, new(-60, -110)).Aside(830, 220, 275, 1.15f));
     }
 
     public Node V4() => Voiced(SteppedTale.Then(new Intro_C8_L23_V4(), WhatGullSaw(),

@@ -155,7 +155,7 @@ public sealed class ThreePictures : Component
         {
             var after = (i - right + Cards.Length) % Cards.Length;
             card.Active = after < Three;
-            card.Position = card.Position with { X = ((after + seen) % Three - 1) * 630 };
+            card.Position = card.Position with { X = ((after + seen) % Three - 1) * 612 };
         }
     }
 }

@@ -21,10 +21,11 @@ public sealed partial class C8_L25 : Lesson
             Tales())
         .Ends(
             ("fox happy", "Look at the photos, Bear! We carried your bed.", Page(Place.LivingRoom,
-                Framed(Page(Place.Playground, Pic("🍿", -560, -200, 500), Asleep(200, 1.6f, -480)), -560, 200, 600, 390),
-                Framed(Page(Place.UnderSea, Friend("🦈", -600, Pose.Laugh, 1.2f, -300), Asleep(200, 1.6f, -480)), 90, 200, 600, 390),
-                Friend("fox", 700, Pose.Explain, 1.1f, -430),
-                Friend("bear", -230, Pose.Mouth, .7f, -440).Feels(Feeling.Surprised))),
+                Framed(Page(Place.Playground, Pic("🍿", -560, -200, 500), Asleep(200, 1.5f, -460)), -610, 250, 570, 400),
+                Framed(Page(Place.UnderSea, Friend("🦈", -600, Pose.Laugh, 1.2f, -300), Asleep(200, 1.5f, -460)), 0, 250, 570, 400),
+                Framed(Page(Place.Zoo, Friend("🐾🦁", -600, Pose.Laugh, 1.2f, -400), Asleep(200, 1.5f, -460)), 610, 250, 570, 400),
+                Friend("fox", 330, Pose.PointUp, .85f, -440),
+                Friend("bear", -260, Pose.Mouth, .8f, -440).Feels(Feeling.Surprised))),
             ("bear surprised", "So that's why there was popcorn in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
                 Pic("scenery/wooden bed", 130, -220, 1300),
                 Friend("bear", -130, Pose.Laugh, 1, -270).Floating(),
@@ -50,7 +51,7 @@ public sealed partial class C8_L25 : Lesson
                     Asleep(600, .9f))),
             ("Two sharks looked at Mei through the glass.", "aquarium", "\"Look!\" they said. \"A girl in a box!\"",
                 Page(Place.UnderSea,
-                    Flat("glass", 0, -20, 900, 820, "#FFFFFF70", 50),
+                    Box(0, -10, 980, 880, 60, "#E9FBFFA8", "#BFEBFAA8").Edged(34, "#F4FCFF"), Cord("#FFFFFFB0", 26, new(-380, 120), new(-230, 330)), Cord("#FFFFFFB0", 14, new(-320, 90), new(-190, 270)),
                     Friend("mei", -190, Pose.Wave, 1.15f),
                     Asleep(220, .55f),
                     Friend("🦈", -1300, Pose.Stand, 1.3f, -60).FacingRight().Moves(-780, -60, .1f, 1),
@@ -177,7 +178,7 @@ public sealed partial class C8_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Then)),
             scenes = Group("scenes", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Scene))),
         };
-        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 50, 600, 690).Calls(part.OnCardClick))];
+        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 50, 570, 680).Calls(part.OnCardClick))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(place), 1.2f, 0, 80),

@@ -12,14 +12,30 @@ static class Musicians
     static readonly (string Who, float Size, float Back, float X)[] order =
     [
         (Donkey, 1.3f, 312, 0),
-        (Dog, .85f, 190, 115),
-        (Cat, .72f, 162, 130),
-        (Rooster, .62f, 0, 135),
+        (Dog, .85f, 190, 175),
+        (Cat, .72f, 162, 185),
+        (Rooster, .62f, 0, 190),
     ];
+
+    const string LongEars = "long soft ears";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Wide and warm, so that nobody takes them for horns.
+        Sprite.Paint(LongEars, 512, canvas =>
+        {
+            foreach (var (x, turn) in new[] { (85f, -11f), (212, 21) })
+            {
+                canvas.Save();
+                canvas.Translate(x, 368);
+                canvas.RotateDegrees(turn);
+                canvas.Scale(.46f, .46f);
+                Drawn.Fill(canvas, "M -44 0 C -104 -150 -78 -360 0 -440 C 78 -360 104 -150 44 0 Z", "#BDB9CC", "#8F8AA6");
+                Drawn.Fill(canvas, "M -20 -30 C -58 -150 -44 -310 0 -376 C 44 -310 58 -150 20 -30 Z", "#F6C3CF", "#DE97AC");
+                canvas.Restore();
+            }
+        });
         Sprite.Paint(Tower, () => [Stand(-50, .6f, y: -285)]);
         // Beside the cat the usual one would look like her brother.
         Sprite.Paint(Dog, 512, canvas =>
@@ -38,7 +54,10 @@ static class Musicians
         // With such ears the donkey would fill every picture.
         var animal = Friend(who, x, size: who == Donkey ? size * .72f : size, y: y);
         animal.Get<Actor>()!.FacesRight = right;
-        return animal;
+        if (who != Donkey) return animal;
+        var ears = Pic(LongEars, 0, 0, 0);
+        ears.Scale = new(right ? -1 : 1, 1);
+        return animal.OnFace(ears, -.56f, 1.8f);
     }
 
     /// <summary>So many of them stand on each other.</summary>
