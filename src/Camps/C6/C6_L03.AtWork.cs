@@ -9,32 +9,32 @@ public sealed partial class C6_L03
 {
     public Node V2() => PhotoWall("panda", Place.LivingRoom, Words,
         (View(new(Place.Street), 1.4f, 0, 20,
-            Friend("mum", -520, Pose.Wave, 1.2f, -440, wears: "police cap"), Friend("dad", 20, Pose.Wave, 1.2f, -440, wears: "hard hat"), Friend("pip", 520, Pose.Cheer, 1.1f, -430, wears: "🎩")),
+            Friend("mum", -520, Pose.Wave, 1f, -440, wears: "police cap"), Friend("dad", 20, Pose.Wave, 1f, -440, wears: "hard hat"), Friend("pip", 520, Pose.Cheer, 1.1f, -430, wears: "🎩")),
             "Oh, the wind! Who has which job now?", View(new(Place.Street), 1.4f, 0, 20,
                 Friend("mum", -520, Pose.Head, 1, -440, wears: "🎩").Feels(Feeling.Surprised), Friend("dad", 20, Pose.Shrug, 1.05f, -440, wears: "police cap"), Friend("pip", 520, Pose.Cheer, 1.1f, -430, wears: "hard hat"), Pic("💨", -300, 330, 260).Floating().Moves(600, 330, .2f, 1.5f))),
         (View(new(Place.Street), 1.4f, 200, 20,
             Pic("🪜", 330, -70, 860).Floating(), Pic("🐈", 330, 200, 260).Floating().Moves(300, -40, .4f, .8f),
-            Friend(Firefighter, -250, Pose.Hold, 1.35f, -460, "🧯"), Pic("💦", 40, -40, 300).Floating().Comes(.4f)),
+            Friend(Firefighter, -250, Pose.Hold, 1.12f, -460, "🧯"), Pic("💦", 40, -40, 300).Floating().Comes(.4f)),
             "Stop, cat! The fire is out, and she's wet!", View(new(Place.Street, Mood.Evening), 1.4f, 200, 20,
                 Friend(Firefighter, -360, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised), Friend("🐈", 460, Pose.Hold, 1.4f, -430, "🧯"), Pic("💦", -60, 130, 400).Floating().Comes(.3f), Pic("💦", -600, 260, 300).Floating().Comes(.7f))),
         (View(new(Place.Street), 1.4f, -200, 20,
-            Friend(Officer, 60, Pose.Refuse, 1.2f, -450),
+            Friend(Officer, 60, Pose.Refuse, 1.08f, -450),
             AsOne(Enumerable.Range(0, 5).Select(i => Pic("🐥", -1100 - i * 190, -290, 210).Moves(-160 - i * 180, -290, .1f, 1.4f)))),
             "Wait, elephant! The snail is on the road.", View(new(Place.Street), 1.4f, -200, 20,
                 Friend(Officer, -560, Pose.Refuse, 1.15f, -440).FacingRight(), Friend("🐘", 480, Pose.Stand, 1.5f, -430), Friend("snail", -160, Pose.Stand, .8f, -440).FacingRight().Moves(100, -440, .2f, 2))),
         (View(new(Place.Hills), 1.4f, 0, 20,
-            Pic("🚗", 300, -150, 860).Floating().Bobs(0, 40, .5f).Bobs(0, 30, 1.1f), Friend(Mechanic, -400, Pose.Hold, 1.35f, -460, "🔧")),
+            Friend(Mechanic, -130, Pose.Lie, 1.15f, -370), Pic("🚗", 160, 110, 820).Floating().Bobs(0, 30, .5f).Bobs(0, 20, 1.1f), Pic("🧱", 430, -260, 270), Pic("🔧", -500, -300, 220)),
             "It runs again. Stop! It runs without him!", View(new(Place.Hills), 1.4f, 0, 20,
                 Pic("🚗", -60, -180, 800).Floating().Moves(-420, -180, .3f, 1.6f), Pic("💨", 330, -250, 260).Floating().Mirrored().Comes(.4f), Friend(Mechanic, 700, Pose.Run, 1.25f, -450).Feels(Feeling.Surprised).Moves(480, -450, .3f, 1.6f))),
         (View(new(Place.Hills), 1.4f, 200, 20,
         [
-            Friend(Builder, -400, Pose.Carry, 1.35f, -460, "🧱"),
+            Friend(Builder, -400, Pose.Carry, 1.12f, -460, "🧱"),
             .. InRows(12, 4, 230, 190, 320, -130).Reverse().Select((at, i) => Pic("🧱", at.X, at.Y, 240).Floating().Comes(i * .12f)),
         ]),
             "The wall is ready. But where's the door?", View(new(Place.Hills, Mood.Evening), 1.4f, 200, 20,
                 [Friend(Builder, 0, Pose.Head, 1.1f, -290).Floating().Feels(Feeling.Surprised), .. InRows(24, 8, 230, 150, 0, -290).Reverse().Select(at => Pic("🧱", at.X, at.Y, 240).Floating())])),
         (View(new(Place.Restaurant), 1.4f, 100, 20,
-            Friend(Waiter, -60, Pose.Carry, 1.4f, -480, "🍽️"), Pic("soup", -100, -60, 380).Floating(),
+            Friend(Waiter, -60, Pose.Carry, 1.25f, -450, "🍽️"), Pic("soup", -100, -60, 380).Floating(),
             Friend("snail", -900, size: .9f, y: -430).FacingRight().Moves(560, -430, .1f, 2)),
             "The snail brings the soup. Oh, it's cold!", View(new(Place.Restaurant), 1.5f, 100, 20,
                 AsOne(Friend("snail", 0, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Proud), Pic("soup", -100, 70, 330).Floating()).Moves(160, 0, .2f, 2), Friend(Waiter, -640, Pose.Clap, 1.2f, -440).FacingRight())));
@@ -69,8 +69,8 @@ public sealed partial class C6_L03
             WrongSign(200))).ToArray();
         part.slotItemList = places;
         part.slotItems = [.. jobs.Select(j => new Card { _identifier = j.Place, _rightdescription = j.Reply, _rightaudio = Spoken(j.Reply) })];
-        part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = j.Face })];
-        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 260, 236, j.Face))];
+        part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = AtHand(j.Who, j.Face) })];
+        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 290, 250, AtHand(j.Who, j.Face)))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
         Node People(string name, params int[] order) => Group(name, 0, -262, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 350)));
@@ -94,6 +94,15 @@ public sealed partial class C6_L03
                 Group("panel", 0, 0, World.Width, World.Height, where.Select((place, i) => i == 0 ? Page(place, places[..2]) : Later(Page(place, places[(i * 2)..(i * 2 + 2)])))),
                 Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5)))),
             CloseUps.SeenThen(places, pages)));
+    }
+
+    // From the belt up, and with something of the job.
+    static Sprite AtHand(string job, Sprite who)
+    {
+        Sprite tool = job switch { "firefighter" => "🧯", "mechanic" => "🔧", "builder" => "🧱", "police officer" => "📻", "waiter" => "soup", "doctor" => "🩺", "teacher" => "📖", _ => "🐔" };
+        var name = $"{job} with a tool";
+        Sprite.Paint(name, () => [Group("half", 0, 0, 600, 600, new Mask { Radius = 40 }, Friend(who.Name, 0, Pose.Stand, 1.3f, -650), Pic(tool, 150, -190, 230).Floating())]);
+        return name;
     }
 
     // One riddle, one street corner, and three who could have said it.

@@ -45,7 +45,7 @@ public sealed partial class C6_L03
         ("police officer", Place.Street, At(Officer, Pose.Stand),
         [
             ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
-                [Friend(Officer, -250, Pose.Wave, .9f, -330).Floating().Meant(), Thing("🚓", -250, -200, 780).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
+                [Friend(Officer, -250, Pose.Wave, .85f, -320).Floating().Meant(), Thing("🚓", -250, -200, 780).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
             ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?",
                 [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, Feet).Feels(Feeling.Surprised)]),
         ]),

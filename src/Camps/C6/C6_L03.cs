@@ -68,14 +68,14 @@ public sealed partial class C6_L03 : Lesson
     public Node V7()
     {
         const float photo = -440;
-        static Node Stands(string name, float x) => Spot(name, x, -80, 290, 560, Friend(Of(name), x, Pose.Stand, .74f, -350), Friend(Of(name), x, Pose.Cheer, .74f, -350));
+        static Node Stands(string name, float x) => Spot(name, x, -80, 290, 560, Friend(Of(name), x, Pose.Stand, .84f, -390), Friend(Of(name), x, Pose.Cheer, .84f, -390));
         static Node Framed(Place place, params IEnumerable<IPiece?> picture) => Group("picture", photo, 100, 880, 600, [new Mask { Radius = 16 }, Landscape(new(place), .6f), .. picture]);
 
         // Whoever it was isn't in the room any more, but in the picture.
         static Node Hall(float x, string who, (string Left, string Right) others, int at, Node left, Node there)
         {
             float[] places = [180, 495, 810];
-            var gone = Spot(who, places[at], -80, 290, 560, Friend(Of(who), places[at], Pose.Stand, .74f, -350));
+            var gone = Spot(who, places[at], -80, 290, 560, Friend(Of(who), places[at], Pose.Stand, .84f, -390));
             gone["right"].Add(new ComesAlive { Waits = left, Does = Later(there) });
             var (one, other) = (places.Where((_, i) => i != at).First(), places.Where((_, i) => i != at).Last());
             return View(new(Place.Museum), 1.25f, x, 0,

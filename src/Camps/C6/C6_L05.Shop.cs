@@ -75,12 +75,6 @@ public sealed partial class C6_L05
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
 
-    static Node Cloth(Node piece)
-    {
-        piece.Get<Surface>()!.Material = Material.Cloth;
-        return piece;
-    }
-
     const float Bench = Kit.Ground;
 
     static Node Bears(float x, Pose pose) => Friend("bear", x, pose, 1.05f, Bench);
@@ -162,7 +156,7 @@ public sealed partial class C6_L05
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic("🧤", -290, 40, 400).Floating(), Pic("🧤", 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cloth(Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#E6BE8C", "#C99A62")), Who("fox", -330, Pose.Walk), Coat(-330, 90, 350), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#6F9BF2", "#4D78D0"), Who("fox", -330, Pose.Walk), Pic(Dyed("🧥", "#5C8DF0"), -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }
