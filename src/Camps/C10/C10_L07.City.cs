@@ -15,7 +15,7 @@ public sealed partial class C10_L07
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
-            ("Look at the roof of this tower.", "What will grow up there?", "apples", -560, 90, 1.5f),
+            ("Look at the roof of this tower.", "What will grow up there?", "apples", -890, 90, 1.5f),
             ("The children are swimming.", "Where are they going?", "school", 455, -270, 1.9f),
             ("It flies past with something hot.", "What will it deliver?", "pizza", 480, 240, 2),
             ("She's yellow and very important.", "Who is she?", "Pip", -200, -85, 1.7f),
@@ -24,7 +24,7 @@ public sealed partial class C10_L07
         var part = new C10_L7_V8
         {
             introNo = tour.Length,
-            cardsX = [610, -610, 610, 610],
+            cardsX = [-610, -610, 610, 610],
             contentList = [.. tour.Select(t => t.Line)],
             clipList = Spoken(tour.Select(t => t.Line)),
             state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom)), .. asked.Select(a => ViewOf(a.X, a.Y, a.Zoom))],
@@ -37,7 +37,7 @@ public sealed partial class C10_L07
                 _answer = a.Answer,
             })],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = [.. cards.Zip(InRows(4, 2, 235, 185), (c, at) => CardNode(c.Name, 215, 168, at.X, at.Y))],
+            cardTransList = [.. cards.Zip(InRows(4, 2, 300, 240), (c, at) => CardNode(c.Name, 280, 222, at.X, at.Y))],
         };
         return Scene(part,
         [
@@ -66,7 +66,7 @@ public sealed partial class C10_L07
                         Then(Pic("🎉", -170, 170, 170).Comes(.1f), Pic("🎉", 170, 170, 170).Mirrored().Comes(.3f))),
                 },
             }.Fill(),
-            Later(Group("cards", 0, -190, 0, 0, part.cardTransList)),
+            Later(Group("cards", 0, -90, 0, 0, part.cardTransList)),
             .. part.state.Select(view => view.target),
         ]);
 

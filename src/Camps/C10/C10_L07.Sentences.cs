@@ -86,7 +86,7 @@ public sealed partial class C10_L07
                 Friend("dad", -300, Pose.Eat, .98f, holds: "🍕"),
                 Robot(900, Pose.Hold, 1.1f, "whole-pizza").Moves(330, Ground, .1f, 1))));
 
-    static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -330, -70, 0, 0, there).Sized(.88f));
+    static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -300, 0, 0, 0, there).Sized(1.08f));
 
     public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity, onCars: true,
         [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
@@ -110,7 +110,7 @@ public sealed partial class C10_L07
             Beside(new(Place.Hills), Pic("🪽", -260, 60, 300), Pic("🪽", 260, 60, 300).Mirrored(), Friend("🐄", 0, Pose.Cheer, 1.2f)),
             Beside(new(Place.Hills), Friend("🐄", 0, Pose.Sit, 1.2f), Pic("🪽", -260, 60, 300).Moves(-360, -280, .1f, .8f).Turns(-70, .1f, .8f), Pic("🪽", 260, 60, 300).Mirrored().Moves(360, -280, .3f, .8f).Turns(60, .3f, .8f))),
         ("They can't tell stories yet. But soon …", "Robots,will,learn.",
-            Beside(new(Place.Library), Robot(60, Pose.Read, 1.3f).Feels(Feeling.Worried)),
+            Beside(new(Place.Library), Robot(60, Pose.Read, 1.1f).Feels(Feeling.Worried)),
             Beside(new(Place.Library), Friend("pip", -330, Pose.Explain, 1.1f), Robot(260, Pose.Read, 1.2f).Feels(Feeling.Happy))));
 
     public Node V9()

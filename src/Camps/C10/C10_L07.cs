@@ -197,7 +197,7 @@ public sealed partial class C10_L07 : Lesson
         // A day in 2100.
         View(City(Mood.Night), 1.3f, 0, 60, Sign2100(0, 40, 760), Friend("🦖", 640, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Moves(400, -400, .3f, .8f)),
         InTheAir(Mood.Evening, FlyingCar(0, -20, 860, Friend("🐄", 0, Pose.Cheer, .6f, 40).Floating()).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
-        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(0, -60, 900, Friend("grandpa", 0, Pose.Sleep, 1.1f, -250)), Pic("🐳", 1100, 200, 560).Floating().Moves(560, 260, .2f, 1.6f)),
+        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(0, -40, 980, Friend("grandpa", 0, Pose.SleepInBed, 1.15f, -330), Pic("🤿", -170, 130, 260).Turned(-20)), Pic("🐳", 1100, 200, 560).Floating().Moves(560, 260, .2f, 1.6f)),
         View(Place.Snow, 1.3f, Mood.Day, Robot(0, Pose.Carry, 1.2f, "🎁", -400), Friend("🐧", 700, Pose.Clap, 1, -400).Moves(370, -400, .3f, .9f)),
         View(Place.Street, 1.3f, Mood.Night, Pic("🚙", 0, -60, 800), Pic("🔌", 640, -250, 330).Floating().Moves(420, -190, .2f, .6f), Pic("⚡", 0, 330, 260).Floating().Comes(.8f)),
         OnTheRoof(Mood.Evening, Pic("🌳", -130, -30, 680), Pic("🍅", 200, -180, 400).Grows(1.5f, .4f, 1.2f), Friend("🐒", -130, Pose.Cheer, .6f, 120).Floating()),
@@ -265,13 +265,13 @@ public sealed partial class C10_L07 : Lesson
             ("panda", "Where will the flying car stop?",
                 [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
-                OnTheRoof(Mood.Day, Higher(Pic("🛝", 480, -90, 520), Landing(-330), FlyingCar(-330, 130, 820, Friend("panda", 0, Pose.Shrug, .62f, -20).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f))),
-                OnTheRoof(Mood.Day, Higher(Landing(-330), FlyingCar(-330, -150, 820), Pic("🛝", 480, -60, 620), Friend("panda", 410, Pose.SitOnTheGround, .75f, 90).Moves(700, -290, .5f, 1)))),
+                OnTheRoof(Mood.Day, Higher(Pic("🛝", 400, -90, 480), Landing(-330), FlyingCar(-330, 130, 820, Friend("panda", 0, Pose.Shrug, .62f, -20).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f))),
+                OnTheRoof(Mood.Day, Higher(Landing(-330), FlyingCar(-330, -150, 820), Pic("🛝", 400, -90, 480), Friend("panda", 320, Pose.SitOnTheGround, .7f, 60).Moves(560, -330, .5f, 1)))),
             ("owl", "Who will live underwater with me?",
                 [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
                 "It never says a word. Wonderful!",
-                Page(Place.UnderSea, GlassHouse(0, 130, 680, Friend("owl", 0, Pose.Think, 1, -280))),
-                Page(Place.UnderSea, GlassHouse(0, 130, 680, Friend("owl", 0, Pose.Read, 1, -280)), Pic("🐠", 1000, 130, 430).Moves(530, 130, .1f, .9f))),
+                Page(Place.UnderSea, GlassHouse(-230, 20, 860, Friend("owl", 0, Pose.Think, 1.2f, -340))),
+                Page(Place.UnderSea, GlassHouse(-230, 20, 860, Friend("owl", 0, Pose.Read, 1.2f, -340)), Pic("🐠", 1100, 60, 480).Moves(420, 60, .1f, .9f))),
             ("fox", "What will my electric bike drink?",
                 [("milk", "🥛"), ("nothing", "plain-bowl"), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
@@ -280,11 +280,11 @@ public sealed partial class C10_L07 : Lesson
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
-        part.cardObjarray = [.. asked.Select((a, i) => Later(Group("cards", 0, -282, 0, 0, a.Cards.Zip(SideBySide(3, 470), (c, x) =>
+        part.cardObjarray = [.. asked.Select((a, i) => Later(Group("cards", 725, 0, 0, 0, a.Cards.Zip(SideBySide(3, -262), (c, y) =>
         {
-            var card = CardNode(c.Name, 440, 150, x, 0);
-            card["face"].Add(Text(c.Name, 54, 70, 0, 270, weight: 800));
-            card["face"]["Image"].Fill(12).At(-140, 0);
+            var card = CardNode(c.Name, 400, 244, 0, y - 20);
+            card["face"].Add(Text(c.Name, 58, 0, -84, 380, weight: 800));
+            card["face"]["Image"].Fill(34).At(0, 32);
             if (c.Name == a.Right) card["right"].Add(new ComesAlive { Waits = a.Waits, Does = a.Then });
             return card;
         }))))];
@@ -302,8 +302,8 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Where a car may come down.</summary>
     static Node Landing(float x) => AsOne(Scenic.Oval(x, -330, 760, 110, "#FFC93C"), Scenic.Oval(x, -330, 690, 92, "#E8EEF8", "#C6D2E6"));
 
-    /// <summary>Above the answers.</summary>
-    static Node Higher(params IEnumerable<IPiece?> there) => Group("there", 0, 150, 0, 0, there);
+    /// <summary>Beside the answers.</summary>
+    static Node Higher(params IEnumerable<IPiece?> there) => Group("there", -230, 0, 0, 0, there);
 
     public Node V7()
     {
