@@ -134,33 +134,30 @@ public sealed class C6_L16 : Lesson
                 ])))
         .Speaks(Firefighter, with: "grandma");
 
-    public Node V2() => TellAndAsk(
-    [
-        Taught("fire", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
-        Taught("smoke", "Smoke goes up. Stay low, go out, and call 119!", "It's grey, and it makes you cough."),
-        Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
-        Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
-        Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
-    ],
-    [
-        Page(new Backdrop(Place.Garden, Mood.Night),
-            Pic("campfire", 70, -150, 400), Pic("📄", -330, 120, 150).Moves(40, -60, .2f, 1).Grows(.1f, 1, .4f)),
-        Page(Place.Kitchen, Pic(Smoke, 90, 60, 330).Grows(1.3f, .1f, 1.6f), Friend("jun", 40, Pose.Crawl, .72f)),
-        Page(Place.Library, Pic(Alarm, 240, 30, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("bear", -60, Pose.Ears, .68f)),
-        Page(Place.Kitchen, Friend(Firefighter, -250, Pose.Point, .8f).FacingRight(), Pic(Extinguisher, 70, -70, 460), Pic("☁️", 270, 60, 210).Comes(.3f), Pic("☁️", 400, 10, 290).Comes(.8f)),
-        // It is open, and the sun shines in.
-        Page(Place.LivingRoom,
-            Scenic.Box(230, -90, 350, 520, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(230, -100, 290, 480, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 325, -100, 100, 480, "#3DA66B", 10),
-            Pic(Exit, 230, 205, 170).Floating(), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)).Bare()
-    ],
-    [
-        // Everybody learns quickly.
-        View(Place.LivingRoom, 1.3f, Mood.Night, Table(0, -430, 760, 220), Pic("🕯️", 0, 60, 520).Floating().Wobbles(4, .3f).Wobbles(4, 1), Friend("🐧", -330, Pose.Stand, .95f, -400).Feels(Feeling.Content)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Smoke, 60, 130, 620).Floating().Grows(1.3f, .2f, 1.6f), Friend("jun", 0, Pose.Crawl, 1.1f, -400).Moves(-420, -400, .4f, 1.8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Alarm, 170, 130, 430).Floating().Wobbles(16, .2f).Wobbles(16, .8f).Wobbles(16, 1.4f), Friend("bear", -190, Pose.Ears, 1, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare(),
-        View(Place.Party, 1.3f, Mood.Day, Pic(Extinguisher, 60, -70, 640), Friend("mouse", -290, Pose.Pull, 1, -400).AtIt(), Pic("☁️", -320, 200, 460).Floating().Comes(.4f), Pic("☁️", 360, 260, 400).Floating().Comes(.8f)),
-        View(Place.Street, 1.3f, Mood.Day, Flat("door", 0, -90, 380, 660, "#3DA66B", 10), Pic(Exit, 0, 330, 230).Floating(), Friend("panda", 0, Pose.Run, 1, -400).Feels(Feeling.Happy).Moves(330, -400, .3f, .8f), Friend("mouse", -60, Pose.Run, 1, -410).Appears(.9f).Moves(-330, -410, .9f, .8f)),
-    ]);
+    public Node V2()
+    {
+        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
+        Word[] words =
+        [
+            Taught("fire", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
+            Taught("smoke", "Smoke goes up. Stay low, go out, and call 119!", "It's grey, and it makes you cough."),
+            Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
+            Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
+            Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
+        ];
+        return PhotoWall("owl", Place.Library, words,
+            (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Floating().Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Floating().Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
+                "Pff! Owl blows it out. That's better.", Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Scenic.Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"), Pic(Smoke, 260, 260, 230).Floating().Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
+            (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Floating().Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
+                "Cough, cough! It's only Dad's toast.", Now(Place.Kitchen, Mood.Day, 200, Table(300, -430, 700, 240), Pic("toast", 300, -60, 330), Pic(Smoke, 300, 260, 460).Floating(), Who("dad", -360, Pose.Shrug).Feels(Feeling.Shy))),
+            (Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 250, 130, 620).Floating().Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f), Who("bear", -330, Pose.Ears).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
+                "Grandpa is out first, in his nightcap!", Now(Place.Street, Mood.Night, -200, Who("grandpa", -260, Pose.Run, 1.3f, wears: "nightcap").FacingRight().Moves(100, -430, .2f, 1.5f), Who("bear", -760, Pose.Run, 1, wears: "nightcap").FacingRight().Moves(-460, -430, .2f, 1.5f))),
+            (Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -430, Pose.Point, 1.1f).FacingRight(), Pic(Extinguisher, 130, -70, 720), Pic("☁️", 520, 130, 430).Floating().Comes(.3f)),
+                "Psssh! Is that a snowman? No, it's Dad.", Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560).Floating(), Who("mouse", -480, Pose.Hold, 1.1f, Extinguisher).Feels(Feeling.Laughs))),
+            (Now(Place.LivingRoom, Mood.Day, 0, Scenic.Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260).Floating(), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
+                "Everybody is out. And who was first? Snail!", Now(Place.Garden, Mood.Day, 200, Who("snail", -160, Pose.Cheer, 1.9f).Feels(Feeling.Proud), Who("panda", 480, Pose.Mouth, 1.1f))));
+    }
 
     // The open lockers of a fire station.
     public Node V3()
@@ -237,7 +234,7 @@ public sealed class C6_L16 : Lesson
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 0, 0, 1960, 1120, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
-            ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk(), She(Pose.Shrug)]),
+            ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk().At(0, 120), She(Pose.Shrug)]),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
@@ -258,7 +255,7 @@ public sealed class C6_L16 : Lesson
             Now(Place.Museum, 0, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
             Now(Place.Kitchen, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
             Now(Place.Forest, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
-            Now(Place.Garden, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Miaow!", 0, 300, 520)),
+            Now(Place.Garden, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Meow!", 0, 300, 520)),
             Now(Place.Street, 0, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300).Floating(), Pic("💤", 560, 420, 170).Floating().Comes(.4f)),
         ];
         // The card lies where she stands.
@@ -267,7 +264,12 @@ public sealed class C6_L16 : Lesson
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
             slot = place,
-            rest = 2.8f,
+            rest = .6f,
+            replies =
+            [
+                "Oops! Fox has the other boot.", "Boing! It was only a stone.", "What a warm coat! The penguin likes it, too.", "Slowly, slowly! The door is open.", "Jump, little cat! I've got you.",
+                "It's only a mouse, and her cheese.", "Psssh! Oh, sorry, Dad.", "The road is clear. After you, Snail!", "Hello, team! The cat says \"meow\".", "Aah! Good night, everybody.",
+            ],
             problems = [.. calls.Select(c => Ask(c.Line, $"{c.Name},firefighter"))],
         };
         PlacesFor(part, place);
@@ -487,8 +489,8 @@ public sealed class C6_L16 : Lesson
                 Page(Place.Street, [.. Burning(440), Pic("🔥", 520, 90, 220).Floating(), Friend("mei", -330, Pose.Phone, 1.25f, -430)]),
                 "Call 119! What do you need?"),
             ("noodles", "table", "🍜",
-                Page(Place.Garden, [.. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -540 + i * 360, Pose.Stand, 1, -380).Feels(Feeling.Hungry)), Table(0, Ground - 40, 1500, 200), .. SideBySide(4, 360).Select(x => Pic("🍽️", x, -160, 190))]),
-                Page(Place.Garden, [.. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -540 + i * 360, Pose.Cheer, 1, -380)), Table(0, Ground - 40, 1500, 200), .. SideBySide(4, 360).Select(x => Pic("🍜", x, -110, 250))]),
+                Page(Place.Garden, [Scenic.Oval(0, -420, 1800, 260, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Hungry))]),
+                Page(Place.Garden, [Scenic.Oval(0, -420, 1800, 260, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Yummy)), .. SideBySide(4, 400).Select(x => Pic("🍜", x, -330, 230).Floating())]),
                 "Everybody is safe, and everybody is hungry."),
         ];
         var book = new SentenceBook(-150);

@@ -14,6 +14,9 @@ public class HeldCards : CardDragPart
     /// <summary>So long one looks on at what a right card does.</summary>
     public float rest = 1;
 
+    /// <summary>What is said to each right card.</summary>
+    public string[] replies = [];
+
     /// <summary>How the card looks that is held.</summary>
     [NotStored] public Node? holdingObj;
 
@@ -63,6 +66,7 @@ public class HeldCards : CardDragPart
 
     public Steps NextMove()
     {
+        if (replies.ElementAtOrDefault(questionNum) is { } reply) yield return Narrate(reply, Spoken(reply));
         yield return rest;
         ResetToInitialPositions();
         foreach (var answer in slot?.Children ?? []) answer.Hide();
