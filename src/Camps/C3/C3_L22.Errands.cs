@@ -38,8 +38,8 @@ public sealed partial class C3_L22
                 Pic("🍲", 130, -170, 400).Floating().Trembles(.2f).Trembles(1),
                 Friend("snail", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(-560, -400, 0, 2))),
             ("Cake", InTheKitchen(1.6f, 300, Mood.Day,
-                Friend("jun", -280, Pose.Mouth, 1.5f, -500).Feels(Feeling.Yummy).WithMoustache(Color.White),
-                Pic("🍰", 400, -60, 640).Floating())),
+                Friend("jun", 0, Pose.Carry, 1.6f, -500).AtIt().Feels(Feeling.Yummy).WithMoustache(Color.White),
+                Pic("🍰", 0, -210, 420).Floating(), Pic("crumbs", 330, -400, 200).Floating())),
             ("Water", InTheKitchen(1.4f, -300, Mood.Day,
                 Friend("jun", 0, Pose.Fly, .95f, -480).Feels(Feeling.Effort),
                 Pic("jug", 0, 290, 330).Floating().Wobbles(9, .1f).Wobbles(9, .9f),
@@ -102,9 +102,17 @@ public sealed partial class C3_L22
             -225 + i % 5 * 252, i < 5 ? 388 : 152, 230, 215, new Shape { Color = Color.Clear },
             RightMark(215, 210),
             Pic(t.Picture, 0, 0, 225).Floating()).Calls(part.ClickItem, i))];
-        // All over the table, not one beside the other.
+        // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -135 + places[i] * 104, places[i] % 2 == 0 ? -120 : -62, 215, new Springy()).Floating()))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -125 : 0, 180, new Springy()).Floating()))];
+        // What she thinks of each thing.
+        var mum = mother["mum"];
+        (Pose Does, Feeling Feels, Node? With)[] thanks =
+        [
+            (Pose.Mouth, Feeling.Spicy, Pic("smoke", -560, 260, 230)), (Pose.Refuse, Feeling.Laughs, null), (Pose.Eyes, Feeling.Surprised, AsOne(Pic("💦", -560, 280, 230), Pic("💧", -880, 200, 110))),
+            (Pose.Clap, Feeling.Happy, null), (Pose.Comb, Feeling.Proud, Pic("✨", -540, 300, 170)), (Pose.Promise, Feeling.Happy, Pic("💛", -560, 300, 170)),
+            (Pose.Explain, Feeling.Happy, Pic("💗", -560, 300, 170)), (Pose.Drum, Feeling.Sings, Pic("🎶", -540, 300, 190)), (Pose.Nose, Feeling.Yummy, null), (Pose.Cheer, Feeling.Happy, Pic("🎉", -540, 300, 210)),
+        ];
         return On(Place.Kitchen, Scene(part,
         [
             Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),
@@ -112,6 +120,8 @@ public sealed partial class C3_L22
             Plank(285, 40, 1360, 34),
             .. part.itemsList,
             mother,
+            WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => line % 3 < 2 ? AsOne()
+                : AsOne(new Instead { of = mum }, Friend("mum", -760, thanks[line / 3].Does, .95f).Feels(thanks[line / 3].Feels), thanks[line / 3].With))),
             Table(330, -270, 1250),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 1),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 0),

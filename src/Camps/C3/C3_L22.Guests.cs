@@ -27,8 +27,8 @@ public sealed partial class C3_L22
                 Table(200, -250, 1350),
                 Friend("🐁", 230, Pose.Shrug, 1, -110).Floating())),
             ("jun effort", "Here you are!", AtHome(1.5f, 200, Mood.Day,
-                Friend("jun", -330, Pose.Carry, 1.1f, -430).AtIt().Moves(40, -430, 0, 2.4f),
-                Pic("pile of plates", -330, 360, 640).Floating().Moves(40, 360, 0, 2.4f).Wobbles(5, .1f, .3f).Wobbles(5, 1.3f, .3f),
+                Friend("jun", -330, Pose.Carry, 1, -560).AtIt().Moves(40, -560, 0, 2.4f),
+                Pic("pile of plates", -330, 200, 620).Floating().Moves(40, 200, 0, 2.4f).Wobbles(5, .1f, .3f).Wobbles(5, 1.3f, .3f),
                 Friend("mum", 640, Pose.Mouth, 1.1f, -400).Feels(Feeling.Scared).Looks(-8, 6))),
         ],
         [

@@ -7,75 +7,76 @@ public sealed partial class C3_L22
 {
     public Node V2()
     {
-        const float top = -75;
-        static Node Lies(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating();
+        // Two rows: what stands at the back is seen between what stands in front.
+        const float back = -50, front = -215, size = 265;
+        static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size).Floating();
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
-            ("table", "This is our table. It has four legs.", 130, -250, 1100, 130, Table(130, -220, 1400),
+            ("table", "This is our table. It has four legs.", 0, -395, 1900, 110, Table(0, -480, 2150),
             [
-                Table(130, -220, 1400),
-                Friend("🐁", -130, Pose.Cheer, .9f, -330).Comes(.3f),
+                Table(0, -480, 2150),
+                AsOne(new[] { -780f, -260, 260, 780 }.Select((x, i) => Friend("🐁", x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f))),
             ]),
-            ("plate", "The plate is white and blue.", -420, top + 100, 190, 200, Lies("plate", -420, top + 95, 200),
-                [Lies("plate", -420, top + 95, 200).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
-            ("fork", "I can eat with a fork.", -240, top + 60, 150, 200, Lies("fork", -240, top + 60, 200),
+            ("plate", "The plate is white and blue.", -600, back, 230, 240, Lies("plate", -600, back),
+                [Lies("plate", -600, back).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
+            ("fork", "I can eat with a fork.", -430, front, 200, 250, Lies("fork", -430, front),
             [
-                Friend("🐁", -265, Pose.Cheer, .95f, top - 20).Floating().Comes(.1f),
-                Lies("fork", -240, top + 60, 200).Moves(-190, top + 90, .1f, .4f).Wobbles(10, .6f).Wobbles(10, 1.4f),
+                Friend("🐁", -465, Pose.Cheer, 1.1f, front - 110).Floating().Comes(.1f),
+                Lies("fork", -430, front).Moves(-360, front + 60, .1f, .4f).Wobbles(10, .6f).Wobbles(10, 1.4f),
             ]),
-            ("glass", "My glass is empty.", -75, top + 105, 150, 200, Lies("glass", -75, top + 105, 200),
+            ("glass", "My glass is empty.", -215, back, 200, 250, Lies("glass", -215, back),
             [
-                Lies("glass", -75, top + 105, 200).Turns(180, .2f, .5f).Moves(-75, top + 180, .2f, .4f),
-                Pic("💧", -75, top + 80, 60).Floating().Comes(.8f).Moves(-75, top + 30, .9f, .5f),
+                Lies("glass", -215, back).Turns(180, .2f, .5f).Moves(-215, back + 130, .2f, .4f),
+                Pic("💧", -215, back, 80).Floating().Comes(.8f).Moves(-215, back - 80, .9f, .5f),
             ]),
-            ("napkin", "Here is a pink napkin.", 95, top + 60, 180, 190, Lies("napkin", 95, top + 60, 190),
+            ("napkin", "Here is a pink napkin.", 0, front, 230, 240, Lies("napkin", 0, front),
             [
-                Friend("🐸", 95, Pose.Laugh, .38f, top - 20).Floating(),
-                Lies("napkin", 95, top + 60, 190).Moves(95, top + 310, .1f, .5f).Turns(14, .1f, .5f),
+                Friend("🐸", 0, Pose.Laugh, .55f, front - 110).Floating(),
+                Lies("napkin", 0, front).Moves(0, front + 380, .1f, .5f).Turns(14, .1f, .5f),
             ]),
-            ("chopsticks", "I can eat with chopsticks, too.", 265, top + 105, 150, 200, Lies("🥢", 265, top + 105, 200),
+            ("chopsticks", "I can eat with chopsticks, too.", 215, back, 200, 250, Lies("🥢", 215, back),
             [
-                Lies("🥢", 265, top + 105, 200).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f),
-                Lies("🥟", 255, top + 20, 120).Comes(.1f).Moves(255, top + 230, .5f, .5f),
+                Lies("🥢", 215, back).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f),
+                Lies("🥟", 205, back - 60, 170).Comes(.1f).Moves(205, back + 200, .5f, .5f),
             ]),
-            ("soup", "The soup is hot. Careful!", 430, top + 60, 190, 200, Lies("🍲", 430, top + 60, 200),
+            ("soup", "The soup is hot. Careful!", 430, front, 230, 250, Lies("🍲", 430, front),
             [
-                Lies("🍲", 430, top + 60, 200).Trembles(.1f).Trembles(.9f),
-                Pic("smoke", 430, top + 200, 170).Floating().Comes(.1f).Moves(450, top + 260, .3f, 1.6f).Grows(1.4f, .3f, 1.6f),
+                Lies("🍲", 430, front).Trembles(.1f).Trembles(.9f),
+                Pic("smoke", 430, front + 190, 220).Floating().Comes(.1f).Moves(450, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f),
             ]),
-            ("pie", "Mum's pie is the best!", 610, top + 105, 180, 200, Lies("🥧", 610, top + 105, 210),
+            ("pie", "Mum's pie is the best!", 640, back, 240, 240, Lies("🥧", 640, back),
             [
-                Lies("🥧", 610, top + 105, 210).Grows(1.3f, .1f, .4f),
-                Pic("👑", 610, top + 260, 150).Floating().Comes(.5f),
+                Lies("🥧", 640, back).Grows(1.3f, .1f, .4f),
+                Pic("👑", 640, back + 190, 200).Floating().Comes(.5f),
             ]),
-            ("ham", "Mmm! The ham smells so good.", 760, top + 50, 160, 190, Lies("🍖", 760, top + 50, 190),
+            ("ham", "Mmm! The ham smells so good.", 750, front, 210, 240, Lies("🍖", 750, front),
             [
-                Friend("🐕", 800, Pose.Stand, .8f, top - 160).Floating().Feels(Feeling.Hungry).Moves(800, top + 40, .1f, .5f),
-                Lies("🍖", 760, top + 50, 190),
+                Friend("🐕", 770, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(770, back + 60, .1f, .5f),
+                Lies("🍖", 750, front),
             ]),
-            ("chair", "And here is a chair. What do you like best?", -690, -240, 220, 330, Lies("🪑", -690, -230, 330),
+            ("chair", "And here is a chair. What do you like best?", -800, 170, 230, 300, Lies("🪑", -800, 60, 520),
             [
-                Lies("🪑", -690, -230, 330),
-                Friend("🐈", -700, Pose.Sit, .62f, -215).Floating().Comes(.2f),
+                Lies("🪑", -800, 60, 520),
+                Friend("🐈", -800, Pose.Sit, .85f, 60).Floating().Comes(.2f),
             ]),
         ];
         var part = new C3_L22_V2();
         Tell(part, [.. all.Select(t => t.Line)]);
         part.itemsList = [.. all.Select((t, i) =>
         {
-            var word = Group("word", t.Name == "chair" ? 210 : 0, t.Name switch { "table" => -20, "chair" => -50, _ => -t.Height / 2 - 62 }, 60 + t.Name.Length * 26, 66, new Shape { Color = Color.White, Radius = 33, Shadow = 6 });
+            var word = Group("word", t.Name == "chair" ? 210 : 0, t.Name switch { "table" => 0, "chair" => 60, _ => -t.Height / 2 - 30 }, 60 + t.Name.Length * 26, 66, new Shape { Color = Color.White, Radius = 33, Shadow = 6 });
             word.Raised = true;
             word.Add(Text(t.Name, 46, 0, 2, word.Width, 66, weight: 800));
             // Not so near that the others can't be touched.
-            var thing = Playing(t.Name, t.X, t.Y, t.Width, t.Height, t.Waits, t.Does).Nearer(1.1f);
+            var thing = Playing(t.Name, t.X, t.Y, t.Width, t.Height, t.Waits, t.Does).Nearer(1);
             thing["right"].Add(word);
             return thing.Calls(part.ClickItem, i);
         })];
         // The dog comes up behind the table.
         return On(Place.Kitchen, Scene(part,
         [
-            Landscape(new(Place.Kitchen), 1.25f, 0, 60),
-            .. part.itemsList,
+            Landscape(new(Place.Kitchen), 1.5f, 0, 20),
+            part.itemsList[^1], .. part.itemsList[..^1],
             new Node("from near") { Touchable = false, With = { new PagesOfLines(), FromNear().Append(AsOne()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         ]));
     }

@@ -74,6 +74,9 @@ public sealed class ThreeStars : Component
 
     public float Near = 1.45f, Y = -50;
 
+    /// <summary>Where they are, question by question.</summary>
+    public Node[] Places = [];
+
     int asked = -1;
 
     protected override void OnFrame()
@@ -85,6 +88,7 @@ public sealed class ThreeStars : Component
         if (right < 0 || part.answerNum == asked || stars.Any(star => star["right"].Active)) return;
         asked = part.answerNum;
         foreach (var star in stars) star.Hide();
+        foreach (var (i, place) in Places.Index()) place.Active = i == asked;
         for (var i = 0; i < 3; i++)
         {
             var star = stars[(right + i * 2) % stars.Length];

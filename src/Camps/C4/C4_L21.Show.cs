@@ -33,12 +33,9 @@ public sealed partial class C4_L21
         Node[] posters = [.. Words.Select((w, i) =>
         {
             var (x, y) = i < 3 ? (-620 + i * 620, 214) : (-310 + (i - 3) * 620, -164);
-            // What is on it comes near.
-            var right = RightMark(580, 364);
-            right.Add(new ComesNear { Zoom = 1.65f });
             return Group(w.Text, x, y, 580, 364,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                right,
+                RightMark(580, 364),
                 Photo(pages[i], 0, 36, 490),
                 Text(w.Text, 72, 0, -138, 540, 80, weight: 800),
                 WrongSign(190)).Calls(part.buttonCallBack);
@@ -87,9 +84,9 @@ public sealed partial class C4_L21
         Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
             new("It's red and white with a flag on top.", "circus", View(new(Place.Park), 1.2f, 0, 40,
-                Spot("house", -300, -160, 400, 480, Pic("🏠", -300, -180, 480)),
-                Found("circus", 230, -50, 600, 720, Pic("🎪", 230, -60, 720), Pic("🎪", 230, -60, 720), InCostume(230, Pose.Wave, .62f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
-                Spot("bus", 760, -250, 320, 300, Pic("🚌", 760, -270, 330)))),
+                Spot("house", -480, -230, 300, 340, Pic("🏠", -480, -240, 350)),
+                Found("circus", 180, 40, 760, 860, Pic("🎪", 180, 40, 960), Pic("🎪", 180, 40, 960), InCostume(180, Pose.Wave, .72f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
+                Spot("bus", 800, -280, 280, 260, Pic("🚌", 800, -290, 290)))),
             new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
                 Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
                 Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),

@@ -35,10 +35,10 @@ public sealed partial class C4_L21 : Lesson
 
     public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
 
-    /// <summary>The clown with his ruff, purple trousers and red shoes.</summary>
+    /// <summary>Zarir is the clown, with a red nose and red hair, a ruff, purple trousers and red shoes.</summary>
     static Node InCostume(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground)
     {
-        var clown = Friend("🤡", x, pose, size, y).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B");
+        var clown = Named("🤡", Friend("zarir", x, pose, size, y, wears: "clown's hair")).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B").OnFace(Pic("🔴", 0, 0, 0), .2f, .24f);
         var wide = clown.Height * .3f;
         Color[] frills = ["#FF6FA5", "#FFFFFF", "#4CB8F0", "#FFFFFF", "#FF6FA5", "#FFFFFF", "#4CB8F0"];
         return clown.Behind(Group("ruff", 0, 0, 0, 0, frills.Select((color, i) => Scenic.Oval((i - 3) * wide / 6.4f, MathF.Abs(i - 3) * wide * .025f, wide * .24f, wide * .27f, color))), .53f, 1);
@@ -56,7 +56,7 @@ public sealed partial class C4_L21 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
-            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).OnFace(Pic("sad mouth", 0, 0, 0), .34f, .62f).Walks(600, 1).Does(Pose.Shrug, 2.6f).Feels(Feeling.Sad))),
+            Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(600, 1).Does(Pose.Shrug, 2.6f).Feels(Feeling.Sad))),
         ([("fox", "I can help you! I can throw a hat."), ("🤡", "Hop! It's on my nose! But where are you, Fox?")],
             Ring(1.4f, 200,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
@@ -108,8 +108,8 @@ public sealed partial class C4_L21 : Lesson
             .. things[..5].Select(t => ("🤡", t.Line)),
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
-        part.c_target_2 = Group("nose", 640, 75, 0, 0);
-        (float X, float Y, float Size)[] hold = [(640, 268, 210), (822, 110, 150), (640, 88, 110), (640, 398, 150), (445, 150, 230)];
+        part.c_target_2 = Group("nose", 0, 75, 0, 0);
+        (float X, float Y, float Size)[] hold = [(0, 268, 210), (182, 110, 150), (0, 88, 110), (0, 398, 150), (-195, 150, 230)];
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X, h.Y, h.Size, new Springy()))));
         return Scene(part,
@@ -120,13 +120,11 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                new Backdrop(Place.Circus), Clown(640, Pose.Cheer),
-                // A painted cart brings them.
-                Scenic.Box(-350, -70, 1130, 600, 30, "#3F8BE0", "#2B62B5"), Scenic.Box(-350, 85, 1060, 250, 16, "#DDF1FF"), Scenic.Box(-350, -215, 1060, 250, 16, "#DDF1FF"),
-                .. new[] { -700, 0 }.Select(wheel => Pic("🛞", wheel, -370, 190)),
+                new Backdrop(Place.Circus), Clown(0, Pose.Cheer),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    -690 + i * 2 % 3 * 340, i < 3 ? 85 : -215, 290, 270,
+                    // They lie in the sand on both sides of him.
+                    (i % 2 == 0 ? -1 : 1) * (330 + i / 2 * 245), -235 - i / 2 % 2 * 40, 290, 270,
                     Pic(t.Picture, 0, 0, 240).Floating(),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 290, 270, new Sparkling())),
@@ -181,6 +179,9 @@ public sealed partial class C4_L21 : Lesson
         part.announcer = Later(Group("announcer", 0, 0, 0, 0,
             Pic("juggling rabbit", -690, -60, 480), Pic("strong bear", -370, -60, 480), Pic("seal leaps", 370, -60, 480), Pic("boy on his hands", 690, -90, 480).Floating(),
             InCostume(0, Pose.Cheer, 1.2f, Foot)));
+        // In the ring, behind the curtain, and outside before the tent.
+        Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f), (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
+            .Select((at, i) => Later(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60)))];
         return On(Place.Circus, Scene(part,
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Point),
@@ -195,7 +196,7 @@ public sealed partial class C4_L21 : Lesson
                 Friend("mei", -600, Pose.Cheer),
                 Big("⭕", 300, 130, 560),
                 Friend("🐾🦁", 780, Pose.Jump, .8f).Moves(330, -60, .9f, .7f).Moves(-120, Ground, 3, .6f)),
-            Later(Group("artists", 0, 0, World.Width, World.Height, [.. SideBySide(3, 610).Select(x => Scenic.Oval(x, -330, 560, 130, "#FFD35C", "#F0A23C")), AsOne(new ThreeStars()), .. artists.Select(Stand)])),
+            Later(Group("artists", 0, 0, World.Width, World.Height, [AsOne(seen), .. SideBySide(3, 610).Select(x => Scenic.Oval(x, -330, 560, 130, "#FFD35C", "#F0A23C")), AsOne(new ThreeStars { Places = seen }), .. artists.Select(Stand)])),
             part.announcer)).Speaks("🤡", with: "zarir");
     }
 
@@ -312,7 +313,7 @@ public sealed partial class C4_L21 : Lesson
             (i - 2) * 96,
             y - (i - 2) * (i - 2) * 28,
             size))];
-        Sprite.Paint("juggling clown", 512, () => Group("", 0, 0, 512, 512, [Pic(Doing("🤡", Pose.Cheer), 0, -66, 370), .. Balls(212, 74)]));
+        Sprite.Paint("juggling clown", 512, () => Group("", 0, 0, 512, 512, [InCostume(0, Pose.Cheer, .62f, -250), .. Balls(212, 74)]));
         Sprite.Paint("juggling rabbit", 512, () => Group("", 0, 0, 512, 512, [Pic(Doing("rabbit", Pose.Cheer), 0, -66, 370), .. Balls(212, 74)]));
         Sprite.Paint("strong bear", 512, () => Group("", 0, 0, 512, 512,
             Pic(Doing("bear", Pose.Cheer), 0, -50, 400),
@@ -323,14 +324,13 @@ public sealed partial class C4_L21 : Lesson
         foreach (var (name, who, sleeve) in new[] { ("boy on his hands", "jun", "#E9A83B"), ("girl on her hands", "mei", "#FF9CC8") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512,
             [
-                .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 70} 110 {side * 26} 232", 44, sleeve).At(side * 74, 20), Scenic.Oval(side * 104, -226, 84, 50, "#FFD9BD", "#F2B38F") }),
+                .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 24} 90 {side * 14} 200", 46, sleeve).At(side * 82, -10), Scenic.Oval(side * 98, -224, 84, 50, "#FFD9BD", "#F2B38F") }),
                 Friend(who, 0, Pose.Hold, .72f, 250).Turned(180).Floating(),
             ]));
-        // It lies over his painted smile.
-        Sprite.Paint("sad mouth", 512, canvas =>
+        Sprite.Paint("clown's hair", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 30 256 Q 40 90 256 90 Q 472 90 482 256 Q 470 420 256 424 Q 42 420 30 256 Z", "#F3EAFB", "#E0D2F0");
-            Drawn.Fill(canvas, "M 110 350 Q 256 150 402 350 Q 372 396 330 352 Q 256 262 182 352 Q 140 396 110 350 Z", "#F2505E", "#C62B45");
+            foreach (var (x, y, size) in new[] { (70f, 400f, 120f), (110, 290, 130), (200, 210, 140), (312, 210, 140), (402, 290, 130), (442, 400, 120), (256, 300, 150) })
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - size / 2} {y} A {size / 2} {size / 2} 0 0 1 {x + size / 2} {y} A {size / 2} {size / 2} 0 0 1 {x - size / 2} {y} Z"), "#FF7A6B", "#D9343F");
         });
         Sprite.Paint("hat with a tail", 512, canvas =>
         {
