@@ -77,14 +77,15 @@ public sealed partial class C10_L06
                 Street(1.4f, Friend("bear", -360, Pose.Eat, 1.2f, Feet, "🥪", Hat).Feels(Feeling.Yummy), Fox(420, Pose.Head).Feels(Feeling.Surprised))));
     }
 
-    // At Pip's birthday party the carpet is the stage, and it is nearly empty until its word is read.
+    // The magician's table is nearly empty until its word is read.
     public Node V5()
     {
-        Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460),
+        Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
             dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#0B0614").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
-        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Party), zoom, 0, 40, with);
+        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
+        static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120).Floating(), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
-        return AskOnPages(Place.Party, "pip",
+        return AskOnPages(Place.Theatre, "pip",
             ToRead("magician", ["magician", "dove", "audience"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
                 Party(1.2f, hat),
                 new Instead { of = hat }, Friend("fox", -260, Pose.Cheer, 1.5f, Feet, Wand).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f)),
@@ -92,7 +93,7 @@ public sealed partial class C10_L06
                 Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["appear", "magician", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                View(new(Place.Party, Mood.Evening), 1.7f, 0, 40, dark, Row()),
+                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, dark, Row()),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
@@ -100,10 +101,10 @@ public sealed partial class C10_L06
                 Pic(Dove, -700, -170, 380).Floating().Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
             ToRead("appear", ["disappear", "audience", "appear"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
                 Party(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
-                new Instead { of = empty }, Pic("🌹", -220, -160, 480).Floating().Moves(-220, 140, .1f, .6f), Upturned(-220, -190, 460)),
+                new Instead { of = empty }, Desk(), Pic("🌹", -220, -30, 420).Floating().Moves(-220, 260, .1f, .6f), Upturned(-220, -60, 420)),
             ToRead("disappear", ["appear", "disappear", "magician"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
                 Party(1.3f, rose),
-                new Instead { of = rose }, Pic("smoke", -220, 160, 520).Floating(), Upturned(-220, -190, 460), Pic("🌹", -790, 40, 380).Floating().Turned(20), Friend("mouse", -620, Pose.Shrug, 1.5f, Feet)));
+                new Instead { of = rose }, Desk(), Pic("smoke", -220, 290, 460).Floating(), Upturned(-220, -60, 420), Pic("🌹", -800, 60, 330).Floating().Turned(20), Friend("mouse", -690, Pose.Shrug, 1.4f, Feet)));
     }
 
     // What is right comes onto the stand, and the old thing has turned into it.
@@ -112,10 +113,10 @@ public sealed partial class C10_L06
         const float stand = -640, a = -90, b = 335, c = 760;
         static Node Ring(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -185, 370);
-        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -185, 370, 370, Pic(Look(name), x, -185, 370), [new Instead { of = old }, .. does]);
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -160, 420);
+        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -160, 410, 420, Pic(Look(name), x, -160, 420), [new Instead { of = old }, .. does]);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
-        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
+        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), plate = AsOne(Oval(stand, -200, 480, 90, "#FFFFFF", "#D5DFEE"), Oval(stand, -192, 360, 56, "#E9F1FB", "#FFFFFF")), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Ring(Place.Circus, 1.1f, scarf, Other("cake", a), Other("rabbit", b),
                 Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-200, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
@@ -125,7 +126,7 @@ public sealed partial class C10_L06
                 Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Ring(Place.Street, 1.5f, ball, Other("flowers", a), Other("cake", b),
                 Found("balloon", c, ball, Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Ring(Place.Party, 1.3f, drum, rabbit, balloon,
-                Found("cake", b, drum, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(), Pic("smoke", stand, 370, 230).Floating().Comes(1), Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "Boom, boom, yum!") { Wrong = "Candles? Not on that!" });
+            new("Somebody will blow out candles on it.", "cake", Ring(Place.Party, 1.3f, plate, rabbit, balloon,
+                Found("cake", b, plate, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(), Pic("smoke", stand, 370, 230).Floating().Comes(1), Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
     }
 }

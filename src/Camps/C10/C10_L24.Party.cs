@@ -114,9 +114,9 @@ public sealed partial class C10_L24
         // As many coins lie on the card as it says.
         static Node Counted(int dollars)
         {
-            var card = WordCard($"{dollars}", 460, 190, 0, -276);
-            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-125, 0), new(-250, -18));
-            card["face"].Add(AsOne(InRows(dollars, 5, 54, 54, 85, 0).Select(at => Pic("🪙", at.X, at.Y, 56).Floating())));
+            var card = WordCard($"{dollars}", 500, 206, 0, -280);
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-160, 0), new(-330, -18));
+            card["face"].Add(AsOne(InRows(dollars, 5, 60, 60, 88, 0).Select(at => Pic("🪙", at.X, at.Y, 62).Floating())));
             return card;
         }
 
@@ -134,7 +134,7 @@ public sealed partial class C10_L24
             Amounts("input", bills.Select(b => b.Total)),
             Amounts("input1", bills.Select(b => b.Change)),
             // Three of the eight numbers lie there each time.
-            new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -500, step = 500 },
+            new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -540, step = 540 },
             .. part.cardTransList,
         ]));
         // What the money was for.
@@ -153,7 +153,7 @@ public sealed partial class C10_L24
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
-            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Thing("sugar", Sugar, -560), Thing("guest", Guest, 30, Friend("panda", 30, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Thing("cereal", Cereal, 640))),
+            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", At(Place.Shop, 1.4f, Thing("change", Change, -500, Till("$1", -500, -60, 560), Coin(25, -500, 0, 190).Moves(-130, 200, .1f, .5f), Coin(10, -500, 0, 170).Moves(-760, 250, .2f, .5f), Coin(5, -500, 0, 170).Moves(-430, 360, .3f, .5f)), Thing("hot dog", HotDog, 120), Thing("guest", Guest, 680))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", At(Place.Kitchen, 1.4f, Thing("corn dog", CornDog, -600), Thing("sugar", Sugar, 0), Thing("spaghetti", Spaghetti, 600, Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(20, 60), Friend("bear", 620, Pose.Eat, 1.35f, -390, Spaghetti)))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", At(Place.Market, 1.4f, Thing("spaghetti", Spaghetti, -600), Thing("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.35f, -390, Stick)), Thing("change", Change, 620))),
