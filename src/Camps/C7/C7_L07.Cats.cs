@@ -28,6 +28,13 @@ public sealed partial class C7_L07
 
     static Node Fans(float x, int all, Pose pose = Pose.Sit, float size = .8f, float step = 250) => AsOne(SideBySide(all, step).Select((at, i) => Friend(cats[i % cats.Length], x + at, pose, size)));
 
+    // Everything stands on the wall where the cats sit at night. Some of them are early.
+    static IEnumerable<Node> CatsWall(string[] three) =>
+    [
+        Box(0, -450, 2000, 260, 0, "#C98B6B", "#9A6248"), Box(0, -335, 2000, 50, 0, "#EDC09A", "#D29A74"),
+        .. SideBySide(2, 610).Select((x, i) => Friend(cats[(three[0].Length + i) % cats.Length], x, Pose.Sit, .42f, -312)),
+    ];
+
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
@@ -63,9 +70,13 @@ public sealed partial class C7_L07
         };
         static Node Behind(string what, float x) => AsOne(
             Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"), Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"), Dark(Player(what), x, -40, 540),
-            // These two are seen only beside whoever plays them.
-            what is "maracas" ? Dark(Maracas, x, 230, 290) : what is "accordion" ? Dark(Accordion, x, -110, 390) : null);
-        static Node Dark(Sprite what, float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(what) { Color = "#2A1E45", Touchable = false });
+            // Before whoever plays them they are a little darker.
+            what switch
+            {
+                "maracas" => Dark(Maracas, x, 225, 250), "accordion" => Dark(Accordion, x, -110, 390), "banjo" => Dark(Banjo, x + 10, -90, 330),
+                "violin" => Dark("🎻", x + 60, -20, 300), "drum" => Dark("🥁", x, -160, 330), _ => null,
+            });
+        static Node Dark(Sprite what, float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(what) { Color = Color.Black.Fade(.35f), Touchable = false });
         return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Street, Mood.Night), 1.3f, i * 60 - 120, 60,
             a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x), []))), a.Reply).Then(a.Then))]);
     }
@@ -117,7 +128,7 @@ public sealed partial class C7_L07
     public Node V8()
     {
         static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-            View(new(place, Mood.Evening), 1.2f + line.Length % 3 * .15f, 0, 60, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))), reply).Then(then);
+            View(new(place, Mood.Evening), 1.2f + line.Length % 3 * .15f, 0, 60, CatsWall(three).Concat(three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), [])))), reply).Then(then);
         var quiz = AskOnPages(Place.Street, "mouse",
             Asked(Place.Park, "Two sticks make it speak.", "drum", "Boom! One cat is awake.", ["accordion", "drum", "trumpet"],
                 Close(Place.Park, Mood.Evening, Friend("bear", -330, Pose.Drum, 1.35f), Friend("🐈", 440, Pose.Cheer, 1.3f).Feels(Feeling.Surprised))),

@@ -58,7 +58,7 @@ public class C7_L07_V3 : PagedQuiz
         if (offers.ElementAtOrDefault(questionNum) is { Length: > 0 } offered)
         {
             foreach (var (i, answer) in btnsList.Index()) answer.Active = offered.Contains(i);
-            foreach (var (answer, x) in offered.Zip(SideBySide(offered.Length, 390))) btnsList[answer].Position = btnsList[answer].Position with { X = x };
+            foreach (var (answer, x) in offered.Zip(SideBySide(offered.Length, 490))) btnsList[answer].Position = btnsList[answer].Position with { X = x };
         }
         foreach (var answer in btnsList)
             foreach (var mark in new[] { "right", "wrong" }) answer.Child(mark)?.Hide();

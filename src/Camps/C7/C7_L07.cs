@@ -214,21 +214,21 @@ public sealed partial class C7_L07 : Lesson
         [
             ("Who plays first, and who plays next?", "", "", "", "", [("owl", "Good evening! Open your ears.")],
                 [OnStage("owl", -130, Pose.Bow), Pic("music-stand", 330, 30, 480).Floating(), Pic("🎶", -520, 260, 260).Floating()]),
-            ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,maracas,drum", "What a nice pair.", "Boom came first.",
+            ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,drum", "What a nice pair.", "Boom came first.",
                 [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
                 [OnStage("bear", -330, Pose.Drum), OnStage("mei", 330).Does(Pose.PlayTheViolin, 2.4f)]),
-            ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar,accordion", "The moon is listening, too.", "Fox is always first.",
+            ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
                 [OnStage("fox", -330, Pose.PlayTheGuitar), OnStage("owl", 330).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 330, 260).Floating()]),
-            ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,trumpet,maracas", "Shake, shake, honk!", "You can shake the first one.",
+            ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,maracas", "Shake, shake, honk!", "You can shake the first one.",
                 [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
                 [OnStage("mouse", -330, Pose.Carry, 1.3f, Maracas).Wobbles(8, .2f).Wobbles(8, .9f), OnStage("panda", 330, Pose.Carry, 1, Accordion)]),
             ("Now I'm speaking backwards!", "", "", "", "", [("zarir", "That's too easy.")],
                 [Headstand()]),
-            ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,piano,trumpet,drum", "You can't trick these ears.", "\"Last\" means: not now!",
+            ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,drum,trumpet", "You can't trick these ears.", "\"Last\" means: not now!",
                 [("zarir", "The banjo is last. The trumpet begins.")],
                 [Headstand()]),
-            ("What plays before, and what after?", "violin,drum", "drum,maracas,violin,accordion", "Shh … and boom!", "The drum must wait.",
+            ("What plays before, and what after?", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
                 [OnStage("rabbit", 130, Pose.Point, .9f), Pic("music-stand", -330, 30, 480).Floating()]),
         ];
@@ -248,11 +248,11 @@ public sealed partial class C7_L07 : Lesson
         }))];
         Place[] round = [Place.Park, Place.Street, Place.Hills, Place.Beach, Place.Theatre, Place.Theatre, Place.Garden];
         part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.65f, 0, 330, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
-        part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -262, 330, 200, Color.White,
-            RightMark(330, 200),
-            Pic(instrument.Picture, 0, 0, 190),
+        part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -240, 430, 240, Color.White,
+            RightMark(430, 240),
+            Pic(instrument.Picture, 0, 0, 232),
             WrongSign(140))).Select((card, i) => card.Calls(part.ClickItem, i))];
-        // Four of them lie there at a time.
+        // Three of them lie there at a time.
         part.offers = [.. pages.Select(p => p.Offers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Of).ToArray())];
         part.btnPanel = Later(Group("instruments", 0, 0, 0, 0, part.btnsList));
         return On(Place.Park, Scene(part,
@@ -264,13 +264,13 @@ public sealed partial class C7_L07 : Lesson
 
         static Node Headstand()
         {
-            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 420);
+            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 425);
             zarir.Angle = 180;
-            return zarir;
+            return AsOne(Scenic.Oval(0, -122, 460, 50, "#2A143040", "#2A143040"), zarir);
         }
 
         static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
-            Friend(who, x, pose, size * 1.05f, -150, holds).Meant();
+            Friend(who, x, pose, size * 1.02f, -125, holds).Meant();
     }
 
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.

@@ -56,7 +56,7 @@ public sealed partial class C7_L09
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
     static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 610), Card)), reply).Then(then);
+        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
 
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
             Asked(Place.Station, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
@@ -72,15 +72,25 @@ public sealed partial class C7_L09
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
                 ([("mei", "After two hours we arrive at Grandma's house.")], At(Place.Garden, 1.6f, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
-                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(480, 760), Pic("🍲", 480, -30, 440), Pic("smoke", 480, 250, 260).Floating())),
+                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600), Pic("smoke", 420, 360, 300).Floating())),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
                 ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
-    /// <summary>A picture of a word, large enough to be seen from the bus.</summary>
+    /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x)
     {
-        Sprite look = name switch { "leave" => Leave, "arrive" => Arrive, "hurry" => Hurry, "on time" => OnTime, "miss the bus" => Misses, "bus stop" => "🚏", "alarm clock" => "⏰", _ => "🧳" };
-        return Spot(name, x, 0, 580, 600, Pic(look, x, 0, 590), []);
+        Node Third(Place place, params IEnumerable<IPiece?> with) => Group("third", x, 0, 632, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 40), .. with]);
+        return Spot(name, x, 0, 620, 800, name switch
+        {
+            "leave" => Third(Place.Station, Pic("🚂", 30, -30, 540).Floating(), Pic("👴🏻", 174, -3, 92).Floating(), Pic("💨", 200, 280, 230).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .75f, Feet)),
+            "arrive" => Third(Place.Garden, Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
+            "hurry" => Third(Place.Bedroom, Pic("💨", -220, -200, 240).Floating(), Friend("fox", 30, Pose.Run, 1.2f, Feet, "toast")),
+            "on time" => Third(Place.Street, Clock(8, 0, -130, 280, 290), Pic("🚌", 170, -20, 520), Friend("snail", -120, size: 1.05f, y: Feet)),
+            "miss the bus" => Third(Place.Street, Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
+            "bus stop" => Third(Place.Street, Pic("🚏", 0, -70, 640)),
+            "alarm clock" => Third(Place.Bedroom, Pic("⏰", 0, -70, 560).Wobbles(8, .4f).Wobbles(8, 1.2f)),
+            _ => Third(Place.LivingRoom, Pic("🧳", 0, -80, 600)),
+        }, []);
     }
 
     // Who is found goes on with what they do.

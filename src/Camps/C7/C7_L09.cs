@@ -78,17 +78,21 @@ public sealed partial class C7_L09 : Lesson
         Flat("frame", 0, 0, 610, 610, Color.White, 90),
         Group("view", 0, 0, 560, 560, [new Mask { Radius = 70 }, Landscape(new(place), .75f, 0, 60), .. with]));
 
-    public Node V3() => NameThem([Place.Street, Place.Beach, Place.Bedroom, Place.Station, Place.Park],
-    [
-        Words[0] with { Sentence = "Goodbye, little house!" },
-        Words[1] with { Sentence = "Hello, big sea!" },
-        Words[2] with { Sentence = "Left shoe, right shoe, go!" },
-        Words[3] with { Sentence = "The clock smiles at you." },
-        Words[4] with { Sentence = "Now you have time for a walk." },
-    ],
-        AsOne(Pic("🏠", -70, -30, 170), Pic("✈️", -60, 40, 170).Moves(80, 130, .2f, 1)),
-        AsOne(Pic("🌊", 80, -30, 190), Up("mei", Pose.Cheer, -40)),
-        AsOne(Up("fox", Pose.Run), Pic("👟", -110, -80, 80), Pic("👟", 110, -80, 80)),
-        AsOne(Pic("clock 8:00", 0, 10, 230), Pic("👀", 0, 62, 84).Floating(), Group("smile", 0, -42, 116, 56, new Form("M 0 10 Q 50 130 100 10 L 88 4 Q 50 76 12 4 Z", "#E5484D"))),
-        AsOne(Up("rabbit", Pose.Walk, 20), Pic("🌷", -100, -40, 130)));
+    // Each of them needs its word, and then it happens.
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Station,
+        new("It's nine o'clock, and Grandpa waves. Now the trains …", "leave", "arrive, hurry", "They leave! One even flies.", new(Place.Station), done => done
+            ? [Pic("🚂", -300, 40, 560).Floating().Moves(130, 120, .1f, 2), Pic("💨", -560, -60, 330).Floating().Comes(.3f)]
+            : [Pic("🚂", -200, 20, 640).Floating(), Pic("👴🏻", -29, 52, 110).Floating(), Friend("mei", 330, Pose.Wave, 1)]),
+        new("Knock, knock! After two hours on the train, we …", "arrive", "leave, hurry", "We arrive, and Grandma's hug is very big.", new(Place.Garden), done => done
+            ? [Together("grandma", Pose.Hug, "mei", -130, 1), Pic("❤️", 330, 230, 230).Floating().Comes(.3f)]
+            : [Friend("mei", -330, Pose.Knock, 1.15f).FacingRight(), Pic("🧳", -680, -200, 300)]),
+        new("One shoe on, toast in his mouth, one minute left! Fox must …", "hurry", "arrive, on time", "Hurry, Fox! No, that's the wrong shoe.", new(Place.Bedroom), done => done
+            ? [Friend("fox", -700, Pose.Run, 1.2f, Ground, "👠").FacingRight().Moves(130, Ground, .1f, 2), Pic("💨", -560, -160, 300).Floating().Comes(.5f)]
+            : [Friend("fox", -430, Pose.Eat, 1.2f, Ground, "toast").Feels(Feeling.Worried), Pic("👟", 60, -30, 300).Floating(), Clock(7, 29, 380, 190, 380)]),
+        new("The bus comes at eight, and Snail is there at eight. She's …", "on time", "miss the bus, leave", "She's on time. She left home on Sunday!", new(Place.Street), done => done
+            ? [Pic("🚌", 130, 20, 740), Friend("snail", -560, Pose.Cheer, 1.1f)]
+            : [Clock(8, 0, -60, 290, 290), Friend("snail", -430, size: 1.3f), Pic("🚌", 330, 0, 600)]),
+        new("Rabbit talks and talks on the phone. Don't …", "miss the bus", "on time, arrive", "Oh no! She missed it, and she's still talking.", new(Place.Street), done => done
+            ? [Pic("🚌", -60, 40, 560).Moves(-1300, 40, .1f, 1.6f), Friend("rabbit", -60, Pose.Phone, 1.05f).Feels(Feeling.Surprised), Pic("💨", -560, -120, 300).Floating().Comes(.6f)]
+            : [Pic("🚌", -400, 30, 680), Friend("rabbit", 240, Pose.Phone, 1.15f)]));
 }
