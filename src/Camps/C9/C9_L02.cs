@@ -272,6 +272,18 @@ public sealed partial class C9_L02 : Lesson
                 Ask("First his skin was green, then yellow. Where is he now?", "chameleon"),
             ],
         };
+        // Whoever is found comes near, and Owl has to live with it.
+        var near = new Dictionary<string, Node>
+        {
+            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Group("tail", 130, -60, 0, 0, Enumerable.Range(-4, 9).SelectMany(i => new[] { Oval(MathF.Sin(i * .3f) * 230, MathF.Cos(i * .3f) * 230, 110, 460, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(-i * 17), Pic(Eye, MathF.Sin(i * .3f) * 390, MathF.Cos(i * .3f) * 390, 100).Floating() })).Wobbles(6, .2f).Wobbles(6, .9f), Pic("🦚", 130, -130, 520), Friend("owl", -620, Pose.Clap, 1.1f, -410)),
+            ["chameleon"] = View(new(Place.Jungle), 1.3f, 0, 40, Friend("owl", -560, Pose.Eyes, 1.2f, -410), Pic(Dyed("chameleon", Skins[^1]), 300, -40, 900).Floating().Moves(420, -40, .1f, 1)),
+            ["tiger"] = View(new(Place.Zoo), 1.4f, 0, 40, Friend("owl", -600, Pose.Ears, 1.1f, -410).Trembles(.1f), Pic("tiger laughs", 260, 0, 1000).Wobbles(3, .1f)),
+            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 200, -400, 760).Floating().Moves(200, 60, .1f, .5f), Pic("💦", 560, -200, 330).Floating().Comes(.3f), Pic("💦", -160, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
+            ["frog"] = View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Friend("owl", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🐸", 400, -200, 420).Floating().Moves(0, 350, .1f, .5f)),
+            ["ladybird"] = View(new(Place.Meadow), 1.8f, 0, 60, Friend("owl", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Meant(), Pic("🐞", 800, 430, 330).Floating().Moves(0, 60, .1f, .8f)),
+        };
+        Hide(near.Values, [("#86C06A", -860, 300), ("#4E9A4A", 760, 330), ("#B5824F", 830, -60), ("#6FB45C", 800, 200), ("#C9D6DE", -820, 150), ("#7CC25C", 800, -330)]);
+        foreach (var card in part.cardTransList) card["right"].Add(new ComesAlive { Does = Later(near[card.Name]), Stays = false });
         return On(Place.Zoo, Scene(part,
         [
             Pic("🌳", 560, 90, 660),
@@ -281,6 +293,7 @@ public sealed partial class C9_L02 : Lesson
             Pic("🌻", 800, -150, 380),
             Host(),
             .. part.cardTransList,
+            AsOne(near.Values),
             name,
         ]));
 
@@ -360,13 +373,14 @@ public sealed partial class C9_L02 : Lesson
         scene[0].WithoutCards(
             Flat("wall", 0, 225, 1800, 430, "#FFF1D6", 16),
             Flat("roof", 0, 455, 1900, 60, "#C9674A", 16));
-        // Later only a piece of each coat is shown, from very near.
-        foreach (var piece in scene[1].Children.Select(page => page.Child("shadow")).OfType<Node>())
+        scene[0]["excercise"].Add(new InThrees());
+        scene[0].Get<IntroDragPart>()!.isNear = scene[0].Get<IntroDragPart>()!.isGlad = true;
+        // Only the question says who is meant. The chameleon knows it, too, and wears the answer's colour.
+        foreach (var (i, piece) in scene[1].Children.Select(page => page.Child("shadow")).OfType<Node>().ToArray().Index())
         {
-            var picture = piece.AllBelow<Picture>().First();
-            picture.Color = Color.White;
-            (picture.Node.Zoom, picture.Node.Position) = (3, new(-150, 130));
-            piece.Add(new Mask { Radius = 40 });
+            piece.DestroyChildren();
+            if (piece.Get<Shape>() is { } card) (card.Color, card.Shadow) = (Color.Clear, 0);
+            piece.Add(Pic(Dyed("chameleon", Skins[i]), 0, -30, 330).Floating());
         }
         // Three large cards at a time, and whoever is found shows himself.
         var quiz = scene[1].Get<IntroTestPart>()!;

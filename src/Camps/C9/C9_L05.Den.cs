@@ -28,9 +28,9 @@ public sealed partial class C9_L05
     public Node V8()
     {
         // One picture comes after the other; the last two stay.
-        static Node Walk(params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
+        static Node Walk(Color wall, Node furniture, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
             [
-                Den(1, 0),
+                Den(1, 0, Oval(0, 120, 1750, 820, wall.Fade(.75f), wall.Darker(.12f).Fade(.75f)), furniture),
                 Friend(Badger, -620, Pose.Stand, 1.35f, -420),
                 .. steps.Select(Later),
                 new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
@@ -39,17 +39,17 @@ public sealed partial class C9_L05
         (string Told, Node Page)[] pages =
         [
             ("Hold my tail, and mind your head! | Fox, that was your head.",
-                Walk(
+                Walk("#B88A5E", AsOne(Pic("🚪", 700, -70, 560), Pic("🧥", -250, 160, 230).Floating(), Pic("☂️", 430, -250, 230)),
                     Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
                     Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
                     Seen(Friend("pip", 620, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
-                Walk(
+                Walk("#E9B36B", AsOne(Pic("🖼️", 280, 290, 260).Floating(), Pic("📻", 790, -230, 230), Pic("scenery/pot plant", -250, -170, 330)),
                     Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
                     Seen(Armchair(60), Armchair(500)),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk(
+                Walk("#A9C48A", AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 470, -250, 220)),
                     Seen(Shelf(2, 200, -60, 760)),
                     Seen(
                         Shelf(2, 200, -60, 760),
@@ -59,17 +59,17 @@ public sealed partial class C9_L05
                         Pic("🥜", 300, 235, 150)),
                     Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
-                Walk(
+                Walk("#9AA8D8", AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
                     Seen(Pic("🛏️", 330, -90, 860)),
                     Seen(Pic("🛏️", 330, -90, 860), Friend(Chipmunk, 330, Pose.Sleep, 1, -130).Floating().Meant(), Duvet(440, -80, 420, 200, Color.Blue), Pic("💤", 300, 260, 230).Floating()),
                     Seen(Pic("🌰", 120, 130, 200).Floating(), Pic("✨", 120, 260, 150).Floating()))),
             ("Listen! Something is digging. | It's coming out of the wall!",
-                Walk(
+                Walk("#C9A0A0", AsOne(Pic("🧰", -290, -260, 230), Pic("🪜", 330, -30, 620)),
                     Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
                     Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Oval(620, 0, 420, 460, "#7A5438"), Pic("🪨", 520, -230, 170)),
                     Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
             ("It's Panda with a spoon. | He was looking for the sea.",
-                Walk(
+                Walk("#8FBFD0", AsOne(Pic("🧰", -290, -260, 230), Pic("💦", 800, 130, 200).Floating()),
                     Seen(Oval(420, -60, 620, 640, "#7A5438")),
                     Seen(Oval(420, -60, 620, 640, "#7A5438"), Friend("panda", 420, Pose.Hold, 1.1f, holds: "🥄")),
                     Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
@@ -87,28 +87,28 @@ public sealed partial class C9_L05
         static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
         return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
             ("Badgers live under the ground.",
-                Den(1, 0, Friend(Badger, x, Pose.Stand, 1.4f)),
+                Den(1, 0, Friend(Badger, x - 700, Pose.Stand, 1.4f).FacingRight().StridesTo(x + 60, Kit.Ground)),
                 Den(1, 0, Friend(Badger, x, Pose.Eat, 1.4f), Pic("🍪", x + 330, -260, 200))),
             ("Both carrots and potatoes grow there.",
-                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 30, 270).Floating())))),
+                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 150, 100).Floating().StridesTo(x + at, 10, 3.2f))))),
                 Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 30, 270).Floating()))), Friend(Badger, x, Pose.Beg, .9f, -340))),
             ("This burrow has two doors.",
-                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E")),
+                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Eyes(x - 330, -230, .5f).StridesTo(x - 330, -180, 2.6f), Eyes(x + 330, -230, .5f).StridesTo(x + 330, -180, 2.6f)),
                 Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Friend("fox", x - 330, Pose.Wave, .62f, -380), Friend(Badger, x + 330, Pose.Wave, .7f, -380))),
             ("The chipmunk hides his nuts.",
-                Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f), AsOne(SideBySide(3, 130).Select(at => Pic("🌰", x - 20 + at, -310, 150)))),
+                Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f), AsOne(SideBySide(3, 130).Select(at => Pic("🌰", x - 20 + at, -310, 150))).StridesTo(300, 330)),
                 Page(Place.LivingRoom, Pic("🌰", x + 160, 400, 170).Floating().Moves(x + 160, 110, .1f, .5f), Pic("🌰", x + 360, 460, 170).Floating().Moves(x + 360, 110, .3f, .5f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f).Bobs(0, 60, .2f))),
             ("Trees drink with their roots.",
-                Tunnel(Pic("🌳", x, 370, 420), Roots(x, 190, 460)),
+                Tunnel(Pic("🌳", x, 370, 300).StridesTo(x, 400, 1.8f), Roots(x, 190, 460), Pic("💧", x - 260, -330, 190).Floating().StridesTo(x - 60, 130), Pic("💧", x + 260, -330, 190).Floating().StridesTo(x + 50, 130)),
                 Tunnel(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
             ("I like ginger in my tea.",
-                Kitchen(Friend("grandma", x - 230, Pose.Hold, 1.1f, holds: "🍵"), Pic(Ginger, x + 230, -170, 360)),
+                Kitchen(Friend("grandma", x - 230, Pose.Hold, 1.1f, holds: "🍵"), Pic(Ginger, x + 430, -170, 360).StridesTo(x - 60, 0)),
                 Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),
             ("We are both hungry.",
-                Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 260, Pose.Stand, 1.1f)),
+                Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 900, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
             ("Who ate Bear's biscuits?",
-                Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(4, 190).Select(at => Pic("crumbs", x + 260 + at, -330, 190)))),
+                Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(4, 190).Select(at => Pic("crumbs", x + 260 + at, -330, 190))), Oval(x + 420, -345, 330, 76, "#3B2617"), Pic("🍪", x - 60, -200, 260).Floating().StridesTo(x + 420, -330, .7f)),
                 Kitchen(Friend("bear", x - 260, Pose.Laugh, 1.1f), Up(x + 300, 1.1f))));
     }
 }

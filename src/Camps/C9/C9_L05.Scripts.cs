@@ -297,3 +297,31 @@ public sealed class C9_L05_V8_Data : LinedPage;
 public sealed class C9_L05_V9_ContentGroup : SentenceInWords;
 
 public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
+
+/// <summary>Three large things lie on the shelf for each of the first questions, and all of them for the last one.</summary>
+public sealed class ThreeOnTheShelf : Component
+{
+    const float From = -260, Step = 480, Larger = 1.9f;
+
+    public Node[] things = [];
+
+    /// <summary>Their names.</summary>
+    public string[][] now = [];
+
+    Vector2[] homes = [];
+    int shown = -1;
+
+    protected override void OnStart() => homes = [.. things.Select(thing => thing.Position)];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { } quiz || Math.Max(0, quiz.questionNum) is var question && question == shown) return;
+        shown = question;
+        foreach (var (thing, home) in things.Zip(homes))
+        {
+            var place = question < now.Length ? Array.IndexOf(now[question], thing.Name) : -1;
+            thing.Active = question >= now.Length || place >= 0;
+            (thing.Position, thing.Zoom) = place >= 0 ? (new Vector2(From + place * Step, 170), Larger) : (home, 1f);
+        }
+    }
+}

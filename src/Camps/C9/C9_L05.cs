@@ -149,10 +149,10 @@ public sealed partial class C9_L05 : Lesson
                     Text("Knock twice!", 52, 0, -48, 440)),
                 Friend("pip", -200, Pose.Kneel, 1.2f))),
         ([("🦡", "Come in! First left, round the root, then up.")],
-            House(
+            Followed(1.75f, -420, 0, House(
                 Friend(Badger, -460, Pose.Wave, .72f, -230).Meant(),
                 Friend("pip", -740, Pose.Listen, .58f, -230).Meant(),
-                Pic("➡️", -250, 20, 90).Floating().Comes(1), Pic("➡️", 300, -160, 90).Floating().Comes(2), Pic("⬆️", 680, 120, 90).Floating().Comes(3))),
+                Pic("➡️", -250, 60, 130).Floating().Comes(.6f), Pic("➡️", -40, -60, 130).Floating().Comes(1.4f)))),
         ([("pip", "First left … or was it right?")],
             Followed(2.1f, -230, -60, House(
                 Friend("pip", -330, Pose.Think, .5f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
@@ -305,6 +305,7 @@ public sealed partial class C9_L05 : Lesson
             Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13),
             .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
             Friend("rabbit", -740, Pose.Point, .85f, -80),
+            AsOne(new ThreeOnTheShelf { things = part.cardTransList, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
@@ -405,10 +406,10 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", PictureOf("burrow"), -700, 90, 480, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
+            ("burrow", PictureOf("burrow"), -690, -10, 520, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
             ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
-            ("kennel", "🏠", 710, 110, 470, Friend("mouse", -150, Pose.Wave, .5f, -200)),
+            ("kennel", "🏠", 710, 60, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
         (string Name, Sprite Picture)[] animals = [("dog", "🐶"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =

@@ -100,7 +100,7 @@ public sealed partial class C9_L22
                     Group("seen", 0, 0, World.Width, World.Height, s.Seen),
                     Later(AsOne(new WaitsForWord(), s.Then)),
                     // Here the words will come.
-                    AsOne(SideBySide(6, 290).Select(x => Flat("place", x, -280, 262, 100, "#F3E4BC", 34))),
+                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -280, 262, 100, "#FFFDF5", 34).With(Text(word, 50, 0, 0, 250, 90, "#8A93A8", weight: 800)))),
                     Box(0, -140, 1500, 96, 40, "#FFFDF5", "#FFF0D2"),
                     Text(s.Other, 66, 0, -140, 1460, weight: 800).With(new WaitsForWord()))),
                 txt = [s.One, s.Other],

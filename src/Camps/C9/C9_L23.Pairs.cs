@@ -24,7 +24,7 @@ public sealed partial class C9_L23
             ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
                 AboveWords(new(Place.Street), Pic("🚌", -400, -110, 560).Moves(-1600, -110, .3f, 1.6f), Pic("🚌", 330, -110, 560), Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
             ("tall", "the tallest", "This tree is tall.", "That one is the tallest.",
-                AboveWords(new(Place.Park, Mood.Night), Pic("🌲", -330, -150, 420), Pic("scenery/fir", 330, -20, 700).Grows(1.1f, .1f, .8f), Pic("🌙", 600, 330, 200).Floating().Moves(340, 350, .4f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
+                AboveWords(new(Place.Park, Mood.Night), Pic("scenery/fir", -400, -60, 560), Pic("scenery/fir", 330, 130, 1000), Pic("🌙", 700, 400, 230).Floating().Moves(330, 330, .3f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
             ("strong", "the strongest", "Dad's tea is strong.", "Grandma's is the strongest.",
                 AboveWords(new(Place.LivingRoom), Friend("dad", -560, Pose.Head, .85f).Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Pic("🥄", 190, 600, 330).Floating().Moves(190, 30, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 190, -200, 380))),
             ("old", "the oldest", "Dad's joke is old.", "Grandpa's is the oldest.",

@@ -81,7 +81,7 @@ public sealed partial class C9_L23 : Lesson
                 Pic("🎹", -150, 130, 250),
                 Friend("zarir", 600, Pose.Clap, 1))),
         ([(Sloth, "Good … morning. Am … I … late?")],
-            Stadium(Pic("🚌", 460, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Rope(1.2f), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
+            Stadium(Pic("🚌", 520, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Flat("rope", -480, Ground + 318 * 1.2f, 1000, 16, "#A9704A", 8), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
         ([("zarir", "Ready, steady, go!")],
             Stadium(
                 Friend("zarir", -720, Pose.Clap, 1),
@@ -172,7 +172,7 @@ public sealed partial class C9_L23 : Lesson
     [
         ("cheetah", Cheetah, -270, -180, 340),
         ("giraffe", Giraffe, -640, 20, 800),
-        ("blue whale", AtSea, 120, 90, 1000),
+        ("blue whale", AtSea, 130, 80, 1300),
         ("elephant", Elephant, 660, -90, 540),
         ("sloth", Sloth, 610, 320, 330),
         ("tortoise", Tortoise, 70, -215, 280),
@@ -293,7 +293,7 @@ public sealed partial class C9_L23 : Lesson
                 View(new(Place.Kitchen), 1.6f, 0, 60, Pic("🐁", 60, -60, 860), Pic("🧀", -640, -220, 330)),
                 View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40, Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Floating().Comes(.1f), Pic("🌷", 200, 90, 230).Floating().Comes(.4f)),
                 View(new(Place.Snow), 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), Pic("🧣", 130, -20, 300).Floating(), Pic("🧣", 130, -130, 320).Floating(), Pic("🧣", 130, 80, 270).Floating()),
-                View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-330, -80, .1f, .6f), Pic("💨", 430, -130, 480).Floating().Comes(.5f)),
+                View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-1120, -80, .1f, .7f), Pic("💨", -330, -130, 560).Floating().Comes(.5f), Pic("💨", 330, -190, 420).Floating().Comes(.3f), Friend("fox", 640, Pose.Shrug, 1, -410).Feels(Feeling.Surprised)),
             }.Select(Later),
         },
     }.Fill();
@@ -467,12 +467,12 @@ public sealed partial class C9_L23 : Lesson
     static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, 0, 360,
     [
         // What is written stands before it.
-        Flat("second", -560, -90, 520, 110, "#C9D3E6", 24),
-        Flat("third", 560, -110, 520, 70, "#E0A878", 24),
-        Flat("first", 0, -70, 620, 150, "#FFC93C", 24),
-        Pic(one, -560, 130, 400).Floating(),
-        Pic(other, 560, 90, 400).Floating(),
-        Pic(winner, 0, 270, 640).Floating(),
+        Flat("second", -560, -20, 520, 90, "#C9D3E6", 24),
+        Flat("third", 560, -35, 520, 60, "#E0A878", 24),
+        Flat("first", 0, 0, 620, 130, "#FFC93C", 24),
+        Pic(one, -560, 195, 380).Floating(),
+        Pic(other, 560, 165, 380).Floating(),
+        Pic(winner, 0, 310, 520).Floating(),
         .. with,
     ]);
 
@@ -517,7 +517,7 @@ public sealed partial class C9_L23 : Lesson
                 s_obj = Later(AsOne(
                     Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
                     // Here the words will come.
-                    AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5A0", 34))),
+                    AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 38, 0, 0, 210, 90, "#8A93A8", weight: 800)))),
                     Box(-190, -118, 1400, 112, 40, "#FFFDF5", "#FFF0D2"),
                     Text(a.Line, 62, -190, -118, 1360, weight: 800).With(new WaitsForWord()))),
                 txt = [a.Line],
