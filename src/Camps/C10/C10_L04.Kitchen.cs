@@ -18,7 +18,7 @@ public sealed partial class C10_L04
 
     static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
     {
-        if (look.Name is "🔪" or "rolling-pin" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
+        if (look.Name is "🔪" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
         // Eggs are small.
         var size = look.Name == "🥚" ? 354 : 318;
         // These are flat, and lie deeper.
@@ -102,7 +102,7 @@ public sealed partial class C10_L04
                 Lies("glass", "🥛", 760)),
                 "It's boiling! And who's washing trousers in my soup?"),
             new("Is there enough salt? How does Fox find out?", "taste", Cooks(Place.Restaurant, fox,
-                Lies("roll", "rolling-pin", 0),
+                Lies("roll", "roller", 0),
                 Lies("chop", "🔪", 380),
                 Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
@@ -125,7 +125,7 @@ public sealed partial class C10_L04
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
             (Seen(Place.CampSite, Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
-            (Seen(Place.Playground, Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
+            (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Kitchen,
                 [
                     Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
@@ -191,7 +191,7 @@ public sealed partial class C10_L04
                 Lies("chop", Chop, 380, [Pic(Chop, 380, OnTable, 330).Wobbles(5, .1f), .. SideBySide(5, 90).Select((x, i) => Flat("slice", 380 + x, 120, 100, 30, "#8FD468", 14).Moves(380 + x * 2.4f, 400 - i % 2 * 70, .1f + i * .1f, .5f))]),
                 Lies("pot", "🍲", 760)),
             Table("Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
-                Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "rolling-pin", 380), Lies("drink", "🥛", 760)),
+                Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "roller", 380), Lies("drink", "🥛", 760)),
             Table("Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
                 Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 380), Lies("boil", "boiling-pot", 760, Friend("🐸", 760, Pose.Cheer, .8f, -20), Pic("boiling-pot", 760, 10, 380))),
             Table("The spoon goes into Fox's mouth. What's he doing?", "taste", "That was your soup, Mouse. Sorry!", "mouse", "#F2A0A0",
@@ -245,13 +245,13 @@ public sealed partial class C10_L04
                 ("wash", "washbasin"), ("boil", "boiling-pot"), ("eat", "🍽️")),
             Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", Pic("cabbage", left, 80, 400),
                 [Slices(500).Moves(0, -480, .1f, .7f)],
-                ("roll", "rolling-pin"), ("chop", "🔪"), ("wash", "washbasin")),
+                ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
             Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Slices(-60), Pic("🥚", left - 60, 110, 210), Pic("🧂", left + 130, 120, 220)),
                 [Pic("🥣", left, 80, 460).Wobbles(14, .1f)],
                 ("eat", "🍽️"), ("fold", Fold), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", Pic(Dough, left, 60, 420),
-                [Sheet(420).Grows(1.8f, .2f, 1.2f), Pic("rolling-pin", left - 160, 10, 360).Moves(left + 160, 10, .2f, .6f).Moves(left - 100, 10, .9f, .6f)],
-                ("roll", "rolling-pin"), ("chop", "🔪"), ("boil", "boiling-pot")),
+                [Sheet(420).Grows(1.8f, .2f, 1.2f), Pic("roller", left - 160, 10, 360).Moves(left + 160, 10, .2f, .6f).Moves(left - 100, 10, .9f, .6f)],
+                ("roll", "roller"), ("chop", "🔪"), ("boil", "boiling-pot")),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(700), Slices(-20)),
                 [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],
                 ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
@@ -260,7 +260,7 @@ public sealed partial class C10_L04
                 ("chop", "🔪"), ("mix", "🥣"), ("boil", "boiling-pot")),
             Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Big(),
                 [Friend("bear", left + 220, Pose.Eat, .85f, -95, holds: "🥟").Feels(Feeling.Yummy), Friend("fox", left - 170, Pose.Eat, .9f, -95, holds: Sock).Round(.6f).Feels(Feeling.Yummy)],
-                ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "rolling-pin")));
+                ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));
         // The lamps are its first child, and shine above the pages.
         foreach (var pages in quiz.Children) pages.Lowered = true;
         quiz.Add(lamps, 0);

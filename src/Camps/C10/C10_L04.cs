@@ -46,6 +46,12 @@ public sealed partial class C10_L04 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("roller", () =>
+        [
+            Scenic.Box(0, 0, 560, 44, 22, "#B9783F", "#8F5A2C"),
+            Scenic.Box(0, 0, 390, 132, 50, "#EBC08A", "#C98E54"),
+            Scenic.Box(0, 34, 330, 16, 8, "#F7DBB0", "#F3D0A0"),
+        ]);
         // The red one with white dots is poisonous.
         Sprite.Paint(Mushroom, () =>
         [
@@ -100,7 +106,7 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
         Sprite.Paint(Mix, () => [Pic("🥣", 0, -60, 560), Pic("clockwise-rotation #FF9F4A", 0, 215, 220)]);
-        Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("rolling-pin", 0, 20, 560)]);
+        Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("roller", 0, 20, 560)]);
         Sprite.Paint(Sock, () =>
         [
             Shape("M34 2 L84 2 L84 58 Q86 99 52 99 L20 99 Q-1 97 1 77 Q4 60 22 58 L34 52 Z", "#D8BE95"),
@@ -130,6 +136,9 @@ public sealed partial class C10_L04 : Lesson
 
     static Node Counter(float x, float width = 760) => Table(x, Ground, width, 250, "#E9A36B");
 
+    /// <summary>The cooks from near, and the kitchen from another side.</summary>
+    static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, AsOne(with).Sized(1.1f).At(0, -15));
+
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
             Kitchen(
@@ -137,10 +146,9 @@ public sealed partial class C10_L04 : Lesson
                 Friend("mei", 360, Pose.Cheer, 1.1f),
                 Friend("jun", 700, Pose.Cheer, 1.1f))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
-            Kitchen(Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 120, 70, 420), Pic("cabbage", 560, -190, 330))),
+            Nearer(1.3f, -200, Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 120, 70, 420), Pic("cabbage", 560, -190, 330))),
         ([("grandpa", "I chop, you count. Chop, chop, chop!")],
-            Kitchen(
-                Counter(160),
+            Nearer(1.5f, 200, Counter(160),
                 Pic("cabbage", 160, 20, 300),
                 Friend("grandpa", -360, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"),
                 new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
@@ -150,28 +158,24 @@ public sealed partial class C10_L04 : Lesson
                 Pic("🥬", 160, 60, 130).Moves(-60, 400, .8f, .6f).Moves(-640, 30, 1.4f, .5f),
                 Pic("🥬", 160, 60, 140).Moves(350, 430, 1.3f, .6f).Moves(560, 90, 1.9f, .4f))),
         ([("jun effort", "The dough is as soft as a pillow!")],
-            Kitchen(
-                Counter(-60, 900),
+            Nearer(1.4f, 0, Counter(-60, 900),
                 Pic(Dough, -160, 60, 420).Grows(.9f, .4f, .3f).Grows(1, .8f, .3f).Grows(.9f, 1.3f, .3f).Grows(1, 1.7f, .3f),
                 Friend("jun", 240, Pose.Push, 1.15f).AtIt())),
         ([("fox content", "Yes, it is …")],
             Kitchen(Friend("fox", 0, Pose.Stand, 1.35f, Worktops.Behind + 60).Feels(Feeling.Asleep), Worktops.Worktop("#D9A06B"), Pic(Dough, 0, -120, 420), Pic("💤", 380, 260, 260).Comes(.3f))),
         ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
-            Kitchen(
-                Friend("grandpa", -400, Pose.Shout, 1, wears: "cooks-hat"),
+            Nearer(1.6f, -100, Friend("grandpa", -400, Pose.Shout, 1, wears: "cooks-hat"),
                 Friend("fox", 330, Pose.Jump, 1.2f).Feels(Feeling.Surprised),
                 Pic("flour", 700, -220, 260))),
         ([("pip proud", "Mine looks like a little moon.")],
-            Kitchen(Pic("🌙", 0, 230, 210), Counter(-420), Pic("🥟", -420, 40, 460), Friend("pip", 330, Pose.Cheer, 1.35f))),
+            Nearer(1.3f, 250, Pic("🌙", 0, 230, 210), Counter(-420), Pic("🥟", -420, 40, 460), Friend("pip", 330, Pose.Cheer, 1.35f))),
         ([("fox shy", "Mine looks like a sock.")],
-            Kitchen(Counter(330), Pic(Sock, 330, 100, 420), Friend("fox", -300, Pose.Shrug, 1.3f))),
+            Nearer(1.5f, -250, Counter(330), Pic(Sock, 330, 100, 420), Friend("fox", -300, Pose.Shrug, 1.3f))),
         ([("mei laughs", "And here's the other one! Now you've got a pair.")],
-            Kitchen(
-                Friend("mei", -420, Pose.Hold, 1.3f, holds: Sock).Feels(Feeling.Laughs),
+            Nearer(1.7f, 0, Friend("mei", -420, Pose.Hold, 1.3f, holds: Sock).Feels(Feeling.Laughs),
                 Friend("fox", 380, Pose.Hold, 1.25f, holds: Sock).Feels(Feeling.Shy))),
         ([("grandpa worried", "Be careful! The pot is hot.")],
-            Kitchen(
-                Friend("grandpa", -420, Pose.Shoulders, 1, wears: "cooks-hat"),
+            Nearer(1.4f, 150, Friend("grandpa", -420, Pose.Shoulders, 1, wears: "cooks-hat"),
                 new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
                     Pic("smoke", 60, 330, 130),
                     Pic("smoke", 200, 390, 160),
@@ -181,9 +185,9 @@ public sealed partial class C10_L04 : Lesson
                 Pic("boiling-pot", 180, -120, 500),
                 Friend("pip", 700, Pose.Clap, 1))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
-            Kitchen(Friend("dad", -300, Pose.Eat, 1.1f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
+            Nearer(1.6f, -150, Friend("dad", -300, Pose.Eat, 1.1f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
         ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
-            Kitchen(Friend("fox", -240, Pose.Hold, 1.3f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
+            Nearer(1.3f, 0, Friend("fox", -240, Pose.Hold, 1.3f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
 
     public Node V4() => TellAndAsk(
         [
@@ -208,7 +212,7 @@ public sealed partial class C10_L04 : Lesson
             Page(Place.Kitchen,
                 Table(70, Ground, 640, 170, "#E9A36B"),
                 Pic(Dough, 70, -60, 300).Grows(1.25f, .2f, 1.5f),
-                Pic("rolling-pin", -60, -60, 330).Moves(190, -60, .1f, .5f).Moves(-40, -60, .6f, .5f).Moves(150, -20, 1.1f, .6f)),
+                Pic("roller", -60, -60, 330).Moves(190, -60, .1f, .5f).Moves(-40, -60, .6f, .5f).Moves(150, -20, 1.1f, .6f)),
             Page(Place.Kitchen,
                 Friend("grandpa", 250, Pose.Stand, .8f, wears: "cooks-hat"),
                 Table(40, Ground, 620, 150, "#E9A36B"),
@@ -240,7 +244,8 @@ public sealed partial class C10_L04 : Lesson
         var part = new C10_L04_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
-                Page(Place.LivingRoom, Pic(Recipe, -330, 0, 740), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 380, Pose.Head, 1.4f).Feels(Feeling.Surprised), AsOne(InRows(9, 3, 150, 110, 720, -130).Select(at => Pic("🥟", at.X, at.Y, 170).Floating())))),
+                Page(Place.LivingRoom, Pic(Recipe, -560, 40, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 400, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
+                    [Scenic.Oval(-60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", -60 + x, -210 + row * 70, 150).Floating()))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
                 Page(Place.Farm, Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Pic("❤️", -110, 240, 300), Friend("🐥", 430, Pose.Cheer, .7f, 170))),

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C10_L07
 {
     /// <summary>A sentence of three words is built under the picture that asks for it, or beside it. When it's whole, the picture does what it says.</summary>
-    static Node ThreeWords(C10_L07_V3 part, Place place, bool onCars, string[][] sets, params (string Line, string Answer, Node Page, Node Then)[] asked)
+    static Node ThreeWords(C10_L07_V3 part, Place place, string[][] sets, params (string Line, string Answer, Node Page, Node Then)[] asked)
     {
         var answer = Text("", 66, 0, 0, 1000, weight: 800);
         part._proanswer = answer.Get<Label>();
@@ -20,8 +20,6 @@ public sealed partial class C10_L07
             return Later(Group("words", 0, 0, 0, 0, set.Zip(SideBySide(set.Length, 160), (word, y) =>
             {
                 var card = CardNode(word, 350, 132, 740, -y);
-                // It flies in behind a car.
-                if (onCars) card.Add(Pic("scenery/flying car", -250, 6, 210).Bobs(0, 12, .3f, .8f));
                 (card.Get<Shape>()!.Color, card["face"]["text"].Get<Label>()!.FontSize) = (colours[i], letters);
                 return card;
             })));
@@ -33,7 +31,7 @@ public sealed partial class C10_L07
 
     static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -215, -70, 0, 0, there).Sized(.9f));
 
-    public Node V3() => ThreeWords(new C10_L07_V3(), Place.Kitchen, onCars: false,
+    public Node V3() => ThreeWords(new C10_L07_V3(), Place.Kitchen,
         [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
         ("Mum is resting. Who will work in the kitchen?", "Robots,will,cook.",
             Wide(new(Place.Kitchen),
@@ -83,12 +81,12 @@ public sealed partial class C10_L07
         ("Will people stand at the stove? Not any more!", "People,won't,cook.",
             Wide(new(Place.Garden), Friend("dad", -300, Pose.Cook, .98f).Feels(Feeling.Tired), Robot(420, Pose.Beckon, 1.1f)),
             Wide(new(Place.Garden),
-                Friend("dad", -300, Pose.Eat, .98f, holds: "🍕"),
-                Robot(900, Pose.Hold, 1.1f, "whole-pizza").Moves(330, Ground, .1f, 1))));
+                Furniture("sofa", -340, -215, 1.15f), Friend("dad", -340, Pose.Sit, .8f, -230).Feels(Feeling.Happy), Pic("🍕", -620, 200, 260).Bobs(0, 60, .2f),
+                Robot(420, Pose.Cook, 1.1f))));
 
     static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -300, 0, 0, 0, there).Sized(1.08f));
 
-    public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity, onCars: true,
+    public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity,
         [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
         ("Who will drive? Nobody!", "Cars,won't,need drivers.",
             Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(-180, -190, 800), Friend("panda", 430, Pose.Shrug, 1.1f)),
@@ -107,8 +105,8 @@ public sealed partial class C10_L07
             Beside(new(Place.Kitchen), Pic("spices", 60, -230, 300), Robot(-300, Pose.Stand, 1.2f), Friend("fox", 400, Pose.Nose, 1.15f).Feels(Feeling.Worried)),
             Beside(new(Place.Kitchen), Pic("spices", 60, -230, 300), Robot(-300, Pose.Hold, 1.2f, "tissue"), Friend("fox", 400, Pose.Sneeze, 1.15f))),
         ("Will cows have wings? Don't be silly!", "Cows,won't,fly.",
-            Beside(new(Place.Hills), Pic("🪽", -260, 60, 300), Pic("🪽", 260, 60, 300).Mirrored(), Friend("🐄", 0, Pose.Cheer, 1.2f)),
-            Beside(new(Place.Hills), Friend("🐄", 0, Pose.Sit, 1.2f), Pic("🪽", -260, 60, 300).Moves(-360, -280, .1f, .8f).Turns(-70, .1f, .8f), Pic("🪽", 260, 60, 300).Mirrored().Moves(360, -280, .3f, .8f).Turns(60, .3f, .8f))),
+            Beside(new(Place.Hills), Pic("white feather", -260, 60, 330), Pic("white feather", 260, 60, 330).Mirrored(), Friend("🐄", 0, Pose.Cheer, 1.2f)),
+            Beside(new(Place.Hills), Friend("🐄", 0, Pose.Sit, 1.2f), Pic("white feather", -260, 60, 330).Moves(-360, -280, .1f, .8f).Turns(-70, .1f, .8f), Pic("white feather", 260, 60, 330).Mirrored().Moves(360, -280, .3f, .8f).Turns(60, .3f, .8f))),
         ("They can't tell stories yet. But soon …", "Robots,will,learn.",
             Beside(new(Place.Library), Robot(60, Pose.Read, 1.1f).Feels(Feeling.Worried)),
             Beside(new(Place.Library), Friend("pip", -330, Pose.Explain, 1.1f), Robot(260, Pose.Read, 1.2f).Feels(Feeling.Happy))));
@@ -124,7 +122,7 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Park), FlyingCar(215, -60, 900).Moves(160, 30, .2f, 1.5f), Friend("🐕", -560, Pose.Cheer, 1.1f))),
             ("My cousin lives [underwater]. Blub!", "upstairs, next door",
                 AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Wave, .85f, -240))),
-                AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Hold, .85f, -240, "🍰")), Pic("🐙", 1100, 0, 420).Moves(690, 0, .1f, 1))),
+                AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Hold, .85f, -240, "🍰")), Pic("🐙", -1300, 0, 420).Moves(-420, 0, .1f, 1))),
             ("No red lights for a [flying] car!", "sleeping, broken",
                 AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Shrug, .58f, -80).InAHole())),
                 AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Cheer, .58f, -80).InAHole()).Moves(60, 130, .1f, 1.2f))),

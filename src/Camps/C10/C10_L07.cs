@@ -140,10 +140,12 @@ public sealed partial class C10_L07 : Lesson
         ([("pip happy", "These people live underwater! The fish look in and wave.")],
             Page(Place.UnderSea,
                 Pic("🐙", 720, 60, 430),
-                GlassHouse(-60, -20, 1000,
-                    Friend("mum", -250, Pose.Drink, 1, -330, "☕"),
-                    Friend("pip", 40, Pose.Wave, 1, -330).FacingRight(),
-                    Friend("dad", 300, Pose.Read, .95f, -330)),
+                GlassHouse(-60, -10, 1060,
+                    Pic("🪟", 0, 210, 260),
+                    Furniture("sofa", -190, -330, 1.05f),
+                    Friend("mum", -190, Pose.Sit, .78f, -350, "☕"),
+                    Friend("pip", 90, Pose.Wave, .8f, -345).FacingRight(),
+                    Friend("dad", 300, Pose.Read, .76f, -345)),
                 Pic("🐠", -700, 200, 330).Moves(-620, 150, .2f, 1).Moves(-720, 210, 1.3f, 1),
                 Pic("🐡", -760, -180, 280))),
         ([("pip tired", "What a day! Who will tell me a bedtime story?")],
@@ -316,8 +318,8 @@ public sealed partial class C10_L07 : Lesson
                 Page(Place.Laboratory, Large(Pose.Cheer, Feeling.Happy), Pic("oil-can", 380, 260, 230).Turned(-30), Pic("💧", 250, 230, 80).Moves(230, 130, 0, .5f))),
             (Page(new Backdrop(Place.Laboratory, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired)),
                 Page(Place.Street, Pic("💨", 420, 0, 330), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
-            (InTheAir(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 50, .2f, .8f), FlyingCar(600, 200, 560).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored)),
-                InTheAir(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), FlyingCar(600, 200, 560).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
+            (OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 50, .2f, .8f), FlyingCar(600, 200, 560).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored)),
+                OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), FlyingCar(600, 200, 560).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
                     Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -300, 330, 200).Comes(.2f))),
             (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Shrug, Feeling.Sad, -330), Bed(460, -60, 1, Friend("pip", -120, Pose.Shrug, .85f, -80))).Bare(Furnishing.Bed),
                 View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Read, Feeling.Happy, -330), Friend("pip", 460, Pose.SleepInBed, 1, -200)).Bare(Furnishing.Bed)),
@@ -337,10 +339,6 @@ public sealed partial class C10_L07 : Lesson
         [
             new Approach { Enough = 0 },
             new Node("places") { With = { new TurnsWithQuestions(), robots.Select(robot => Later(new Node("place") { With = { robot.Waits, robot.Then } }.Fill())) } }.Fill(),
-            // They lie on its trolley.
-            Scenic.Oval(-690, -366, 90, 90, "#5A6580", "#3F4860"),
-            Scenic.Oval(690, -366, 90, 90, "#5A6580", "#3F4860"),
-            Scenic.Box(0, -328, 1760, 44, 20, "#9FB0CE", "#7688AA"),
             .. part.cardTransList,
         ]));
     }
