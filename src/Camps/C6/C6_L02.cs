@@ -5,7 +5,7 @@ using static Kestova.Camps.RedBus;
 namespace Kestova.Camps;
 
 /// <summary>Fox brings a cake to Panda's party, and sleeps in the bus until the party comes to him.</summary>
-public sealed class C6_L02 : Lesson
+public sealed partial class C6_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The number five bus", "🚌");
 
@@ -136,91 +136,6 @@ public sealed class C6_L02 : Lesson
         View(Place.River, 1.3f, Mood.Evening, Friend("🐥", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Worried).FacingRight().Moves(200, -400, .6f, 1), Friend("🦆", 620, Pose.Stand, 1.3f, -400).Looks(-8)),
     ]);
 
-    // Seen from above: six places along a street, with a side street to each.
-    static readonly (string Name, Sprite Picture, float X, float Y)[] map =
-    [
-        ("park", "🌳", -720, 275), ("zoo", "zoo", -80, 275), ("school", School, 560, 275),
-        ("hospital", Hospital, -720, -225), ("shop", Shop, -80, -225), ("station", "station", 560, -225),
-    ];
-
-    const float PlaceSize = 410, Beside = 310;
-
-    // Where the bus stops at a place: in its side street.
-    static Vector2 StopOf(string place)
-    {
-        var (_, _, x, y) = map.First(p => p.Name == place);
-        return new(x + Beside, y > 0 ? 140 : -90);
-    }
-
-    static Node[] Streets() =>
-    [
-        Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0),
-        .. map.Select(p => Flat("side street", p.X + Beside, p.Y > 0 ? 160 : -120, 170, 190, "#8D97AB", 20)),
-        Flat("street", 0, 20, 2000, 150, "#8D97AB", 0),
-        .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 12, Color.White.Fade(.8f), 5)),
-        .. map.Select(p => Near("bush", p.X + Beside, p.Y > 0 ? 350 : -300, 190)),
-    ];
-
-    static Node Way(params string[] stops) => RoundTrip(-1100, new BusRide { stops = [.. stops.Select(StopOf)] });
-
-    // Fox sleeps at its first window.
-    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 330, 160,
-        drives,
-        Bus(0, .27f, Passenger("fox").Asleep(), null, Passenger(Driver)).At(0, 20),
-        Pic("💤", -120, 110, 90)).Sized(1.2f));
-
-    public Node V3()
-    {
-        (string[] Stops, string Reply)[] ways =
-        [
-            (["school", "shop", "park"], "First we learn, then we shop, and then we play."),
-            (["zoo", "shop", "station"], "First the zoo, then the shop. The station is last."),
-            (["hospital", "park", "zoo"], "Three places, and the penguin gets off at the last one."),
-            (["station", "shop", "school"], "First the train, then a cake, and then the lessons."),
-            (["park", "station", "hospital"], "The bus is tired now. It sleeps at the last stop."),
-        ];
-        (string Line, string[] Stops)[] told =
-        [
-            ("Look! The bus starts at the shop.", ["shop"]),
-            ("It stops three times on its way.", ["school", "park", "zoo"]),
-            ("First the school, then the park. The zoo is last!", ["school", "park", "zoo"]),
-        ];
-        const string task = "Watch the bus, and tap its three stops in the right order!";
-        var part = new C6_L02_V3 { isTutorial = true, introCount = told.Length - 1, bigProblems = [1], rightClip = "fx:right" };
-        part.problems =
-        [
-            .. told.Select(t => new Question { _wrongDescription = t.Line, _questionAudio = Spoken(t.Line) }), Ask(task),
-            .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
-        ];
-        part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
-        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, PlaceSize))];
-        // Who has waited there for the bus comes to its stop.
-        foreach (var (place, who) in part.cardTransList.Zip(new[] { "pip", "🐧", "owl", "bear", "rabbit", "panda" }))
-        {
-            var waits = place.Add(Later(Friend(who, 250, Pose.Cheer, .6f, -190).Meant()));
-            place["right"].Add(new ComesAlive { Does = waits, Stays = false });
-        }
-        part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(Way(t.Stops))));
-        part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Way(w.Stops)).Prepend(RoundTrip(-830)).Select(Later));
-        // Each way as three pictures in their order. Fox sleeps on.
-        static Node Stops(params (Place Place, Node[] There)[] stops) => AsOne(stops.Select((stop, i) => Group("stop", i * 640 - 640, 0, 626, 1100,
-        [
-            new Mask(), Landscape(new(stop.Place), 1.2f, i * 120 - 120, 40), .. stop.There, Pill("number", -230, -270, 140, 140, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 140, weight: 800)),
-        ])));
-        static Node Who(string who, Pose pose, Sprite? holds = null) => Friend(who, 0, pose, 1.15f, -400, holds);
-        part.arrived = Later(Group("arrived", 0, 0, 0, 0,
-            Stops((Place.Classroom, [Who("owl", Pose.Explain)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("pip", Pose.Kick), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
-            Stops((Place.Zoo, [Friend("🦁", 0, Pose.Wave, 1.1f, -400)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🍉")]), (Place.Station, [Who("panda", Pose.Jump, "🎈")])),
-            Stops((Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("pip", Pose.Eat, "🍦")]), (Place.Zoo, [Friend("🐧", 0, Pose.Cheer, 1.4f, -400), Pic("🐟", 170, 100, 190).Floating().Comes(.3f)])),
-            Stops((Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
-            Stops((Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
-        return Scene(part,
-            Group("map", 0, 0, World.Width, World.Height, Streets()),
-            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, PlaceSize)))),
-            Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
-            part._introparent, part._parent, part.arrived);
-    }
-
     public Node V4()
     {
         return TalkInPictures(
@@ -250,13 +165,24 @@ public sealed class C6_L02 : Lesson
 
     public Node V5()
     {
-        (string Name, string Who, Place Home, (Sprite Picture, float X, float Y, float Size)[] Things, string Told, string Asked)[] passengers =
+        (string Name, string Who, string Told, string Asked)[] passengers =
         [
-            ("Penguin", "🐧", Place.Sea, [("🧊", -80, 10, 190), ("🧊", 90, -40, 170), ("🧊", 110, 70, 110)], "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
-            ("King", "🤴🏻", Place.Hills, [("🏰", 0, 140, 330)], "The king gets off at the castle.", "Ding! A high tower and a red flag."),
-            ("Cow", "🐮", Place.Farm, [("barn", 0, 140, 330), ("🐔", 105, -140, 130)], "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
-            ("Monkey", "🐵", Place.Market, [("scenery/fruit stall", 0, 120, 340), ("🍌", -105, 90, 120), ("🍌", 0, 90, 120), ("🍌", 105, 90, 120)], "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
-            ("Captain", "👨🏻‍✈️", Place.Sea, [("⛵", 0, 140, 330), ("⚓", 105, -200, 130)], "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
+            ("Penguin", "🐧", "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
+            ("King", "🤴🏻", "The king gets off at the castle.", "Ding! A high tower and a red flag."),
+            ("Cow", "🐮", "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
+            ("Monkey", "🐵", "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
+            ("Captain", "👨🏻‍✈️", "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
+        ];
+        // One sees each of them at home, first when it is told, and then when the bell has rung for them.
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
+        (Node Told, Node Found)[] homes =
+        [
+            (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)), At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
+            (At(Place.Hills, Mood.Day, 200, Pic("🏰", 260, 20, 1000), Who("🤴🏻", -480, Pose.Wave)), At(Place.Hills, Mood.Evening, 0, Pic("🏰", 200, 0, 1050), Friend("🤴🏻", -500, Pose.SleepInBed, 1.1f, -430))),
+            (At(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), At(Place.Farm, Mood.Evening, 0, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
+            (At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🍌", 400 + x, 40 - i % 2 * 100, 330).Floating()))), At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
+            (At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Who("👨🏻‍✈️", -480, Pose.Wave)), At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Pic("⚓", 720, -270, 330), Who("👨🏻‍✈️", -520, Pose.Cheer))),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -270,18 +196,12 @@ public sealed class C6_L02 : Lesson
         var seats = passengers.Select((p, i) =>
         {
             var size = p.Who == "🐧" ? 1.05f : .82f;
-            // Whoever gets off is seen at home, and the seat is free.
-            Node AtHome() => Group("home", 0, 0, 340, 740,
-                new Mask { Radius = 50 },
-                new PopUp(),
-                new Node("view") { With = { new Backdrop(p.Home) } }.Fill(),
-                Group("", 0, 0, 0, 0, p.Things.Select(thing => Pic(thing.Picture, thing.X, thing.Y, thing.Size))),
-                Friend(p.Who, -20, Pose.Wave, size * .56f, -330));
             return Group(p.Name, (i - 2) * 365, 27, 350, 740,
                 new Shape { Color = Color.Clear },
                 Named("mask", Friend(p.Who, 0, Pose.Sit, size, -327)),
-                Later("selected", AtHome()),
-                Later(RightMark(350, 740).With(AtHome())),
+                // The seat is free.
+                Later("selected", AsOne()),
+                Later(RightMark(350, 740).With(new LooksInside { told = homes[i].Told = Later(homes[i].Told), found = homes[i].Found = Later(homes[i].Found) })),
                 WrongSign(200)).Calls(part.buttonCallBack);
         }).ToArray();
         seats[0].Child("right")!.Show();
@@ -290,7 +210,10 @@ public sealed class C6_L02 : Lesson
             .. seats,
             Group("bell", 0, 400, 130, 130, Later("right", Big("🔔", 0, 0, 190))),
         ]);
-        return On(Place.Bus, Scene(part, part._parent, Ear(part)));
+        var seen = AsOne(homes.SelectMany(home => new[] { home.Told, home.Found }));
+        seen.Touchable = false;
+        // In the end he is alone.
+        return On(Place.Bus, Scene(part, Friend("fox", 0, Pose.Sit, .75f, -300).Asleep().Meant(), part._parent, Ear(part), seen));
     }
 
     public Node V6()
@@ -312,12 +235,23 @@ public sealed class C6_L02 : Lesson
                 Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("👣", 200, -300, 260).Comes(.2f)));
     }
 
-    public Node V7() => NameThem([Place.Street, new(Place.Street, Mood.Evening), Place.Park, Place.River, Place.Street], Words,
-        AsOne(Pic("🚏", -160, 10, 250), AsOne(new[] { "bear", "fox", "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, -70 + i * 62, Pose.Wave, .36f, -112).Comes(i * .2f)))),
-        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -190, Pose.Wave, .42f, -112).Moves(-70, -112, .1f, .7f)),
-        AsOne(Pic("🚌", 60, 0, 340), Friend("🐧", -70, Pose.Wave, .42f, -112).Moves(-190, -112, .1f, .7f)),
-        AsOne(Pic("🦆", -85, -20, 170).Bobs(0, 70, .1f), Pic("🦆", 85, -20, 170).Bobs(0, 70, .8f)),
-        AsOne(Pic("🦆", -100, 0, 140), Pic("🦆", 10, 0, 140), Pic("🐥", 110, -40, 90).Bobs(0, 60, .1f).Bobs(0, 60, .7f)));
+    // Fox sleeps through all of them.
+    public Node V7() => MissingWords.Ask(new NamedHere(), Place.Street,
+        new("Where do we wait for the number five?", "bus stop", "get on, get off", "Five friends, and one is asleep.", new(Place.Street), found => found
+            ? [Pic("🚏", -520, -60, 520), .. new[] { "bear", "panda", "rabbit", "pip" }.Select((who, i) => Friend(who, -260 + i * 190, Pose.Wave, .75f)), Friend("fox", 560, Pose.SitOnTheGround, .8f).Asleep()]
+            : [Friend("fox", -330, Pose.Carry, 1.05f, holds: "🎂"), Pic("❓", 160, 200, 330).Floating()]),
+        new("The door is open, and we want a ride. What do we do?", "get on", "then, get off", "Hop! Penguin sits beside Fox.", new(Place.Street, Mood.Evening), found => found
+            ? [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver))]
+            : [Bus(-260, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 480, Pose.Wave, 1.1f)]),
+        new("This is our street! What do we do now?", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Park), found => found
+            ? [Bus(-330, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 430, Pose.Cheer, 1.1f), Friend("pip", 700, Pose.Wave, .8f)]
+            : [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧", Pose.Wave), Passenger(Driver))]),
+        new("First breakfast … and what little word comes next?", "then", "last, bus stop", "First breakfast, then a little sleep!", new(Place.Kitchen), found => found
+            ? [Friend("fox", -160, Pose.SleepInBed, 1.1f), Pic("💤", 330, 260, 230).Floating()]
+            : [Friend("fox", -330, Pose.Eat, 1.05f, holds: "🥐"), Pic("➡️", 60, 80, 230).Floating(), Pic("❓", 380, 80, 260).Floating()]),
+        new("Who comes after all the others?", "last", "then, get on", "Wait for Fox! He's still asleep.", new(Place.River), found => found
+            ? [.. new[] { 430f, 160, -110 }.Select(x => Pic("🦆", x, -190, 290)), Friend("fox", -560, Pose.Crawl, .95f).Asleep().FacingRight()]
+            : [.. new[] { 480f, 210, -60 }.Select(x => Pic("🦆", x, -190, 290)), Pic("🐥", -330, -240, 200), Pic("💦", -330, -60, 130).Floating()]));
 
     public Node V8()
     {
@@ -369,7 +303,7 @@ public sealed class C6_L02 : Lesson
             Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
         static Node GetsOff(string who) =>
             Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(640, Ground, 1.4f, 1.2f);
-        static float Size(string who) => who == "snail" ? .6f : .82f / Role.Of(who).Size;
+        static float Size(string who) => who == "snail" ? .42f : .82f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)
         {
@@ -404,43 +338,28 @@ public sealed class PlaysAgain : Component
     }
 }
 
-/// <summary>It drives along the street, up or down to each of its stops, waits there, and begins again.</summary>
-public sealed class BusRide : Component
+/// <summary>Its children pass by, one after the other, and each stays for a moment.</summary>
+public sealed class PassesBy : Component
 {
-    public Vector2[] stops = [];
+    /// <summary>From so far they come.</summary>
+    public float far;
 
-    const float Street = 20, Speed = 620;
+    protected override void OnShown() => Run(Pass());
 
-    protected override void OnShown()
-    {
-        Node.Position = new(-1100, Street);
-        Run(Ride());
-    }
-
-    Steps Ride()
+    Steps Pass()
     {
         while (true)
         {
-            foreach (var stop in stops)
+            foreach (var stop in Node.Children)
             {
-                yield return Go(new(stop.X, Street));
-                yield return Go(stop);
-                World.Play("fx:pop");
-                Node.Zoom = 1;
-                Node.ScaleTo(1.2f, .4f).Ease(Ease.Back);
-                yield return 1;
-                yield return Go(new(stop.X, Street));
+                Node.Children.ShowOnly(-1);
+                stop.Position = new(far, 0);
+                stop.Show();
+                yield return stop.MoveTo(new Vector2(0, 0), .7f);
+                yield return 1.6f;
+                yield return stop.MoveTo(new Vector2(-far, 0), .7f);
             }
-            yield return Go(new(1100, Street));
-            yield return 2;
-            Node.Position = new(-1100, Street);
+            yield return .8f;
         }
-    }
-
-    Tween Go(Vector2 to)
-    {
-        var way = to - Node.Position;
-        if (MathF.Abs(way.X) > 1) Node["bus"].Scale = new(MathF.Abs(Node["bus"].Scale.X) * MathF.Sign(way.X), Node["bus"].Scale.Y);
-        return Node.MoveTo(to, MathF.Max(.1f, way.Length() / Speed));
     }
 }
