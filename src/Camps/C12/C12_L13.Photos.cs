@@ -29,7 +29,7 @@ public sealed partial class C12_L13
             ("FIFTY THOUSAND SEATS", "It's almost two thousand years old.", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
                 Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(10, 60, 200)),
         ];
-        (string Name, Sprite Picture)[] wonders = [("pyramids", "pyramid"), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
+        (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
@@ -64,9 +64,9 @@ public sealed partial class C12_L13
     {
         (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
         [
-            ("pyramid", "Is it more than four thousand years old?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might be five thousand years old? Nearly!",
-                View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
-                View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", 160, 0, 860), Tourists(-560), Pic("🎂", 700, -250, 300), Frog(160, 440, 190))),
+            (Pyramid, "Is it more than four thousand years old?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might be five thousand years old? Nearly!",
+                View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
+                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 60, 30, 940).Floating(), Tourists(-640, .5f), Pic("🎂", 700, -320, 180), Frog(60, 480, 110))),
             (Hole, "Is there a pyramid under Grandpa's garden?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
                 View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
                 View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
@@ -88,7 +88,7 @@ public sealed partial class C12_L13
         Node[] buttons = [.. answers.Select((a, i) => AnswerButton(a.Name, 705, 250 - i * 235, 430, 205, colours[i], a.Picture))];
         var part = new C12_L13_V4
         {
-            obj = Pic("pyramid", 0, -50, 700).Floating(),
+            obj = Pic(Pyramid, -60, 0, 840).Floating(),
             sprites = [.. asked.Select(a => (Sprite?)a.Seen)],
             m_identifier = "it might",
             m_audioTxt = [.. asked.Select(a => new mightAudioText { txt = a.Might, sound = Spoken(a.Might) })],
@@ -109,14 +109,14 @@ public sealed partial class C12_L13
         [
             (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
                 View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 130, 20, 1500).Floating(), Crowd(130, 20, 1500), Friend("fox", 130, Pose.Sing, .6f, 60).Meant(), Frog(330, 130, 130), Pic("🌹", -260, -300, 200))),
-            ("pyramid", "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
-                View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
+            (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
+                View(Place.Desert, 1.4f, Mood.Evening, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
                 View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 430, 20, 760), Cut("M -330 130 L 0 -170 L 330 130 Z", 30, "#E5705A", "#B94A3A").At(-200, -200), Pic("🕶️", -200, -210, 260).Floating(), Frog(-640, -280, 260))),
-            ("pyramid", "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
-                View(Place.Desert, 1.2f, Mood.Night, Pic("pyramid", 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
+            (Pyramid, "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+                View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
-                View(Place.Street, 1.3f, Mood.Day, Enormous(60), Tourists(-640, 1), Friend("mum", -340, Pose.TakeAPhoto, .9f, -400), Friend("dad", 480, Pose.TakeAPhoto, .9f, -400), Frog(60, 130, 190))),
+                View(Place.Street, 1.3f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
             (GreatWall, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
                 View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
@@ -143,7 +143,7 @@ public sealed partial class C12_L13
             "Oh! That's a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
             View(Place.Beach, 1.2f, Mood.Day,
-                Other("pyramid", "pyramid", -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Pic("🛗", 130, -60, 800).Floating(), Frog(130, -60, 460).Bobs(0, 60, .2f), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
+                Other("pyramid", Pyramid, -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Pic("🛗", 130, -60, 800).Floating(), Frog(130, -60, 460).Bobs(0, 60, .2f), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
             "Going up, Frog?"),
         new("I've lost my roof, and birds live in me.", "ruins",
             View(Place.Hills, 1.5f, Mood.Day,
@@ -152,8 +152,8 @@ public sealed partial class C12_L13
             "That isn't a bird!"),
         new("My point is up, and my secrets are down.", "pyramid",
             View(Place.Desert, 1.4f, Mood.Evening,
-                Other("wall", GreatWall, -600, -130, 500),
-                Other("head", "🗿", 640, -130, 500), Spot("pyramid", "pyramid", 20, -70, 680, _ => View(Place.Desert, 1.6f, Mood.Evening, Pic("pyramid", 170, 230, 1700).Floating(), Frog(0, -200, 330).Comes(.3f), Tourists(-640)))),
+                Other("stadium", Colosseum, -600, -150, 500),
+                Other("head", "🗿", 640, -130, 500), Spot("pyramid", Pyramid, 20, -70, 680, _ => View(Place.Desert, 1.6f, Mood.Evening, Pic(Pyramid, 170, 230, 1700).Floating(), Frog(0, -200, 330).Comes(.3f), Tourists(-640)))),
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
@@ -163,15 +163,8 @@ public sealed partial class C12_L13
 
     public Node V7()
     {
-        Word[] words =
+        PhotoPage[] pages =
         [
-            new("wonder", Pond, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
-            new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
-            new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
-            new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
-            Taught("tourist", "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
-        ];
-        return PhotoWall("grandpa", Place.Garden, words,
             (View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
                 "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Scenic.Oval(0, -330, 1400, 300, stone, dark), Scenic.Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
                     Friend("zarir", 0, Pose.Cheer, 1.05f, -300).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", 0, -190, 520).Floating(), Frog(-460, -190, 260))),
@@ -186,29 +179,48 @@ public sealed partial class C12_L13
                     Friend("bear", -430, Pose.Hold, 1.3f, -400, "🍊").FacingRight().Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍊", 300, 100 - i * 30, 230).Floating().Moves(-60 + i * 110, -310 + i % 2 * 90, .2f + i * .06f, .8f).Turns(300, .2f, 1))))),
             (View(Place.Garden, 1.5f, Mood.Day, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260).Floating()),
                 "The frog would like a photo of the tourist, too.", View(Place.Garden, 1.5f, Mood.Evening,
-                    Tourists(-360, 1.3f, Pose.Wave), Friend("🐸", 400, Pose.TakeAPhoto, 1.3f, -400))));
+                    Tourists(-360, 1.3f, Pose.Wave), Friend("🐸", 400, Pose.TakeAPhoto, 1.3f, -400))),
+        ];
+        // Two of them stand in the garden each time, as large as it is.
+        static Node There(int what, float x) => what switch
+        {
+            0 => AsOne(Oval(x, -300, 780, 210, stone, dark), Oval(x, -292, 700, 165, "#6CC0F0", "#3F9FE6"), Frog(x, -140, 330)),
+            1 => AsOne(Pic(Pots, x, 20, 820).Floating(), Pic("🍅", x + 270, -310, 180), Pic("🍅", x - 230, -320, 150)),
+            2 => AsOne(Pot(x - 270, -280, 100), Pot(x + 270, -280, -75), Pot(x - 20, -300, 160), Pic("🌷", x + 110, -170, 300)),
+            3 => Pic(Oranges, x, -90, 680).Floating(),
+            _ => Friend("panda", x, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"),
+        };
+        int[] asked = [1, 3, 0, 2, 4], others = [0, 4, 1, 3, 2];
+        return AskOnPages(Place.Garden, "grandpa", [.. asked.Zip(others).Select((pair, n) =>
+        {
+            var x = n % 2 == 0 ? -430 : 430;
+            return new QuestionPage(words[pair.First].Question, words[pair.First].Text, View(Place.Garden, 1.2f + n * .15f, n % 2 == 0 ? Mood.Day : Mood.Evening,
+                Spot(words[pair.Second].Text, -x, -60, 740, 700, There(pair.Second, -x)),
+                Spot(words[pair.First].Text, x, -60, 740, 700, There(pair.First, x), pages[pair.First].Next)), pages[pair.First].Said).CoveredByItsAnswer();
+        })]).After([.. words.Zip(pages, (word, page) => (new[] { ("grandpa", word.Sentence) }, page.Told))]);
     }
 
     public Node V8()
     {
-        const float a = -20, b = 370, c = 760;
+        const float a = 120, b = 660;
         // Somebody carries a stone, and claps when it is home.
         static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, float up, Node guest, params IEnumerable<Node> others)
         {
-            var carrier = Friend(who, -420, Pose.Carry, who == "mouse" ? 1.5f : 1, -400, stone);
-            return AsOne([carrier, .. others, Spot(name, picture, x, -170, 410, home => home,
-                new Instead { of = carrier }, Friend(who, -420, Pose.Clap, who == "mouse" ? 1.5f : 1, -400), Pic(stone, -420, -130, 220).Floating().Moves(x, -190 + up, .1f, .7f), guest.Comes(.9f))]);
+            // It's as large as whoever carries it.
+            var carrier = AsOne(Friend(who, -420, Pose.Cheer, who == "mouse" ? 1.1f : .85f, -400), Pic(stone, -420, 230, 400).Floating());
+            return AsOne([carrier, .. others, Spot(name, picture, x, -110, 580, home => home,
+                new Instead { of = carrier }, Friend(who, -420, Pose.Clap, who == "mouse" ? 1.1f : .85f, -400), Pic(stone, -420, 230, 400).Floating().Moves(x, -130 + up, .1f, .7f).Grows(.6f, .1f, .7f), guest.Comes(.9f))]);
         }
-        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -170, 410);
+        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -110, 540);
         Node[] pages =
         [
             AsOne(Pic("wooden-cart", 330, -220, 560), Pic(Nose, 180, 30, 230).Floating(), Pic("🧱", 330, 30, 210).Floating(), Pic(Seat, 480, 40, 230).Floating(), Pic(Screw, 330, 180, 190).Floating(), Friend("bear", -160, Pose.Push, 1, -400).AtIt()),
-            Bringing("mouse", Nose, "stone heads", "🗿", a, 0, Pic("💨", a - 200, -140, 200).Floating(), Away("tower", "🗼", b), Away("stadium", Colosseum, c)),
-            Bringing("jun", "🧱", "Great Wall", GreatWall, c, 60, Pic("🐌", c, 40, 150).Floating(), Away("pyramids", "pyramid", a), Away("stone heads", "🗿", b)),
-            Bringing("fox", Block, "pyramids", "pyramid", b, 150, Frog(b, 70, 130), Away("tower", "🗼", a), Away("Great Wall", GreatWall, c)),
+            Bringing("mouse", Nose, "stone heads", "🗿", a, 0, Pic("💨", a - 260, -140, 230).Floating(), Away("tower", "🗼", b)),
+            Bringing("jun", "🧱", "Great Wall", GreatWall, b, 60, Pic("🐌", b, 130, 180).Floating(), Away("pyramids", Pyramid, a)),
+            Bringing("fox", Block, "pyramids", Pyramid, a, 230, Frog(a, 250, 150), Away("Great Wall", GreatWall, b)),
             AsOne(Friend("fox", 0, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic(Seat, 400, -250, 300), Pic(Screw, 690, -270, 230), Frog(330, -60, 190)),
-            Bringing("rabbit", Seat, "stadium", Colosseum, a, 60, Frog(a - 60, 10, 130), Away("pyramids", "pyramid", b), Away("tower", "🗼", c)),
-            Bringing("pip", Screw, "tower", "🗼", c, -20, Frog(c, 15, 130), Away("stadium", Colosseum, a), Away("Great Wall", GreatWall, b)),
+            Bringing("rabbit", Seat, "stadium", Colosseum, b, 60, Frog(b - 60, 130, 170), Away("pyramids", Pyramid, a)),
+            Bringing("pip", Screw, "tower", "🗼", a, -20, Frog(a, 130, 170), Away("stadium", Colosseum, b)),
         ];
         var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();
         var part = new C12_L13_V8
@@ -246,7 +258,7 @@ public sealed partial class C12_L13
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
             ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large(GreatWall, 60, 740)], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, 1.1f, -180).Meant().Feels(Feeling.Tired), Frog(60, -130, 230))),
-            ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large("pyramid", 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large("pyramid", 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
+            ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),
             ("The [tourist] has lost his bus, but not his camera.", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -26,7 +27,7 @@ public sealed partial class C12_L13 : Lesson
     public override Word[] Words =>
     [
         new("wonder", GreatWall),
-        new("pyramid", "pyramid"),
+        new("pyramid", Pyramid),
         new("tower", "🗼"),
         new("ruins", "ruins"),
         new("might", Might),
@@ -43,7 +44,7 @@ public sealed partial class C12_L13 : Lesson
     Colosseum = "round ruins",
     Step = "stone step",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw",
-        GreatWall = "wall over the mountains", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
+        GreatWall = "wall over the mountains", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
 
@@ -62,6 +63,7 @@ public sealed partial class C12_L13 : Lesson
             Cut("M -295 -14 Q -290 151 0 156 Q 290 151 295 -14 L 295 120 Q 290 285 0 290 Q -290 285 -295 120 Z", 8, "#F0D5A8", "#C99E68").At(0, 40),
             .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) - 62, 38, 80, "#7A5538", 19)),
         ]);
+        Sprite.Paint(Pyramid, 1024, PaintPyramid);
         // It winds from here over all the mountains.
         Sprite.Paint(GreatWall, () =>
         [
@@ -93,6 +95,32 @@ public sealed partial class C12_L13 : Lesson
         Sprite.Paint(Screw, () => [Pic(Dyed("🔩", "#E5534B"), 0, 0, 560)]);
     }
 
+    // Rows of small stones, in the sun on the left and in the shade on the right.
+    static void PaintPyramid(SKCanvas canvas)
+    {
+        const int rows = 36;
+        const float top = 50, high = 25.6f, ridge = .62f;
+        Drawn.Fill(canvas, "M 0 985 Q 120 930 512 940 Q 900 930 1024 985 Q 900 1024 512 1020 Q 120 1024 0 985 Z", "#F7DFA2", "#E0BC74");
+        using var stone = new SKPaint { IsAntialias = true };
+        for (var row = 0; row < rows; row++)
+        {
+            var (y, half) = (top + row * high, 10 + row * 13.3f);
+            var (left, edge, right) = (512 - half, 512 - half + half * 2 * ridge, 512 + half);
+            foreach (var (from, to, color) in new[] { (left, edge, (Color)"#FFD56A"), (edge, right, (Color)"#D99A3C") })
+            {
+                var count = Math.Max(1, (int)((to - from) / 34));
+                for (var i = 0; i < count; i++)
+                {
+                    var shade = (row * 7 + i * 5) % 6 * .025f;
+                    stone.Color = color.Darker(shade);
+                    var wide = (to - from) / count;
+                    canvas.DrawRoundRect(from + i * wide + 1.2f, y + 1.2f, wide - 2.4f, high - 2.4f, 4, 4, stone);
+                }
+            }
+        }
+        Drawn.Fill(canvas, "M 452 972 V 915 Q 480 880 508 915 V 972 Z", "#5A3A1E", "#2F1C0E");
+    }
+
     // Piece by piece, the far ones first. There's a tower at every bend.
     static IEnumerable<Node> Winding((float X, float Y, float Wide)[] way)
     {
@@ -117,8 +145,8 @@ public sealed partial class C12_L13 : Lesson
     static Node LongWall() => AsOne([Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"),
         .. Winding([(1010, 360, 14), (640, 290, 20), (260, 210, 28), (-160, 110, 36), (-560, 150, 46), (-980, 60, 56)]), .. Winding([(-980, -10, 66), (-420, -130, 84), (260, -220, 110), (1040, -330, 150)])]);
 
-    // Its foot stands in the street, and its top is above the picture.
-    static Node Enormous(float x) => AsOne(Pic("🗼", x, 190, 1180).Floating(), Near("cloud", x - 130, 160, 460), Near("cloud", x + 170, 90, 380));
+    // So slim and high that clouds pass below its top.
+    static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
     /// <summary>Those who sit in the stadium, all round it.</summary>
     static Node Crowd(float x, float y, float size) => AsOne(Enumerable.Range(0, 20).Select(i => (Turn: (i + .5f) * MathF.PI / 10, Who: new[] { "🐱", "🐭", "🐰", "🐥", "🐶" }[i % 5])).OrderByDescending(seat => MathF.Sin(seat.Turn))
@@ -151,7 +179,7 @@ public sealed partial class C12_L13 : Lesson
         ([("fox proud", "It might be a king's chair!")],
             View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -320, 640), Friend("fox", 0, Pose.Sit, 1.05f, -270, wears: "👑"), Friend("owl", -600, Pose.Bow, 1, -400), Friend("pip", 600, Pose.Bow, 1, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
-            Page(Place.Garden, Flat("earth", 0, -330, 1960, 480, "#8A5A3C", 0), Pic("pyramid", 240, -250, 620), Stone(240, -60, 330), Friend("rabbit", -360, Pose.Point, .85f, -100).FacingRight())),
+            Page(Place.Garden, Flat("earth", 0, -330, 1960, 480, "#8A5A3C", 0), Pic(Pyramid, 240, -250, 620), Stone(240, -60, 330), Friend("rabbit", -360, Pose.Point, .85f, -100).FacingRight())),
         ([("bear effort", "Let's look!")],
             Garden(1.4f, Oval(0, -375, 900, 120, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.4f).InAHole(170),
                 Pic("🟤", 260, -200, 90).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 70).Moves(-600, 300, .7f, .7f), Pic("🟤", 200, -220, 60).Moves(420, 380, 1.1f, .7f),
@@ -187,19 +215,19 @@ public sealed partial class C12_L13 : Lesson
             Seen(Page(
                 new Backdrop(Place.Desert, Mood.Evening),
                 Pic("☀️", 0, -60, 420).Moves(0, 260, 0, 1.5f),
-                Pic("pyramid", -480, -110, 620),
-                Pic("pyramid", 380, -90, 760))),
+                Pic(Pyramid, -480, -110, 620),
+                Pic(Pyramid, 380, -90, 760))),
             ("owl",
                 "These pyramids are four and a half thousand years old.",
-                Sands(Pic("pyramid", 420, -20, 820), Pic("🐪", -380, -130, 560), Friend("owl", -380, Pose.Sit, .85f, 20))),
+                Sands(Pic(Pyramid, 130, 40, 940).Floating(), Pic("🐪", -560, -240, 300), Friend("owl", -560, Pose.Sit, .45f, -160))),
             ("owl",
                 "The biggest one has more than two million stones.",
-                Sands(Pic("pyramid", 0, 20, 1050), Friend("owl", -740, Pose.PointUp, .8f), Friend("mouse", 740, Pose.Head, .8f))),
+                Sands(Pic(Pyramid, -60, 230, 1500).Floating(), Friend("owl", -640, Pose.PointUp, .36f, -400), Friend("mouse", -430, Pose.Head, .33f, -400), Friend("🐪", 640, Pose.Stand, .36f, -400))),
             ("fox effort", "I can't move a single one!",
-                Sands(Pic("pyramid", 640, 160, 700).Floating(), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
-            ("pip surprised", "How did they do it?", Sands(Pic("pyramid", 380, 40, 900), Friend("pip", -420, Pose.Head, 1.4f))),
+                Sands(Pic(Pyramid, 640, 160, 700).Floating(), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
+            ("pip surprised", "How did they do it?", Sands(Pic(Pyramid, 330, 130, 1240).Floating(), Friend("pip", -620, Pose.Head, .8f, -400))),
             ("owl friendly", "Nobody knows for sure.",
-                Sands(Friend("owl", -500, Pose.Shoulders, 1.3f), Pic("pyramid", 300, -40, 760), Pic("🐸", 300, 310, 170).Floating())),
+                Sands(Friend("owl", -640, Pose.Shoulders, 1), Pic(Pyramid, 200, 10, 880).Floating(), Pic("🐸", 200, 450, 120).Floating())),
             Seen(Sands(
                 Cut("M -960 500 L 960 -420 L -960 -420 Z", 1, "#F0CF8E"),
                 Friend("fox", -640, Pose.SitOnTheGround, 1, 150).Moves(120, -250, 0, 1.5f),
@@ -256,7 +284,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                Page(Place.Street, Enormous(260), Friend("🧒🏻", -420, Pose.PointUp, .6f))),
+                Page(Place.Street, Enormous(60), Friend("🧒🏻", -420, Pose.PointUp, .42f), Friend("🐕", -250, Pose.Sit, .3f), Pic("🚌", 460, -290, 200))),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
             ("pip surprised", "The cars look like ants!", InTheTower(
@@ -285,7 +313,7 @@ public sealed partial class C12_L13 : Lesson
         ];
         Group[] places =
         [
-            new() { m_sprite = ["🇪🇬", "pyramid"], m_txt = "The pyramids" },
+            new() { m_sprite = ["🇪🇬", Pyramid], m_txt = "The pyramids" },
             new() { m_sprite = ["🇨🇳", GreatWall], m_txt = "The Great Wall" },
             new() { m_sprite = ["🇨🇱", "🗿"], m_txt = "The stone heads" },
             new() { m_sprite = ["🇮🇹", Colosseum], m_txt = "The Roman stadium" },
@@ -294,7 +322,7 @@ public sealed partial class C12_L13 : Lesson
         var part = new C12_L13_V3
         {
             s_group = places,
-            s_obj = [Pic("🇪🇬", -310, 0, 96), Pic("pyramid", 310, 0, 104), Text("", 56, 0, 0, 500, weight: 800)],
+            s_obj = [Pic("🇪🇬", -310, 0, 96), Pic(Pyramid, 310, 0, 104), Text("", 56, 0, 0, 500, weight: 800)],
             data = [.. pages.Select(p => new Data
             {
                 obj = p.Page,
