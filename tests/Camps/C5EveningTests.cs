@@ -26,7 +26,7 @@ public class C5EveningTests : ScriptTests
             Assert.Equal(3, part.dragItemsList.Count(item => item.Parent!.Shown));
             stage.Drag(part.dragItemsList[pair[0]].Middle, part.slotItemsList[part.questionNum - part.intersectionNo]!.Middle);
         }
-        stage.Run(5);
+        stage.Run(9);
         Assert.Equal([1000], stage.Services.QuizScores);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class C6_L02
         [
             new PassesBy { far = Wide },
             .. stops.Select(name => map.First(p => p.Name == name)).Select((stop, i) => Later(Group("stop", 0, 0, Wide, High,
-                Landscape(new(stop.Place), .85f, 0, 30), Pic(stop.Picture, -190, 0, 600).Floating(), Friend(stop.Waits, 330, Pose.Wave, stop.Waits == "🐧" ? 1 : .85f, -290),
+                Landscape(new(stop.Place), .85f, 0, 30), Named("house", Pic(stop.Picture, -190, 0, 600).Floating()), Friend(stop.Waits, 330, Pose.Wave, stop.Waits == "🐧" ? 1 : .85f, -290),
                 Pill("number", -590, 210, 130, 130, "#FFC93C", Text($"{i + 1}", 100, 0, 0, 130, weight: 800))))),
         ]));
 

@@ -16,8 +16,10 @@ public sealed partial class C6_L08
         ("butter", PictureOf("butter"), "Me? I'm soft, and I melt."),
     ];
 
-    // Six cards stand beside a page, in two columns.
-    static Vector2 Beside(int card) => new(664 + card % 2 * 200, 215 - card / 2 * 212);
+    // Six things stand on the shelves of Pip's stall, in two columns.
+    static Vector2 Beside(int thing) => new(590 + thing % 2 * 240, 215 - thing / 2 * 262);
+
+    static Node Stall() => AsOne([Box(710, -20, 540, 960, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 2, 4 }.Select(i => Plank(710, Beside(i).Y - 124, 540, 28, "#C98E5C")), .. Awning(710, 430, 560, 6, Color.Orange)]);
 
     public Node V4()
     {
@@ -125,24 +127,32 @@ public sealed partial class C6_L08
             .Select(t => Home(Unframed(DragCard(t.Name, size, size, t.Picture).With(new Item_C6_L08_V6 { itemType = Item.ItemType.None })), 0, 0))];
         // The trolley fills up, thing by thing.
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
-            Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating(), Guest(l.Name))))).Reverse();
+            Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating())))).ToArray();
+        // What Dad says then is seen from near.
+        Node pushes = AsOne(Dad(-560, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 150, 190, 330).Floating(), Pic("🍞", -60, 170, 290).Floating(), Trolley(60, 860));
+        Node[] seen =
+        [
+            AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -60, 20, 820).Floating(), Pic("😢", -60, 30, 300).Floating(), Pic(Groceries.Milk, 620, 20, 560).Floating()),
+            View(new(Place.Farm), 1.5f, 0, 40, Dad(-480, Pose.Beg, 1.05f), Friend("🐔", 260, Pose.Sit, 1.5f, -430)),
+            Shop(1.5f, -200, Dad(-60, Pose.Carry, 1.1f).Feels(Feeling.Worried).Wobbles(6, .2f).Wobbles(6, 1.1f), Pic(Groceries.Eggs, -60, -60, 430).Floating().Wobbles(9, .2f).Wobbles(9, 1.1f)),
+            Shop(1.5f, 200, Together("bear", Pose.Hug, "dad", 0, 1.15f, -430), Pic("❤️", 420, 300, 230).Floating()),
+            AtHome(1.5f, 0, Dad(-430, Pose.Eat, 1.05f, holds: "🍜"), Friend("fox", 60, Pose.Eat, 1.1f, -430, "🍜"), Friend("panda", 520, Pose.Eat, 1.1f, -430, "🍜")),
+            AtHome(1.5f, 200, Friend("grandma", -400, Pose.Cook, 1.15f, -430), Pic("🍲", 360, -130, 700).Floating(), Pic("🍅", 300, 360, 230).Floating().Moves(360, 60, .2f, .6f)),
+            Shop(1.6f, -200, Friend("fox", -60, Pose.Eat, 1.4f, -450, "🍞").Feels(Feeling.Yummy), Dad(560, Pose.Refuse, 1)),
+            Shop(1.5f, 0, pushes),
+            Shop(1.7f, 200, Pic("🧀", 0, -130, 900).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, 10).Floating().Feels(Feeling.Shy)),
+            View(new(Place.Street), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 330, 130, 330).Floating(), Trolley(330, 760)),
+            View(new(Place.Bathroom), 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330).Floating(), Pic("🫧", 370, 130, 360).Floating(), Pic("🧼", 640, -260, 300)),
+            AtHome(1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
+        ];
         return On(Place.Shop, Scene(part,
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 Shop(1.6f, -200).Bare(), Plank(-255, -205, 1390, 50, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
                 Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
-                .. inside, Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]),
+                .. inside.AsEnumerable().Reverse(), Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
-
-        // Who is spoken of comes to the trolley, or out of it.
-        static Node? Guest(string bought) => bought switch
-        {
-            "jar of honey" => Friend("bear", -250, Pose.Cheer, .62f, -320).Leaves(4),
-            "cheese" => Friend("mouse", 30, Pose.Eat, .6f, 170, "🧀").Floating().Meant(),
-            "carrots" => Friend("rabbit", -250, Pose.Beg, .62f, -320).FacingRight().Leaves(4),
-            _ => null,
-        };
     }
 
     public Node V7()
@@ -186,8 +196,9 @@ public sealed partial class C6_L08
                     .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", 90, -20, 700, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
                         Later("inside", Pic(w.Picture, (i - 1) * 170 - 30, 215 + i % 2 * 50, 300).Floating()))),
                     Pic("🛍️", 90, -130, 620).Floating(),
+                    Stall(),
                     // Each time they lie in another order.
-                    .. goods.Select((g, i) => Home(DragCard(g.Thing.Name, 192, 200, g.Thing.Picture).With(new Item_C6_L08_V7 { itemType = g.Type }),
+                    .. goods.Select((g, i) => Home(Unframed(DragCard(g.Thing.Name, 232, 232, g.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Type }),
                         Beside((i * 5 + n * 2 + 1) % 6).X, Beside((i * 5 + n * 2 + 1) % 6).Y)),
                 ]);
                 customer.Name = c.Who;
