@@ -1,20 +1,20 @@
 namespace Kestova.Camps;
 
-// Something is dirty, wild or hungry, and the right thing on the table helps.
+// Something is dirty, wild or hungry, and the right thing on the edge of the bath helps.
 public sealed partial class C1_L09
 {
     // Behind the table.
-    const float Feet = -510;
+    const float Feet = -590;
 
     /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
     static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
 
     /// <summary>Fox sits on the table and shows his feet.</summary>
-    static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Friend("fox", 0, Pose.SitOnTheGround, 1.05f, -235).Wears(Clothes.Barefoot), .. with]);
+    static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Pic("scenery/stool", 0, -340, 420).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1.15f, -235).Wears(Clothes.Barefoot), .. with]);
 
     static Node Splashes(params IEnumerable<(float X, float Y)> at) => AsOne(at.Select(p => C1_L04.Splash(p.X, p.Y, 130, mud)));
 
-    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.25f, Feet, holds);
+    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.5f, Feet, holds);
 
     static Node WithGrin(int yellow)
     {
@@ -33,12 +33,12 @@ public sealed partial class C1_L09
             Wants("juice", Pic("🧃", 0, -125, 380), Fox(Pose.Drink, "🧃").Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.35f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.35f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
-            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Hold, "🍴").Feels(Feeling.Yummy), Pic("🍰", 210, -170, 280)),
+            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Ask).Feels(Feeling.Yummy), Pic("🍴", 240, -130, 360).Floating(), Pic("🍰", 190, 110, 270).Floating().Wobbles(8, .2f)),
             Toy("🪁"),
             Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
-            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.55f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
             Wants("feet", ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
             Wants("noodles", Pic("🍜", 0, -110, 420), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
@@ -46,8 +46,8 @@ public sealed partial class C1_L09
             Wants("hands", Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
-        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -560 + i * 280, -280, 240, 190,
-            new Shape { Color = Color.Clear }, RightMark(240, 190), Pic(thing, 0, 0, 195).Floating()).Calls(part.ClickBottomItem, i))];
+        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -680 + i * 340, -245, 300, 270,
+            new Shape { Color = Color.Clear }, RightMark(300, 270), Pic(thing, 0, 0, 275).Floating()).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Look! I wash my feet with soap."),
@@ -68,7 +68,8 @@ public sealed partial class C1_L09
         [
             WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),
             .. part.topItemsList,
-            Scenic.Plank(0, -340, 1620, 270),
+            // A bath full of foam comes along.
+            Pic("scenery/long bath front", 0, -430, 1960).Floating(),
             .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),

@@ -17,7 +17,7 @@ public sealed partial class C1_L09
             OnJun("hair", 170, 64, Friend("🐥", 0, Pose.Sit, .36f, 40)),
             OnJun("nose", 46, 30, Oval(0, 0, 90, 90, "#FF6B5E", "#D92F2F")),
             OnJun("mouth", 70, 30, Pic("🍓", 0, -10, 130)),
-            OnJun("eyes", 150, 40, Pic("🕶️", 0, 0, 400)),
+            OnJun("eyes", 150, 40, Pic("👓", 0, 0, 400)),
         ];
         jun.Add(Group("face", 0, 0, 0, 0, [new OnHead(), .. face]));
         part.itemsList =
@@ -51,6 +51,7 @@ public sealed partial class C1_L09
         var y = cloth.Name == "👕" ? 130 : 90;
         return Spot(cloth.Name, x, 100, 250, 320,
             AsOne(Pic(cloth, x, y, 270).Floating(), Box(x, 225, 26, 70, 12, "#FF9A4A", "#E0762E")),
-            Pic(animal, x, 240, 220).Floating().Wobbles(10, .3f), Pic(cloth, x, y - 20, 290).Floating());
+            // They dance in it, large, and hang it up again.
+            AsOne(Pic(animal, 0, 150, 220).Floating(), Pic(cloth, 0, -30, 290).Floating()).At(x, y).Moves(300, -60, .1f, .4f).Grows(2, .1f, .4f).Wobbles(9, .6f).Wobbles(9, 1.2f).Moves(x, y, 2.3f, .4f).Grows(1, 2.3f, .4f));
     }
 }

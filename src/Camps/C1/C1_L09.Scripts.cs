@@ -8,7 +8,7 @@ public class C1_L09_V2 : CardQuizPart
         ["toothbrush"] = (Pose.BrushTeeth, null),
         ["comb"] = (Pose.Comb, null),
         ["soap"] = (Pose.Drink, "🧼"),
-        ["cup"] = (Pose.Drink, "🥛"),
+        ["cup"] = (Pose.Drink, "coffee-mug #4FA3FF"),
         ["fork"] = (Pose.Eat, "🍜"),
     };
 
@@ -193,7 +193,7 @@ public class C1_L09_V7 : CardGetGame
     public void Cancel() => CancelGame();
 }
 
-/// <summary>What do you need, and what for? Five things below; above them stand three of sixteen at a time.</summary>
+/// <summary>What do you need, and what for? Five things lie below, and above them somebody needs one of them.</summary>
 public class C1_L09_V8 : TwoStepQuiz
 {
     protected override Node[] Firsts => bottomItemsList;
@@ -202,10 +202,8 @@ public class C1_L09_V8 : TwoStepQuiz
     protected override (float, float, float, float) Pace => (1, .5f, .5f, 1);
     protected override (float, float) Row => (520, 110);
 
-    // What nobody ever needs: ball, car, kite, flower, light and train.
-    static readonly int[] others = [4, 5, 7, 10, 13, 14];
-
-    protected override IEnumerable<int> Beside(int question) => Enumerable.Range(question, 2).Select(i => others[i % others.Length]);
+    // Whoever needs help has the stage alone.
+    protected override IEnumerable<int> Beside(int question) => [];
 
     public void ClickBottomItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickTopItem(int itemIdx) => TapSecond(itemIdx);

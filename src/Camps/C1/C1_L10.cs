@@ -226,21 +226,9 @@ public sealed partial class C1_L10 : Lesson
         return scene;
     }
 
-    // Both hold their wishes in their hands.
-    public Node V7()
-    {
-        var part = new C1_L10_V7();
-        var scene = Duel(
-        [
-            Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
-        ], part);
-        foreach (var (who, wishes, side) in new[] { ("zarir", part.zarirItemsParent!, -1), ("pip", part.youItemsParent!, 1) })
-        {
-            scene[who].Destroy();
-            scene.Add(Friend(who, side * 745, Pose.Stand, 1.25f, -430), wishes.Index);
-            wishes.Position = new(side * 745, -185);
-        }
-        return scene;
-    }
+    public Node V7() => Duel(
+    [
+        Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
+        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
+    ], new C1_L10_V7()).WithLargePlayers([.. foods[..8].Select(food => (Pose.Eat, (Sprite?)food))]);
 }
