@@ -20,11 +20,11 @@ public sealed partial class C2_L18
         .Speaks("🐦", with: "mouse");
 
     static Node BehindTheFan() => InThePark(Mood.Day, 1.4f, 200,
-        Friend("fox", -760, Pose.Run, .8f, -230).Moves(-640, -230, 0, 1).Does(Pose.Wave, 1),
+        Friend("fox", -900, Pose.Run, .95f, -380).Moves(-740, -380, 0, 1).Does(Pose.Wave, 1),
         Friend("grandpa", -270, Pose.Wave, 1.15f, -400).FacingRight().Feels(Feeling.Happy),
-        Friend("grandma", 480, Pose.Hold, 1.5f, -560).Feels(Feeling.Happy).Looks(-8),
-        Pic("🪭", 440, -160, 470).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
-        Near("wildflowers", -760, -370, 620));
+        Friend("grandma", 480, Pose.Hold, 1.3f, -400).Feels(Feeling.Happy).Looks(-8),
+        Pic("🪭", 440, -70, 430).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
+        Near("wildflowers", 880, -400, 620));
 
     // It bows, too.
     static Node AcrossTheWater() => View(new(Place.River), 1.5f, 0, 160,
@@ -57,10 +57,10 @@ public sealed partial class C2_L18
         Pic("👑", -230, 700, 190).Floating().Moves(-230, 340, 2.4f, .3f));
 
     static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
-        Friend("grandma", -560, Pose.Hold, 1.3f, -450, "🍵").FacingRight().Feels(Feeling.Happy),
-        Friend("fox", 590, Pose.Hold, 1.3f, -450, "🍵").Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
+        Friend("grandma", -560, Pose.Hold, 1.3f, -450, "teacup").FacingRight().Feels(Feeling.Happy),
+        Friend("fox", 590, Pose.Hold, 1.3f, -450, "teacup").Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),
         Pic("🐦", -240, -160, 230).Floating().Moves(20, 330, 3, .4f).Moves(20, -70, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f),
-        Pic("🍵", 20, -200, 190).Floating().Sounds("fx:splash", 3.7f),
+        Pic("teacup", 20, -200, 190).Floating().Sounds("fx:splash", 3.7f),
         Pic("💦", 20, 130, 190).Comes(3.7f).Leaves(4.6f));
 }

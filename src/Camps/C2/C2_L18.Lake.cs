@@ -15,13 +15,15 @@ public sealed partial class C2_L18
             ("Grandma is hot. What is for her?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic("🪭", x - 290, -30, 300).Floating())),
             ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
             ("It's hot, and it's in a cup.", "tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, "teacup")),
-            ("It's white, and it has a long neck.", "swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
+            ("It's white, and it has a long neck.", "swan", "The swan has a long white neck.", AsOne()),
         ];
         Node Boat(int aboard) => AsOne(
         [
             Near("rowing boat", x, -280, 1400),
             .. load[..aboard].Select(l => l.Comes.Copy()),
             Near("rowing boat front", x, -280, 1400),
+            // There is no room for her, so she pulls.
+            aboard == load.Length ? Pic("🦢", x + 40, -150, 520).Floating().Bobs(0, 30, .2f) : null,
             Flat("water", 0, -560, 2000, 260 + aboard * 34, "#3D6FC4D0"),
         ]);
         string[] others = ["chess", "swan", "park", "fan", "tea"];
@@ -32,7 +34,7 @@ public sealed partial class C2_L18
             [
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
-                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x - 540, 360, 230).Floating().Sounds("fx:splash", .1f) : null),
+                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Floating().Sounds("fx:splash", .1f) : null),
             ]), l.Line);
         })]);
     }

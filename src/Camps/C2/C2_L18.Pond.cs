@@ -31,9 +31,9 @@ public sealed partial class C2_L18
                 Pic("⛄", -60, -60, 800), Pic("🪭", 470, 30, 520).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
         (View(new(Place.Garden), 1.5f, 200, 40, Large(
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
-            Pic("🍵", 50, -190, 400).Moves(190, -190, .1f, .9f))),
+            Pic("teacup", 50, -190, 400).Moves(190, -190, .1f, .9f))),
             "Mouse! That's tea. It isn't your bath!", View(new(Place.Garden), 1.5f, 200, 40,
-                Friend("mouse", 0, Pose.Cheer, 1.2f, -120).Floating().Meant().Feels(Feeling.Laughs), Pic("🍵", 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
+                Friend("mouse", 0, Pose.Cheer, 1.2f, -120).Floating().Meant().Feels(Feeling.Laughs), Pic("teacup", 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
         (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
             AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic("🦢", 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),
@@ -59,7 +59,7 @@ public sealed partial class C2_L18
             Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Content),
             Pic("🪭", x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
         static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
-            AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic("🍵", x + 130, -350, 210)),
+            AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic("teacup", x + 130, -350, 210)),
             Friend(who, x, Pose.Drink, size, Foot, "teacup").Feels(Feeling.Yummy));
 
         // It isn't one of those asked for later.

@@ -39,7 +39,7 @@ public sealed partial class C2_L18
         Friend("panda", 330, Pose.Stand, 1.15f, -480).Feels(Feeling.Hungry).Looks(-8, -4),
         Friend("grandpa", -560, Pose.Ask, 1.4f, -500).FacingRight().Feels(Feeling.Happy),
         NearTable(),
-        Pic("🍵", 10, -110, 480).Floating());
+        Pic("teacup", 10, -190, 300).Floating());
 
     // He sees nothing else.
     static Node ATowerOfCake() => UnderTheCherryTree(Mood.Day, 2, -300,
@@ -72,7 +72,7 @@ public sealed partial class C2_L18
         Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? "teacup" : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
         NearTable(),
         drinks
-            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic("🍵", x + 130, -190, 220).Floating().Comes(.2f * i)))
+            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic("teacup", x + 130, -190, 220).Floating().Comes(.2f * i)))
             : EmptyCup().At(240, -185).Wobbles(8, .4f));
 
     static Node EmptyCup() => AsOne(

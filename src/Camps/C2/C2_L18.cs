@@ -27,7 +27,7 @@ public sealed partial class C2_L18 : Lesson
         new("park", "our park", "This is our park.", "Where do we meet our friends?"),
         new("chess", "chessboard", "Grandpa likes chess.", "What does Grandpa play?"),
         new("fan", "🪭", "I'm hot! I have a fan.", "It's so hot! What do I need?"),
-        new("tea", "🍵", "I have tea for Grandpa.", "What is in the cup?"),
+        new("tea", "teacup", "I have tea for Grandpa.", "What is in the cup?"),
         new("swan", "🦢", "It's a swan.", "Who is white and swims?"),
     ];
 
@@ -92,7 +92,7 @@ public sealed partial class C2_L18 : Lesson
         }
     }
 
-    // A lamp stands behind a sheet. Then it falls.
+    // A lamp stands in a tent, and somebody before it. Then one sees who it is.
     public Node V7()
     {
         const float at = 480;
@@ -102,9 +102,10 @@ public sealed partial class C2_L18 : Lesson
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
             var sheet = AsOne(
-                Stroke("M -560 0 H 560", 12, "#B5754A").At(at, 470),
-                Box(at, 20, 860, 880, 20, "#FFFDF2", "#FFE9B0"),
-                ShadowOf(right switch { "fan" => "🪭", "swan" => "🦢", _ => "🐦" }, 620).At(at, 30));
+                Pic("soft light", at, -60, 1500).Floating(),
+                Cut("M -460 430 L -20 -470 H 20 L 460 430 Z", 16, "#FFF3B8", "#FFC860").At(at, 0),
+                Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
+                ShadowOf(right switch { "fan" => "🪭", "swan" => "🦢", _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(new(Place.Hills, hour), 1.3f, 0, 60,
                 [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
@@ -118,7 +119,7 @@ public sealed partial class C2_L18 : Lesson
                 Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
             Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
-                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 60, 200).Floating()))
+                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 25, 200).Floating()))
             .After(
                 // Fox blows her hair about.
                 ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
