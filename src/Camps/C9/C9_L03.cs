@@ -67,7 +67,7 @@ public sealed partial class C9_L03 : Lesson
         Oval(0, -120, 320, 500, "#4A2C1C"),
         isOpen ? Oval(0, -130, 270, 450, "#FFE7A0", "#FFC864") : Oval(0, -130, 270, 450, "#D59A64", "#A9704A"),
         isOpen ? null : Oval(80, -150, 34, 34, "#FFD54A"),
-        Flat("board", 0, 200, 450, 130, "#FFF3D6", 24).With(Text(sign, sign.Length < 6 ? 96 : 54, 0, 0, 420, 110, weight: 800)).Turned(tilt));
+        Flat("board", 0, 200, sign.Length > 10 ? 690 : 450, 140, "#FFF3D6", 24).With(Text(sign, sign.Length < 6 ? 96 : sign.Length > 10 ? 74 : 54, 0, 0, sign.Length > 10 ? 670 : 420, 120, weight: 800)).Turned(tilt));
 
     static Node Bat(float x, float y, float size = 300) => Pic("🦇", x, y, size);
 
@@ -152,7 +152,9 @@ public sealed partial class C9_L03 : Lesson
             [
                 Flat("branch", 0, 430, 1900, 60, "#8A5A3C", 30).Turns(2, 1.5f),
                 .. new[] { Doing("pip", Pose.Wave), "🦇", "🐧", "🐋", "🐓", Doing("owl", Pose.Wave) }.Select((who, i) =>
-                    Pic(who, -770 + i * 305, i == 3 ? 110 : 150, i == 3 ? 560 : 490).Turned(180).Comes(.2f + i * .3f)),
+                    // Each by its feet, or by its tail.
+                    Pic(who, -780 + i * 312, i == 3 ? 215 : 245, i == 3 ? 400 : 340).Floating().Turned(180).Comes(.2f + i * .3f)),
+                Friend("fox", -200, Pose.Laugh, 1, -430), Friend("bear", 230, Pose.Head, .95f, -430).Feels(Feeling.Surprised),
                 Pic("🧥", -700, -290, 170),
                 Pic("👒", 700, -300, 150),
             ])));

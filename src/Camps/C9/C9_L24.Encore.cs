@@ -9,25 +9,25 @@ public sealed partial class C9_L24
     {
         // Feet stand above the words.
         const float high = -60, line = -125;
-        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.45f, 0, 200, with);
-        Node dad = Friend("dad", -300, Pose.Hush, .78f, high), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .68f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .8f, high),
-            bear = Friend("bear", 0, Pose.Hold, .9f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, .78f, high), snail = Friend("snail", 380, size: 1, y: high);
+        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 2, 0, 540, with);
+        Node dad = Friend("dad", -460, Pose.Walk, 1.05f, high).FacingRight(), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .82f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .98f, high),
+            bear = Friend("bear", 0, Pose.Hold, 1.12f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, 1.05f, high), snail = Friend("snail", 380, size: 1.25f, y: high);
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
                 Up(new(Place.Theatre), dad, Pic("🤖", 330, 100, 250)),
-                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .78f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f), Pic("🔩", -330, -280, 190).Comes(1.3f), Pic("⚙️", 560, -270, 230).Comes(1.3f))),
+                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, 1.05f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f), Pic("🔩", -330, -280, 190).Comes(1.3f), Pic("⚙️", 560, -270, 230).Comes(1.3f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
-                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .68f, high, "🥾"), Pic("🔔", -60, 360, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
-                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .68f, high), Pic("🥾", -170, -230, 330), Pic("🥾", 170, -230, 330))),
+                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 360, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
+                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .82f, high), Pic("🥾", -170, -230, 330), Pic("🥾", 170, -230, 330))),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
                 Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 420, 170).Floating().Comes(.3f), Pic("🎨", -560, -260, 260), Friend("mouse", 800, Pose.Clap, .9f, -400))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
                 Up(new(Place.Forest), Pic("🦥", -200, 210, 560), Pic("🍿", 300, 110, 300)), AsOne(Pic("🪰", 330, 330, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: -400))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, .9f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f), Friend("pip", 800, Pose.Beg, .9f, -400), Friend("mouse", -800, Pose.Beg, .9f, -400))),
+                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.12f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f), Friend("pip", 800, Pose.Beg, .9f, -400), Friend("mouse", -800, Pose.Beg, .9f, -400))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .8f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f), Friend("pip", -800, Pose.Ears, .9f, -400), Friend("panda", 800, Pose.Ears, .85f, -400))),
+                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f), Friend("pip", -800, Pose.Ears, .9f, -400), Friend("panda", 800, Pose.Ears, .85f, -400))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
@@ -54,8 +54,8 @@ public sealed partial class C9_L24
             Box(0, line, 1240, 124, 40, "#FFFDF5", "#FFF0D2"),
             text,
             gap,
-            // The words take their sheet with them, and one sees all of the picture.
-            Named("answer", AsOne([Box(0, line - 330, 2000, 560, 0, "#FFFDF5", "#FFF0D2"), new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
+            // The words go when the answer is found.
+            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
             .. part.s_obj,
         ]));
     }
@@ -104,7 +104,9 @@ public sealed partial class C9_L24
             })],
             cardTransList = [.. who.Zip(SideBySide(5, 370), (w, x) => Playing(w.Name, x, -40, 350, 560, AsOne(w.Looks).At(x, -40), AsOne(w.Looks.Copy()).At(x, -40)))],
         };
-        return On(Place.Theatre, Scene(part, [.. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
+        foreach (var card in part.cardTransList) card.Zoom = 1.35f;
+        // Three of them wait for each question, in changing places.
+        return On(Place.Theatre, Scene(part, [new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "3,4,1", "2,0,3", "4,3,0", "2,1,4", "1,3,0"], from = -560, step = 560 }, .. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
     }
 
     public Node V9()
