@@ -45,7 +45,7 @@ public sealed partial class C4_L25
                 Pic("🧺", 400, 50, 330).Floating(),
                 Pic("🎒", 760, 50, 300).Floating(),
             ],
-            215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -255)),
+            215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -220)),
             [
                 new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
                 new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 210, 190).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
@@ -111,42 +111,28 @@ public sealed partial class C4_L25
                 Friend(Sheep, 330, Pose.Stand, 1.3f, -400))));
     }
 
-    // Stars are in the sky, mice on the ground. Stars wake up, tiny mice run to a big one, and these have cheese.
+    // Stars wake up, tiny mice run away, and the big ones have cheese.
     static Node Sizes()
     {
-        (string Line, Sprite Picture, float Size, int Count)[] kinds =
+        (string Line, bool Stars, bool Tiny, bool[] AreTiny)[] asked =
         [
-            ("Touch the tiny stars.", "⭐", 90, 4),
-            ("Now touch the big stars.", "⭐", 260, 3),
-            ("Touch the tiny mice.", "🐁", .3f, 3),
-            ("And now the big mice!", "🐁", 1, 2),
+            ("Touch the tiny stars.", true, true, [true, false, true, false, true]),
+            ("Now touch the big stars.", true, false, [false, true, false, true, false]),
+            ("Touch the tiny mice.", false, true, [true, false, true, true]),
+            ("And now the big mice!", false, false, [false, true, false]),
         ];
-        var part = new TestCountPart { m_Counts = [.. kinds.Select(k => k.Count)], correctDelay = 1.8f };
-        int[] sky = [0, 1, 0, 0, 1, 0, 1], ground = [2, 3, 2, 3, 2];
-        part.CardList =
-        [
-            .. sky.Select((kind, i) =>
-            {
-                var (x, y, size) = ((i - 3) * 262, i % 2 == 0 ? 130 : 250, kinds[kind].Size);
-                return Spot($"{kind}", x, y, 240, 250, Pic("⭐", x, y, size), Awake(x, y, size).Bobs(0, 40, .1f));
-            }),
-            .. ground.Select((kind, i) =>
-            {
-                var (x, size) = ((i - 2) * 370, kinds[kind].Size);
-                return Spot($"{kind}", x, -250, 330, 300, Friend("🐁", x, Pose.Stand, size, -370), kind == 3
-                    ? Friend("🐁", x, Pose.Eat, size, -370, "🧀")
-                    : Friend("🐁", x, Pose.Run, size, -370).Moves(x + (i < 3 ? 190 : -190), -370, .1f, .7f));
-            }),
-        ];
+        var part = new TestCountPart { m_Counts = [.. asked.Select(a => a.AreTiny.Count(tiny => tiny == a.Tiny))], correctDelay = 1.8f };
+        Node[][] pages = [.. asked.Select((a, question) => a.AreTiny.Select((tiny, i) =>
+        {
+            var (x, name) = ((i - (a.AreTiny.Length - 1) / 2f) * (a.Stars ? 365 : 1700 / a.AreTiny.Length), tiny == a.Tiny ? $"{question}" : "other");
+            var (y, size) = (i % 2 == 0 ? 40 : 130, tiny ? 170 : 430);
+            if (a.Stars) return Spot(name, x, y, 340, 420, Pic("sleeping star", x, y, size), Pic("star that is awake", x, y, size).Bobs(0, 40, .1f));
+            Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .5f : 1.5f, -370, holds);
+            return Spot(name, x, -130, 400, 500, Mouse(Pose.Stand), tiny ? Mouse(Pose.Jump).Bobs(0, 60, .1f) : Mouse(Pose.Eat, "🧀"));
+        }).ToArray())];
+        part.CardList = [.. pages.SelectMany(page => page)];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-
-        static Node Awake(float x, float y, float size) => Group("star", x, y, 0, 0,
-            Pic("⭐", 0, 0, 260),
-            Oval(-34, 6, 26, 40, "#3B2F5C"),
-            Oval(34, 6, 26, 40, "#3B2F5C"),
-            Stroke("M -28 36 Q 0 66 28 36", 10, "#3B2F5C")).Sized(size / 260);
-
-        return Asked(part, [.. kinds.Select(k => k.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), .. part.CardList])
+        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select(page => AsOne(page)))])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 30, Pose.Stand, 1.15f, -430),

@@ -88,68 +88,61 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🛒", 360, -150, 560))));
     }
 
-    // They stand, lie and sleep, and each of them answers in its own way.
+    // Three sheep at a time have their numbers on the wool, and each of them answers in its own way.
     static Node Flock()
     {
-        (int Number, string Line, Pose Waits)[] sheep =
+        static Node Marked(int number, float x, Pose pose, string? wears = null) => AsOne(
+            Friend(Sheep, x, pose, 1.25f, -340, wears: wears),
+            Text($"{number}", 150, x, -175, 420, 170, "#5B3A8C", weight: 800));
+        (string Line, int Number, int[] Others, Backdrop Where, Func<float, Node[]> Does)[] asked =
         [
-            (30, "Where is sheep number thirty?", Pose.Stand),
-            (14, "Where is sheep number fourteen?", Pose.Sit),
-            (50, "Where is sheep number fifty?", Pose.Lie),
-            (78, "Where is sheep number seventy-eight?", Pose.Sit),
-            (100, "And where is number one hundred?", Pose.Stand),
-            (13, "", Pose.Stand),
+            ("Where is sheep number thirty?", 30, [13, 20], new(Place.Meadow), x => [Friend("zarir", x, Pose.Hold, 1, -380), AsOne(Marked(30, x, Pose.Sit)).Sized(.62f).Moves(0, 260, .1f, .5f)]),
+            ("Where is sheep number fourteen?", 14, [40, 4], new(Place.Farm), x => [Marked(14, x, Pose.Laugh).Bobs(0, 70, .1f).Bobs(0, 70, .9f)]),
+            ("Where is sheep number fifty?", 50, [15, 60], new(Place.Hills), x => [Marked(50, x, Pose.Cheer).Bobs(0, 70, .1f)]),
+            ("Where is sheep number seventy-eight?", 78, [87, 70], new(Place.Meadow, Mood.Evening), x => [Marked(78, x, Pose.Sit), Pic("💤", x + 190, 250, 230).Comes(.3f)]),
+            ("And where is number one hundred?", 100, [10, 11], new(Place.Castle), x => [Marked(100, x, Pose.Cheer, "king's crown")]),
         ];
-        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -770, Pose.Beckon, .68f, -390)],
-                [.. sheep.Select((s, i) =>
+        return new TestOneTapPart().LooksOn([.. asked.Select((a, question) => (a.Line, $"{a.Number}", Page(a.Where,
+                Among(a.Number, question, a.Others).Select((number, i) =>
                 {
-                    var at = i * 5 % 6;
-                    var (x, y) = (-310 + at % 3 * 500, at < 3 ? 60 : -350);
-                    Node Sign() => Panel("sign", x, y + 40, 220, 128, Color.White, Text($"{s.Number}", 106, 0, 0, 216, 128, weight: 800));
-                    Node Acts(Pose pose, string? wears = null) => Friend(Sheep, x, pose, .85f, y, wears: wears).Floating();
-                    return Playing($"{s.Number}", x, y + 145, 440, 340,
-                        AsOne(Acts(s.Waits), Sign()),
-                        s.Number switch
-                        {
-                            // It lands on Zarir's head.
-                            30 => AsOne(Acts(Pose.Sit), Sign()).Moves(-770 - x, 30 - y, .1f, .5f),
-                            14 => AsOne(Acts(Pose.Eat), Sign().Moves(x, y + 130, .3f, .3f).Leaves(.9f)),
-                            50 => AsOne(Acts(Pose.Cheer), Sign().Bobs(0, 60, .1f)),
-                            78 => AsOne(Acts(Pose.Sleep), Sign(), Pic("💤", x + 120, y + 250, 150).Comes(.3f)),
-                            _ => AsOne(Acts(Pose.Cheer, wears: "king's crown"), Sign().Bobs(0, 60, .1f)),
-                        });
-                })],
-                [.. sheep[..5].Select(s => (s.Line, $"{s.Number}"))])
+                    var x = (i - 1) * 600;
+                    return Spot($"{number}", x, -60, 540, 580, Marked(number, x, Pose.Sit), number == a.Number ? a.Does(x) : [Marked(number, x, Pose.Sit)]);
+                }))))])
             .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", Page(Place.Meadow,
                 Friend("zarir", -430, Pose.Head, 1.35f, -430),
                 Friend(Sheep, 130, Pose.Stand, 1.2f, -400),
                 Friend(Sheep, 640, Pose.Laugh, 1.2f, -400))));
     }
 
-    // The post flies to each door, and somebody looks out.
+    // The fox rides along the street, and whoever gets something comes to the door.
     static Node Street()
     {
-        (int Number, string Who, Sprite Gets)[] houses =
-            [(30, "mouse", "✉️"), (80, "panda", "✉️"), (13, "rabbit", "📦"), (60, "owl", "📦"), (12, "jun", "✉️"), (90, "bear", "✉️")];
-        var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "0,4"], tapDelay = 2, correctDelay = 2 };
-        part.CardList = [.. houses.Select((house, i) =>
+        const float road = -270;
+        (string Line, int[] Houses, int[] For, string[] Who, Sprite Gets, int Fox)[] asked =
+        [
+            ("I have letters for numbers thirty and eighty.", [13, 30, 18, 80], [30, 80], ["mouse", "panda"], "✉️", 2),
+            ("These parcels are for thirteen and sixty.", [60, 16, 30, 13], [13, 60], ["rabbit", "owl"], "🎁", 1),
+            ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3),
+            ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0),
+        ];
+        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2 };
+        part.m_Answer = [.. asked.Select((a, question) => string.Join(",", a.For.Select(number => question * 4 + Array.IndexOf(a.Houses, number))))];
+        part.CardList = [.. asked.SelectMany(a => a.Houses.Select((number, i) =>
         {
-            var at = i * 5 % 6;
-            var (x, y) = (-310 + at % 3 * 500, at < 3 ? 215 : -185);
-            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 390).Floating(), Panel("sign", x, y + 95, 210, 124, Color.White, Text($"{house.Number}", 104, 0, 0, 206, 124, weight: 800)));
-            return Playing($"{house.Number}", x, y, 400, 380, House(),
-                House(),
-                Friend(house.Who, x, Pose.Hold, .36f, y - 185, house.Gets).Floating().Comes(.6f),
-                Pic(house.Gets, -760, -100, 170).Floating().Moves(x, y - 90, 0, .5f).Leaves(.5f)).Calls(part.OnCardClick, i);
-        })];
-        return Asked(part,
+            var (x, who) = ((i - 1.5f) * 455, Array.IndexOf(a.For, number));
+            Node House() => AsOne(
+                Pic(i % 2 == 0 ? "🏠" : "🏡", x, 95, 470).Floating(),
+                Panel("sign", x, 250, 230, 136, Color.White, Text($"{number}", 116, 0, 0, 226, 136, weight: 800)));
+            return Spot($"{number}", x, 60, 430, 560, House(), House(),
+                who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .72f, -345, a.Gets).Comes(.2f));
+        }))];
+        foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
+        return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                "I have letters for numbers thirty and eighty.",
-                "These parcels are for thirteen and sixty.",
-                "Now numbers twelve and ninety, please.",
-                "The last letters! They are for thirty and twelve.",
-            ],
-            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), .. new[] { 15, -385 }.Select(y => Box(200, y, 1640, 64, 32, "#F1DFB8", "#DCC08C")), Friend("fox", -750, Pose.RideAHorse, .74f, -390, Sheep), .. part.CardList])
+                Landscape(new(Place.Hills), 1.2f, 0, 120),
+                Box(0, road, 2000, 260, 0, "#F1DFB8", "#DCC08C"),
+                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (a.Fox - 1.5f) * 455, Pose.RideAHorse, .62f, -350, Sheep)]))),
+            ])
             .AskedBy("fox")
             .Opens(
                 ("fox happy", "I'm the postman today. Tap two houses for me!", Page(Place.Street,
@@ -161,18 +154,18 @@ public sealed partial class C4_L25 : Lesson
 
     static Node Room()
     {
-        const float floor = -70;
+        const float floor = -10;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
             ("ball", "⚽", "under the table", -300, floor + 55),
             ("car", "🚗", "between the chairs", 182, floor + 50),
             ("teddy", "🧸", "on the bed", -710, floor + 250),
             ("robot", "🤖", "next to the plant", 640, floor + 60),
-            ("doll", "🪆", "in the box", 820, -140),
+            ("doll", "🪆", "in the box", 760, -60),
         ];
         var part = new TestDropPart();
         Node Desk() => Pic("table", -300, floor + 150, 380).Floating();
-        Node Front() => Pic("open-box", 820, -250, 300).Floating();
+        Node Front() => Pic("open-box", 820, -170, 300).Floating();
         return part.Brings(Place.Room,
                 [
                     .. MousePlaces.EmptyRoom("#FFE9F1"),
@@ -183,8 +176,17 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
-                250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -205)),
+                215, SideBySide(5, 280).Select(x => new Vector2(x - 190, -190)),
+                // The sheep tries each place as well.
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
+                    t.Toy switch
+                    {
+                        "ball" => Friend(Sheep, -530, Pose.Laugh, .75f, floor - 90),
+                        "car" => Friend(Sheep, 182, Pose.Cheer, .62f, floor + 60).Floating(),
+                        "teddy" => Friend(Sheep, -850, Pose.Sit, .62f, floor + 170).Floating(),
+                        "robot" => Friend(Sheep, 800, Pose.Eat, .75f, floor - 30),
+                        _ => Friend(Sheep, 890, Pose.Laugh, .62f, -170).Floating(),
+                    },
                     Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
                     t.Toy switch { "ball" => Desk(), "doll" => Front(), _ => AsOne() }))])
             .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
@@ -193,31 +195,31 @@ public sealed partial class C4_L25 : Lesson
                 Pic("🧸", 760, -230, 330))));
     }
 
-    // On the wall the days hang as the week goes. When one is found, Pip shows what she does then.
+    // Three days at a time, in their order. The sheep comes along on each of them.
     static Node Week()
     {
-        (string Day, Sprite Picture, Sprite Does, string Line, Color Color)[] week =
+        string[] days = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
+        Color[] colours = ["#FF7F7F", "#FF9F4A", "#F2B705", "#5CCB72", "#4FA3FF", "#7D74E8", "#E872B5"];
+        (string Line, int Day, int First)[] asked =
         [
-            ("Friday", "🏊", Doing("pip", Pose.Swim), "On Friday I swim.", "#4FA3FF"),
-            ("Monday", "🎨", Doing("pip", Pose.Paint), "On Monday I paint.", "#FF7F7F"),
-            ("Sunday", "👵", Doing("grandma", Pose.Cheer), "On Sunday I visit Grandma.", "#E872B5"),
-            ("Wednesday", "⚽", Doing("pip", Pose.Kick), "On Wednesday I play football.", "#F2B705"),
-            ("Thursday", "📚", Doing("pip", Pose.Read), "On Thursday I read a book.", "#5CCB72"),
-            ("Saturday", "🛝", "🛝", "", "#7D74E8"),
-            ("Tuesday", "🎵", "🎵", "", "#FF9F4A"),
+            ("On Friday I swim.", 4, 3),
+            ("On Monday I paint.", 0, 0),
+            ("On Sunday I visit Grandma.", 6, 4),
+            ("On Wednesday I play football.", 2, 1),
+            ("On Thursday I read a book.", 3, 3),
         ];
-        int[] place = [4, 0, 6, 2, 3, 5, 1];
-        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40), Friend(Sheep, -780, Pose.Sit, .95f, -380)],
-                [.. week.Select((day, i) =>
+        Node Sheet(int day, float x, float size = 1) => Group("sheet", x, 15, 0, 0,
+            Panel(days[day], 0, 0, 560, 640, colours[day].Lighter(.75f),
+                Flat("top", 0, 255, 560, 130, colours[day], 40),
+                Text(days[day], 88, 0, 255, 550, 130, Color.White, weight: 800),
+                Pic($"pip on {days[day]}", 0, -60, 480))).Sized(size);
+        return new TestOneTapPart().LooksOn([.. asked.Select(a => ($"{a.Line} Tap the day!", days[a.Day], Page(Place.LivingRoom,
+                Enumerable.Range(a.First, 3).Select((day, i) =>
                 {
-                    var (x, y) = (place[i] < 4 ? -690 + place[i] * 460 : -230 + (place[i] - 4) * 460, place[i] < 4 ? 205 : -190);
-                    Node Sheet(Sprite picture, float size) => Panel(day.Day, x, y, 430, 370, day.Color.Lighter(.75f),
-                        Flat("top", 0, 135, 430, 100, day.Color, 40),
-                        Text(day.Day, 66, 0, 135, 420, 100, Color.White, weight: 800),
-                        Pic(picture, 0, -45, size));
-                    return Playing(day.Day, x, y, 430, 370, Sheet(day.Picture, 230), Sheet(day.Does, 270).Wobbles(4, .1f));
-                })],
-                [.. week[..5].Select(day => ($"{day.Line} Tap the day!", day.Day))])
+                    var x = (i - 1) * 610;
+                    return Spot(days[day], x, 15, 560, 640, Sheet(day, x), Sheet(day, x, 1.06f).Wobbles(3, .1f),
+                        day == a.Day ? Friend(Sheep, x + 190, Pose.Cheer, .6f, -370).Comes(.3f) : null);
+                }))))])
             .Opens(("pip happy", "I have something to do every day. Look!", Page(Place.LivingRoom,
                 Friend("pip", -330, Pose.Count, 1.5f, -470),
                 Friend(Sheep, 400, Pose.Stand, 1.3f, -400))));
