@@ -106,6 +106,15 @@ public class FinishTests
     }
 
     [Fact]
+    public void Things_that_hang_in_the_air_for_no_reason_are_named()
+    {
+        Node Street() => Kit.Story(("Look at the picture.", Kit.Page(Place.Street,
+            Make.Pic("🎒", -600, 250, 250), Make.Pic("🎈", 0, 250, 250), Make.Pic("👢", 600, -230, 250), Kit.Friend("fox", 300, Pose.Hold), Make.Pic("🎩", 300, 120, 200))));
+        var hints = new TirelessChild(new(new BuiltInContent(new() { ["part"] = Street }))) { IsStrict = true }.Finish("part").Hints;
+        Assert.Contains("🎒: hangs in the air", Assert.Single(hints).What);
+    }
+
+    [Fact]
     public void Even_the_pictures_of_ten_words_stand_apart()
     {
         Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];

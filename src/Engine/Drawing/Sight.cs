@@ -68,6 +68,40 @@ public sealed class Sight
         }
     }
 
+    /// <summary>What touches each other, but neither the edge of the stage nor anything behind it: things that hang alone in the air, or stand there.</summary>
+    /// <param name="isBehind">Is that only the place in which things are?</param>
+    public IEnumerable<(IReadOnlyCollection<Thing> Things, Vector2 Low, Vector2 High)> Islands(Func<Thing, bool> isBehind)
+    {
+        var isSea = things.ConvertAll(thing => isBehind(thing));
+        var open = Array.ConvertAll(spots, order => order > 0 && !isSea[order - 1]);
+        var shore = new Stack<int>();
+        for (var first = 0; first < spots.Length; first++)
+        {
+            if (!open[first]) continue;
+            var (seen, low, high) = (new HashSet<Thing>(), new Vector2(Across, Down), Vector2.Zero);
+            shore.Push(first);
+            open[first] = false;
+            while (shore.TryPop(out var spot))
+            {
+                var (x, y) = (spot % Across, spot / Across);
+                seen.Add(things[spots[spot] - 1]);
+                (low, high) = (Vector2.Min(low, new(x, Down - 1 - y)), Vector2.Max(high, new(x + 1, Down - y)));
+                if (x > 0) Land(spot - 1);
+                if (x < Across - 1) Land(spot + 1);
+                if (y > 0) Land(spot - Across);
+                if (y < Down - 1) Land(spot + Across);
+            }
+            if (low.X > 0 && low.Y > 0 && high.X < Across && high.Y < Down) yield return (seen, low * Spot, high * Spot);
+        }
+
+        void Land(int spot)
+        {
+            if (!open[spot]) return;
+            open[spot] = false;
+            shore.Push(spot);
+        }
+    }
+
     /// <summary>Everything that a finger could feel at that point, from the top.</summary>
     public IEnumerable<Thing> Under(Vector2 finger)
     {

@@ -16,7 +16,7 @@ public static class Grounding
 
     static string Bare(string emoji) => emoji.Replace("\uFE0F", "", StringComparison.Ordinal);
 
-    static bool Hangs(string picture) => never.Contains(Bare(picture)) || Formed.IsFloating(picture);
+    internal static bool Hangs(string picture) => never.Contains(Bare(picture)) || Formed.IsFloating(picture);
 
     /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
     public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });

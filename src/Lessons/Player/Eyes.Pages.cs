@@ -37,13 +37,22 @@ public static partial class Eyes
     {
         var seen = sight.Boxes.ToArray();
         // Films for parents are read by parents.
-        var flaws = MeetFriends(sight, part);
+        var flaws = MeetFriends(sight, part).Concat(FindHanging(sight, part));
         if (part.Get<HomePart>() is null) flaws = flaws.Concat(MeasureTexts(sight, part));
         if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(seen, quiz));
         // In a dark room one waits for the light.
         var shows = sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 } or Picture or Actor or Shape, Opacity: >= .5f } && Largest(t.Node.Extent) is >= SmallestSight and < LargestSight && t.Node.IsIn(part));
         if (!shows) flaws = flaws.Append(new(part, "nobody and nothing is there", OfPage: PageFlaw.EmptyStage));
         return flaws.Where(flaw => !IsMeant(flaw.Node));
+    }
+
+    // Pictures that don't fly, far above the ground and with nothing beside them.
+    static IEnumerable<Flaw> FindHanging(Sight sight, Node part)
+    {
+        if (sight.Things.LastOrDefault(IsPlace) is not { Visual: Backdrop { Place: not Place.Paper } place } behind || place.Place.IsUnderwater) yield break;
+        foreach (var (things, low, high) in sight.Islands(thing => thing.Visual is Backdrop || !thing.Node.IsIn(part) || thing.Node.Width * MathF.Abs(thing.ToStage.M11) > World.Width * .75f))
+            if (Largest(high - low) > SmallestSight * 2 && HeightIn(behind.Node, low) > FarGround && things.All(t => t.Visual is Picture { Sprite.Name: var name } && !Grounding.Hangs(name) && !name.Contains("cloud", StringComparison.Ordinal) && !name.Contains("flying", StringComparison.Ordinal)))
+                yield return new(things.First().Node, "hangs in the air", Near(low), OfPage: PageFlaw.InTheAir, IsTaste: true);
     }
 
     static bool IsMeant(Node? node) => node is not null && (node.Get<Meant>() is not null || IsMeant(node.Parent));
