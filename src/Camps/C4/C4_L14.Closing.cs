@@ -1,0 +1,115 @@
+using static Kestova.Camps.MouseThings;
+
+namespace Kestova.Camps;
+
+public sealed partial class C4_L14
+{
+    // Mice and chairs go on a journey. At each place somebody else is near, and has a trick to show.
+    public Node V8()
+    {
+        const float foot = -400;
+        // The others play further back, each with a chair.
+        static Node Other(string where, int who, float x, string color)
+        {
+            var chair = Chair(x, 400, -290, color);
+            return Spot(where, x, -90, 300, 420, where switch
+            {
+                "behind" => AsOne(Little(who, x - MathF.Sign(x) * 25, Pose.Stand, 1.1f / mice[who].Size, -270).Turned(MathF.Sign(x) * 10), chair),
+                "in front of" => AsOne(chair, Little(who, x, Pose.Dance, .55f / mice[who].Size, -330)),
+                _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
+            });
+        }
+        static Node Left() => Chair(-150, 760, foot);
+        static Node Right() => Chair(610, 760, foot);
+
+        var twin = Mirror(golden, 400, 800, foot, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
+        var loved = Mirror(sleepy, 330, 800, foot, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());
+        var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
+        var journey = AskOnPages(Place.Theatre, "mouse",
+            new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
+                Spot("behind", -390, 210, 200, 300, Little(Grandpa, -235, Pose.Stand, 1.7f, -370).Mirrored().Turned(10)),
+                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, foot)),
+                    Left().Moves(-80, 10, .1f, .3f).Turns(10, .1f, .3f),
+                    Right().Moves(540, 10, .1f, .3f).Turns(-10, .1f, .3f),
+                    Little(Baby, 230, Pose.Dance, 1.8f, foot).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
+                Spot("cat", -555, -200, 200, 280, Cat(-555, Pose.Wave, .55f, -345)))),
+            new("I can only see her ears. Where is she?", "behind", Page(new Backdrop(Place.Castle, Mood.Evening),
+                Other("in front of", Cook, -380, "blue"),
+                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.5f, -270), Furniture("throne", 220, -300, 1.25f)),
+                    Little(Skier, 220, Pose.Laugh, 1.5f, -270).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                    Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
+                Other("next to", Baby, 840, "golden"))),
+            new("One mouse is waving next to the mirror. Tap her!", "next to", Page(Place.Island,
+                Other("behind", Runner, -440, "red"),
+                Spot("mirror", 400, 40, 400, 700, twin),
+                Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, foot),
+                    new Instead { of = twin },
+                    // Her reflection has an idea of its own.
+                    Mirror(golden, 400, 800, foot, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
+                    Little(Princess, 0, Pose.Dance, 1.5f, foot)))),
+            new("Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
+                Spot("cat", -400, -170, 320, 440, waiting),
+                Other("behind", Skier, 780, "golden"),
+                Spot("in front of", 220, -90, 480, 680, AsOne(Chair(220, 760, foot, "blue"), Little(Cook, 220, Pose.Eat, 1.45f, -440)),
+                    new Instead { of = waiting },
+                    Chair(220, 760, foot, "blue"),
+                    Cat(-400, Pose.Jump, 1.1f, -380).Moves(220, -130, .1f, .5f).Does(Pose.SitOnTheGround, .6f).Feels(Feeling.Happy, .6f),
+                    Little(Cook, 220, Pose.Run, 1.45f, -440).Moves(-380, -440, .1f, .5f).Does(Pose.Laugh, .6f))).Bare()),
+            new("I smile at it, and it smiles back.", "mirror", Page(Place.Circus,
+                Spot("next to", -120, -100, 400, 640, smiling),
+                Spot("mirror", 400, 20, 460, 780, Mirror(stage, 400, 850, -410, Friend("mouse", 0, Pose.Point, 1.2f, -300).Feels(Feeling.Happy).Mirrored()),
+                    new Instead { of = smiling },
+                    Friend("mouse", -120, Pose.Laugh, 1.65f, -430),
+                    Mirror(stage, 400, 850, -410, Friend("mouse", 0, Pose.Laugh, 1.2f, -300).Round(1).Mirrored()).Wobbles(3, .2f)),
+                Other("behind", Grandpa, 800, "blue"))),
+            new("Meow! May I have this dance?", "cat", Page(new Backdrop(Place.Hills, Mood.Night),
+                Other("in front of", Cook, -400, "red"),
+                Spot("cat", 230, -110, 460, 640, Cat(230, Pose.Bow, 1.5f, -430),
+                    Cat(230, Pose.Dance, .95f, -430).Moves(230, -70, .1f, .4f).Wobbles(9, .6f, .4f),
+                    Little(Baby, 230, Pose.PointUp, 1.4f, -430),
+                    Pic("🎶", 560, 190, 220).Comes(.5f)),
+                Other("behind", Skier, 780, "golden"))),
+            new("Two chairs, and one mouse in the middle!", "between", Page(Place.Space,
+                Spot("cat", -450, 200, 260, 300, Cat(-450, Pose.Jump, .65f, 80)),
+                Spot("between", 230, -120, 460, 520, AsOne(Left(), Right(), Little(Runner, 230, Pose.Stand, 1.4f, -310).Feels(Feeling.Asleep), Hammock(230, -70, 520)),
+                    Left(),
+                    Right(),
+                    Little(Runner, 230, Pose.Jump, 1.4f, -310).Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .8f),
+                    Hammock(230, -70, 520)),
+                Spot("in front of", 610, -230, 260, 320, Little(Princess, 610, Pose.Wave, .8f, -430)))),
+            new("She likes the mirror, and stands next to it.", "next to", Page(new Backdrop(Place.Garden, Mood.Evening),
+                Other("behind", Grandpa, -330, "blue"),
+                Spot("mirror", 330, 40, 400, 700, loved),
+                Spot("next to", 730, -130, 360, 560, Little(Princess, 730, Pose.Promise, 1.45f, foot),
+                    new Instead { of = loved },
+                    loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
+                    Little(Princess, 730, Pose.Dance, 1.45f, foot),
+                    Pic("💕", 560, 230, 230).Comes(.3f)))),
+            new("The chair hides her. But her ears are too big!", "behind", Page(new Backdrop(Place.Mountains, Mood.Snow),
+                Other("in front of", Baby, -380, "golden"),
+                Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, foot)),
+                    AsOne(Little(Skier, 230, Pose.Walk, 1.5f, -430), Chair(230, 540, -330)).Moves(150, 60, .1f, .3f).Moves(-60, 0, .4f, .5f).Moves(150, 60, .9f, .5f).Moves(0, 0, 1.4f, .4f).Sounds("fx:whoosh", .1f)),
+                Other("next to", Princess, 850, "blue"))),
+            new("Here I am! The chair is behind me.", "in front of", Page(new Backdrop(Place.River, Mood.Evening),
+                Other("behind", Runner, -380, "blue"),
+                Spot("in front of", 230, -40, 480, 720, AsOne(Chair(230, 860, -390, "golden"), Little(Baby, 230, Pose.Wave, 1.7f, -430)),
+                    AsOne([.. new[] { 110, 350 }.Select(x => Pic("🔥", x, -440, 210).Turned(180)), Chair(230, 640, -390, "golden"), Little(Baby, 230, Pose.Cheer, 1.35f, -130)]).Moves(0, 170, .2f, 1.2f).Sounds("fx:whoosh", .2f)),
+                Other("next to", Princess, 850, "red"))));
+        foreach (var (piece, answer) in CheeseCake(-785, foot)) journey.Add(piece.With(answer));
+        return WithCounter(journey,
+            Page(Place.Theatre,
+            [
+                new Confetti(),
+                Photo(Page(Place.Space), 0, 110, 1500),
+                Little(Skier, -190, Pose.Stand, 1, -90),
+                Little(Princess, 190, Pose.Stand, 1, -60),
+                Little(Grandpa, 0, Pose.PlayTheViolin, .75f, 190),
+                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.5f),
+                Little(Baby, 230, Pose.SitOnTheGround, 1, -365),
+                Little(Cook, -230, Pose.Eat, .6f, -365),
+                Cat(-560, Pose.Clap, 1.35f, -480),
+                Friend("mouse", 600, Pose.Dance, 1.9f, -480),
+            ]))
+            .Ends("🐱", "Cake for six mice and one cat! And now, music!");
+    }
+}
