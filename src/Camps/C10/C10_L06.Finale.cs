@@ -111,7 +111,7 @@ public sealed partial class C10_L06
                 Tour(Place.Kitchen, Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
             ("She holds my hat. She's my [assistant].", "audience, dove",
                 Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
-                Tour(Place.Station, Friend("mouse", -300, Pose.Carry, 1.5f, holds: "📦"), Fox(400, Pose.SleepInBed))),
+                Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200).Floating())),
             ("Two hundred hands! That's a big [audience].", "magician, wand", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Floating().Comes(.1f))),
             ("Coo! A [dove] sits on Bear's head.", "sock, wand",
                 Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280).Floating()),

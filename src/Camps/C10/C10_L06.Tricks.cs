@@ -68,8 +68,8 @@ public sealed partial class C10_L06
         return TalkInPictures(
             View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Bear(-330, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content), Fox(360, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content)),
             ("bear", "Fox, can you make my cake disappear?", Street(1.2f, Bear(-400, Pose.Hold, holds: "🎂").Feels(Feeling.Shy), Fox(400, Pose.Mouth).Feels(Feeling.Happy))),
-            ("fox", "Of course! Close your eyes.", Street(1.5f, Bear(-460, Pose.Eyes), Fox(330, Pose.Hold, holds: "🎂").Feels(Feeling.Happy))),
-            ("bear", "I can hear the magic. It says: munch, munch.", Street(1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f))),
+            ("fox", "Of course! Close your eyes.", Street(1.5f, Bear(-460, Pose.Eyes).Feels(Feeling.Asleep), Fox(330, Pose.Hold, holds: "🎂").Feels(Feeling.Happy))),
+            ("bear", "I can hear the magic. It says: munch, munch.", Street(1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f).Feels(Feeling.Asleep))),
             ("fox", "Open your eyes! The cake is gone!", Street(1.3f, Bear(-460, Pose.Mouth).Feels(Feeling.Surprised), Fox(360, Pose.Cheer).Feels(Feeling.Chews))),
             ("bear", "Wonderful! Now it will appear again, won't it?", Street(1.6f, Bear(-400, Pose.Beg, 1.5f).Feels(Feeling.Happy), Fox(400, Pose.Head, 1.3f).Feels(Feeling.Worried))),
             ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Hold, 1.55f, "crumbs").Feels(Feeling.Shy).OnFace(Oval(0, 0, 1, 1, Color.White, "#FFE9D6"), .16f, .17f))),
@@ -81,7 +81,7 @@ public sealed partial class C10_L06
     public Node V5()
     {
         Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
-            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#0B0614").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
+            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120).Floating(), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");

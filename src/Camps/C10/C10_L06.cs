@@ -116,10 +116,10 @@ public sealed partial class C10_L06 : Lesson
         ([("fox happy", "Please? Oh! A dove! And another one!")],
             Stage(1.2f,
                 Conjurer(0, Pose.Cheer, 1.4f),
-                Pic(Dove, -1100, 400, 320).Floating().Moves(-480, 200, .2f, .7f),
-                Pic(Dove, 1100, 400, 320).Floating().Mirrored().Moves(480, 200, .6f, .7f),
-                Pic(Dove, -1100, 100, 320).Floating().Moves(-700, -170, 1, .7f),
-                Pic(Dove, 1100, 0, 320).Floating().Mirrored().Moves(700, -170, 1.4f, .7f))),
+                // One on each paw, and one flies off with the scarf.
+                Pic(Dove, -1100, 400, 300).Floating().Moves(-330, 330, .2f, .7f),
+                Pic(Dove, 1100, 400, 300).Floating().Mirrored().Moves(330, 330, .6f, .7f),
+                AsOne(Pic(Dove, 0, 0, 380).Floating(), Pic(Scarf, 30, -170, 260).Floating()).At(-1200, -100).Moves(640, -40, .9f, 1.1f))),
         ([("pip happy", "What will happen next?")],
             View(new(Place.Theatre, Mood.Evening), 1.6f, 0, 40, Seats(Pose.Clap, "bear", "pip", "panda", "rabbit"))),
         ([("fox", "My assistant will disappear in this box.")],
@@ -176,7 +176,8 @@ public sealed partial class C10_L06 : Lesson
         static Node Zarir(Pose pose) => Friend("zarir", -730, pose, 1.2f, Feet);
         static Node Circus(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), zoom, 0, 40, with);
         static float PlaceOf(string colour) => colour switch { "red" => -180, "blue" => 260, _ => 700 };
-        static Node Hat3(string colour, float y) => Pic($"{colour}-hat", PlaceOf(colour), y, 430).Floating();
+        static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
+        static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430).Floating();
         static Node On(string colour) => Hat3(colour, 10);
         Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130).Floating(), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
@@ -184,7 +185,7 @@ public sealed partial class C10_L06 : Lesson
         Node Hats(string right, params Node[] sign) => Group("hats", 0, 0, 0, 0, [Stands(), .. sign, .. colours.Select(colour =>
         {
             if (right == "") return On(colour);
-            var hat = Findable(colour, $"{colour}-hat", PlaceOf(colour), 10, 430);
+            var hat = Findable(colour, Coloured(colour), PlaceOf(colour), 10, 430);
             hat.Name = $"the {colour} hat";
             if (right != colour) return hat.Calls(part.WrongClick);
             hat.Add(new Button { Clicked = { { part.CorrectClick } } });

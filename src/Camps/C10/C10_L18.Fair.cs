@@ -119,6 +119,10 @@ public sealed partial class C10_L18
             var ready = Player(who, Pose.Hold, flies);
             return new(line, answer, Page(Now(who, place),
             [
+                // Who swims has water, and targets and vases stand on posts.
+                flies.Name == "⭕" ? AsOne(Scenic.Oval(310, -300, 1330, 250, "#E8B98A", "#C98E5C"), Scenic.Oval(310, -290, 1250, 206, "#9BDDF8", "#57BFF5")) : null,
+                flies.Name == "🥎" && who is ("pip" or "bear") ? AsOne(new[] { -130f, 300, 730 }.Select(x => AsOne(
+                    Scenic.Plank(x, (y - size * .42f - 390) / 2, 64, y - size * .42f + 390), Scenic.Plank(x, y - size * .42f, 230, 34)))) : null,
                 ready,
                 .. three.Zip([-130f, 300, 730], (name, x) =>
                 {
