@@ -38,6 +38,41 @@ public sealed partial class C11_L05
                 Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = goes }, Friend("panda", -420, Pose.Carry, 1.25f, Feet, LunchBox).FacingRight(), Cane(-180, 60).Turned(60))), "Yes. A suitcase would be a better lunch box!"));
     }
 
+    // Zarir goes on swapping, and always thinks that he has won.
+    public Node V7() => MissingWords.Ask(new NamedHere(), Place.SchoolYard,
+        new("Rice, carrots and an egg! They're all in Zarir's …", "lunch box", "energy, sugar cube", "His lunch box for Fox's crisps? Zarir is sure that he's won.", new(Place.SchoolYard), done =>
+        [
+            Friend("zarir", -540, done ? Pose.Eat : Pose.Hold, 1.2f, holds: done ? Chips : null).Feels(Feeling.Proud), done ? null : Pic(LunchBox, -240, -150, 420),
+            Friend("fox", 300, done ? Pose.Eat : Pose.Beg, 1.2f, holds: done ? "🍚" : null), done ? Pic(LunchBox, 0, -220, 300) : null,
+        ]),
+        new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "vitamins, lunch box", "Crisps are never alone for long. Here come the birds!", new(Place.Park), done =>
+        [
+            Friend("zarir", -420, done ? Pose.Head : Pose.Eat, 1.25f, holds: done ? null : Chips), Pic(Chips, 60, -190, 380),
+            done ? AsOne(new[] { (-90f, 30f), (60, 70), (210, 30), (360, -220) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Bow, .6f, at.Item2 - 60).Floating().Bobs(0, 30, .1f + i * .1f))) : null,
+        ]),
+        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Ten oranges for one old sock! Who's won now?", new(Place.Market), done =>
+        [
+            done ? AsOne(Friend("panda", -560, Pose.Hold, 1.2f, holds: "🧦").Feels(Feeling.Surprised), Friend("zarir", 20, Pose.Cheer, 1.15f), AsOne(InRows(10, 5, 130, 120, 20, -260).Select(at => Pic("🍊", at.X, at.Y, 140))))
+                : AsOne(Friend("panda", -560, Pose.Point, 1.2f).FacingRight(), Pic(Vitamins, 60, 0, 600).Floating()),
+        ]),
+        new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
+        [
+            done ? AsOne(Friend("zarir", -130, Pose.Head, .72f).Feels(Feeling.Surprised), Friend("rabbit", -130, Pose.Jump, .55f, 60).Floating().Meant(), Pic("💨", -480, 60, 260).Floating())
+                : AsOne(Friend("rabbit", -330, Pose.Jump, .98f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -650, 130, 230).Floating(), Pic("⚡", -10, 150, 230).Floating(), Pic("banana-skin", 280, -270, 230)),
+        ]),
+        new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party), done =>
+        [
+            done ? AsOne(Friend("bear", -420, Pose.RideABike, 1.25f).Moves(-160, Ground, .2f, 2), Friend("zarir", 350, Pose.Hold, 1.1f, holds: "🍔").Feels(Feeling.Worried)) : AsOne(Friend("bear", -600, Pose.Clap, 1.2f), Pic(JunkFood, 20, -60, 640)),
+        ]),
+        new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm), done =>
+        [
+            done ? Friend("zarir", -260, Pose.RideAHorse, 1.35f, holds: "🐎").Moves(0, Ground, .2f, 2) : AsOne(Friend("🐎", -460, Pose.Stand, 1.3f), Pic(SugarCube, 120, -130, 360)),
+        ]),
+        new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "energy, crisps", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
+        [
+            done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -420, 250, 330).Floating()) : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -520, Pose.Hold, 1.15f, holds: "🥤")),
+        ]));
+
     public Node V8()
     {
         var scene = new C11_L05_V8().Sails("🍱",
@@ -46,6 +81,8 @@ public sealed partial class C11_L05
             ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
             ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
             ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
+        // Fox fishes for what has fallen in.
+        scene.Add(Friend("fox", -760, Pose.Fish, .68f, -400), scene.Children.Count - 1);
         // Everything that is whole comes aboard. The captain is hungry until he has his vitamins.
         scene.Add(Group("crew", 0, 0, 0, 0,
             Aboard(2, Friend("mouse", -810, Pose.Stand, .56f, 60).InAHole(30).Feels(Feeling.Hungry), leaves: true),

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -82,8 +81,8 @@ public sealed partial class C11_L05 : Lesson
         ]);
     }
 
-    // Two open boxes fill the lower half of the stage.
-    const float Rim = -170, Aside = 445, Larger = 1.38f, FirstFood = -180 * Larger;
+    // Each has an open box in the arms.
+    const float Rim = -215, Aside = 445, Larger = .95f, FirstFood = -180 * Larger;
 
     // Seen from above: three places for food, and some of them may be empty.
     static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite?> food) => Group("lunch box", x, Rim, 0, 0,
@@ -99,11 +98,9 @@ public sealed partial class C11_L05 : Lesson
 
     static Node Table() => Box(0, -350, 2000, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
 
-    static Node LongTable() => Box(0, -260, 2000, 620, 0, "#EBC294", "#CF9A62").Shaded(10);
-
-    // Both children sit behind their boxes. What changes places moves over the table.
+    // What changes places flies from one to the other.
     static Shot Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
-        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), LongTable(), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
+        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
 
     // From one box into the other, to the same place.
     static Node Swapped(Sprite food, int place, bool toMei, float after)
@@ -112,14 +109,18 @@ public sealed partial class C11_L05 : Lesson
         return Pic(food, toMei ? jun : mei, Rim + 25, 174 * Larger).Moves(toMei ? mei : jun, Rim + 25, after, 1);
     }
 
-    static Node Mei(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -Aside, pose, 1.05f, -5, holds).InAHole().Feels(feeling);
-    static Node Jun(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", Aside, pose, 1.05f, -5, holds).InAHole().Feels(feeling);
+    static Node Mei(Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Child("mei", -Aside, pose, holds, feeling);
+
+    static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Child("jun", Aside, pose, holds, feeling);
+
+    // What somebody offers is held out over the box.
+    static Node Child(string who, float x, Pose pose, Sprite? holds, Feeling feeling) => pose == Pose.Hold
+        ? AsOne(Friend(who, x, Pose.Point, 1.4f, -420).Feels(feeling), Pic(holds!, x * .36f, 60, 210).Floating().Bobs(0, 24, .3f))
+        : Friend(who, x, pose, 1.4f, -420, holds).Feels(feeling);
 
     public Node V1()
     {
-        static Node Pip(Pose pose) => Friend("pip", 0, pose, .85f, 10).InAHole();
+        static Node Pip(Pose pose) => Friend("pip", 0, pose, .95f, -330);
         return new C11_L50_V1().Tells(
             Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
             Lunch("jun", "Noodles and an apple. Always noodles!", Mei(), Jun(Pose.Head, null, Feeling.Bored), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
@@ -142,10 +143,9 @@ public sealed partial class C11_L05 : Lesson
                 [
                     ("pip", "Jun, you're eating Mei's lunch. All of it.",
                     [
-                        Friend("pip", -620, Pose.Point, 1.1f, -60).InAHole().FacingRight(),
-                        Friend("jun", 60, Pose.Eat, 1.1f, -60, "🍚").InAHole().Feels(Feeling.Surprised),
-                        Friend("mei", 680, Pose.Mouth, 1.05f, -60).InAHole(),
-                        LongTable(),
+                        Friend("pip", -620, Pose.Point, 1.2f, -400).FacingRight(),
+                        Friend("mei", 690, Pose.Mouth, 1.15f, -400),
+                        Friend("jun", 60, Pose.Eat, 1.4f, -420, "🍚").Feels(Feeling.Surprised),
                         LunchBoxOf("Mei", 60, null, "🥚", "🥕"),
                     ]),
                 ],
@@ -438,8 +438,9 @@ public sealed partial class C11_L05 : Lesson
         (string Name, Sprite Picture)[] zarirs = [("peanut", "🥜"), ("potatochips", Chips), ("orange", "🍊"), ("orangejuice", "🧃")];
         (string Name, Sprite Picture)[] bears = [("hamburger", "🍔"), ("cookies", "🍪"), ("apple", "🍎"), ("soda", "🥤")];
         const float size = 204, left = -455, right = 455;
+        // They kneel behind their blankets.
         static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
-            Friend("bear", left, bear, 1.05f, -130).Feels(happy), Friend("zarir", right, zarir, 1.05f, -130).Feels(proud));
+            Friend("bear", left, bear, 1.22f, -255).Feels(happy), Friend("zarir", right, zarir, 1.22f, -255).Feels(proud));
         Node Thing(
             (string Name, Sprite Picture) thing,
             int i, float middle,
@@ -502,22 +503,4 @@ public sealed partial class C11_L05 : Lesson
             part.cursorObj,
         ]));
     }
-
-    public Node V7() => NameThem([Place.Classroom, Place.Park, Place.Market, Place.Playground, Place.Party, Place.Farm, Place.Zoo],
-    [
-        Taught("lunch box", "My lunch box has a duck on it."),
-        Taught("crisps", "Crisps are never alone for long."),
-        Taught("vitamins", "Vitamins love fruit."),
-        Taught("energy", "Sleep gives you energy, too."),
-        Taught("junk food", "Junk food is for parties, not for Mondays."),
-        Taught("sugar cube", "The horse wants a sugar cube."),
-        Taught("instead", "No lemonade? Have some water instead!"),
-    ],
-        AsOne(Pic(LunchBox, 0, -10, 270), Pic("rubber-duck", 10, 100, 150).Comes(.3f)),
-        AsOne(Up("fox", Pose.Eat, 0, .42f), Pic(Chips, 70, -60, 120).Wobbles(10, .3f)),
-        AsOne(Up("panda", Pose.Eat, -60, .48f, "🍊"), Pic(Vitamins, 110, -20, 190).Bobs(0, 50, .2f).Bobs(0, 50, .9f)),
-        AsOne(Friend("rabbit", 0, Pose.SleepInBed, .6f, -112), Pic("⚡", -60, 170, 90).Floating().Comes(.3f), Pic("⚡", 100, 190, 90).Floating().Comes(.6f)),
-        AsOne(Up("bear", Pose.Eat, -110, .5f, "🍟"), Pic(JunkFood, 100, -20, 220), Pic("🎈", 130, 160, 110).Floating().Comes(.3f)),
-        AsOne(Friend("🐎", -20, Pose.Stand, .62f, -112), Pic(SugarCube, 180, 80, 80).Moves(120, 30, .2f, .7f)),
-        AsOne(Pic("elephant sprays", 70, 30, 340), Friend("fox", -120, Pose.Ears, .38f, -112).Feels(Feeling.Surprised), Pic("💦", -110, 110, 130).Comes(.4f)));
 }

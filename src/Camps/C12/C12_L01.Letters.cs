@@ -17,9 +17,11 @@ public sealed partial class C12_L01
     {
         const float feet = -140;
         Node Flutters(int country) => Pic(countries[country].Flag, 330, 560, 340).Floating().Comes(.1f).Wobbles(8, .6f);
+        // At his table all the other chairs are taken.
+        static IEnumerable<Node> Guests(float sways) => new[] { -60f, 190, 440 }.SelectMany(x => new[] { Pic("🪑", x, 110, 330).Floating(), Pic("🌵", x, 270, 300).Floating().Wobbles(sways, .2f) });
         (Node Seen, string Line, string Answer, string More)[] letters =
         [
-            (Led(Camps.Kenya.View(1.2f, 0, 0, Hut(-640, 170, 620)),
+            (Led(Camps.Kenya.View(1.2f, 0, 0, Pic("🏫", -640, 210, 560).Floating(), Pic("scenery/fruit stall", 700, 130, 460).Floating()),
                     [Amina.Friend(-330, Pose.Sit, 1.05f).At(-330, feet), Table(0, feet, 460, 190), Pic("🌷", 20, 140, 240), Friend("🦒", 470, Pose.Bow, 1.15f, feet)],
                     Amina.Friend(-330, Pose.Laugh, 1.05f).At(-330, feet), Table(0, feet, 460, 190), Friend("🦒", 330, Pose.Cheer, 1.1f, feet), Flutters(4)),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
@@ -40,8 +42,8 @@ public sealed partial class C12_L01
                     Visitor(2, -400, Pose.Laugh, 1.1f, feet), Friend("🐅", 220, Pose.Cheer, 1.1f, feet), Pic("🥭", -40, -60, 190), Flutters(3)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
             (Led(Land(Place.Market, 1.2f),
-                    [Pic("🪑", 130, 40, 400), Pic("🌵", 130, 260, 330).Floating(), Pic("🌵", 480, 60, 430), Visitor(5, -360, Pose.Eat, .92f, feet, "🌮")],
-                    Pic("🪑", 130, 40, 400), Pic("🌵", 130, 260, 330).Floating().Wobbles(10, .2f), Visitor(5, -360, Pose.Dance, .92f, feet), Flutters(5)),
+                    [.. Guests(0), Visitor(5, -460, Pose.Eat, .92f, feet, "🌮"), Table(170, feet - 60, 860, 190), Pic("🌮", -60, 50, 190), Pic("🌮", 170, 50, 190), Pic("🌮", 400, 50, 190)],
+                    [.. Guests(10), Visitor(5, -460, Pose.Dance, .92f, feet), Table(170, feet - 60, 860, 190), Pic("🌮", 170, 50, 190), Flutters(5)]),
                 "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];
         // To the right lie flags.
@@ -53,8 +55,6 @@ public sealed partial class C12_L01
         foreach (var card in part.cards) card._rightaudio = null;
         return On(Place.SchoolYard, Scene(part, [new FewCards { others = [0, 2, 3], first = new(780, 250), next = new(0, -250) }, .. part.obj, .. part.cardTransList])).WithAmina();
     }
-
-    static Node Hut(float x, float y, float size) => Pic("🛖", x, y, size);
 
     public Node V4()
     {
@@ -93,7 +93,7 @@ public sealed partial class C12_L01
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!",
                 Led(View(new(Place.Market), 1.2f, 0, 20, Pic("🌵", 380, -20, 600)),
                     [Fox(-300, Pose.Wave, 1.5f, -430)],
-                    WithHat(Fox(-300, Pose.PlayTheGuitar, 1.25f, -430)), Says("¡Hola!", 160, 360, 420))),
+                    Fox(-300, Pose.PlayTheGuitar, 1.25f, -430).Behind(Pic(Sombrero, 0, 0, 0), -.78f, 1.5f), Says("¡Hola!", 160, 360, 420))),
             ("fox", "Everybody in Canada speaks Fox.", "no", "They speak English and French, and some speak Rabbit.",
                 Led(View(new(Place.Snow), 1.2f, 0, 20),
                     [Fox(-560, Pose.Shout, 1.1f), Fox(-130, Pose.Shout, 1.2f), Fox(320, Pose.Shout, 1.1f)],

@@ -41,7 +41,7 @@ public sealed partial class C12_L01
         [
             .. done >= 3 ? pieces[2..3] : [],
             Flat("foot", 0, -395, 220, 60, "#8492B8", 16),
-            Flat("body", 0, -90, 330, 590, "#F4F8FF", 70),
+            Box(0, -90, 330, 600, 120, "#FFFFFF", "#B5C4E0"), Box(-95, -90, 46, 480, 23, "#FFFFFF"), Box(0, -345, 290, 30, 10, "#F2545E", "#C9323F"), Box(0, 170, 320, 30, 10, "#FFC93C", "#E0A021"),
             .. pieces.Take(done).Where((_, i) => i != 2),
         ]);
     }
@@ -66,7 +66,7 @@ public sealed partial class C12_L01
         [
             new FewCards { others = [0, 2, 5, 7], first = new(755, 265), next = new(0, -205) },
             new Backdrop(Place.Desert, Mood.Evening),
-            Named("rocket", AsOne(Flat("tower", 420, 40, 70, 920, "#96A5C6", 10), Flat("arm", 290, 300, 260, 40, "#96A5C6", 10))),
+            Named("rocket", AsOne(Box(380, 60, 40, 960, 10, "#F2A93B", "#C9792B"), Box(520, 60, 40, 960, 10, "#F2A93B", "#C9792B"), AsOne(Enumerable.Range(0, 9).Select(i => Box(450, -370 + i * 104, 150, 26, 8, "#FFC95A", "#D98F2B"))), Box(280, 300, 260, 36, 10, "#F2A93B", "#C9792B"), Box(0, -425, 620, 70, 20, "#8492B8", "#56648C"))),
             .. part.obj,
             .. part.cardTransList,
         ]);
@@ -136,8 +136,8 @@ public sealed partial class C12_L01
                     Pip(-420, Pose.Cheer, 1.3f), Visitor(5, 360, Pose.Wave, 1.15f, feet), Says("¡Hola!", -20, 370, 420))),
             ("Tacos were first made in [Mexico].",
                 Stop(new(Place.Kitchen), 1.4f,
-                    [Pic("🌮", 60, 100, 760), Pip(-640, Pose.Beg, 1.15f)],
-                    Pic("🌮", 260, 60, 620), Pip(-330, Pose.Eat, 1.35f, feet, "🌮"), Visitor(5, 740, Pose.Clap, .9f, feet))),
+                    [Oval(60, -190, 780, 170, "#FFFFFF", "#D5DCEA"), Pic("🌮", 60, 70, 640).Floating(), Pip(-640, Pose.Beg, 1.15f)],
+                    Oval(260, -190, 640, 150, "#FFFFFF", "#D5DCEA"), Pic("🌮", 260, 20, 520).Floating(), Pic("🍅", 20, -200, 110), Pic("🥬", 500, -200, 130), Pip(-330, Pose.Eat, 1.35f, feet, "🌮"), Visitor(5, 740, Pose.Clap, .9f, feet))),
             ("Most of the Amazon rainforest is in [Brazil].",
                 Stop(new(Place.Jungle), 1.3f,
                     [Friend("🦜", 330, Pose.Stand, 1.7f, feet), Pip(-420, Pose.UseATelescope, 1.25f)],

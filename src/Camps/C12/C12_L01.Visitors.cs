@@ -147,9 +147,8 @@ public sealed partial class C12_L01
             {
                 var page = at.home.Page;
                 page.Add(AsOne(at.home.With).At(-260, -120));
-                page.Add(Visitor(i, -500, at.home.Pose, i == 5 ? .95f : 1.15f, feet - 130));
-                page.Add(Pic(countries[at.v.Country].Flag, -830, 100, 240).Floating());
-                page.Add(Says(at.v.Hello, -60, 370, 460));
+                page.Add(Visitor(i, -560, at.home.Pose, i == 5 ? 1.1f : 1.25f, feet - 130));
+                page.Add(Says(at.v.Hello, -60, 370, 420));
                 return i == 0 ? page : Later(page);
             })],
         };
