@@ -94,16 +94,32 @@ public sealed partial class C6_L14
             ("The phone rings, and she comes running.", "Mrs Longears", ["Rabbit", "help desk"]),
             ("You don't know the way. Who can tell you?", "help desk", ["giant carrot", "surname"]),
         ];
+        // What comes of each, and what Rabbit says then.
+        (string Said, Node Page)[] then =
+        [
+            ("Hello, Mei Wang! Hello, Jun Wang!", View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430), Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
+            ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
+            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, Pic(Centre, 260, 50, 960).Floating(), Rabbit(-520, Pose.Mouth, 1.2f))),
+            ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
+            ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("🥕", 200, 20, 860).Floating(), Rabbit(-420, Pose.Eat, 1.3f).Feels(Feeling.Yummy))),
+            ("Long … ears! Now everybody can write it.", Hall(1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
+            ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Mum(-130, Pose.Phone, 1.35f), Pic("🔔", 460, 200, 330).Floating().Wobbles(14, .1f).Wobbles(14, .7f))),
+            ("I'm not crying. My ears are wet.", Hall(1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),
+            ("Mum is running! I can hear her shoes.", Hall(1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Floating().Mirrored())),
+            ("Straight ahead, and there's the lift!", Hall(1.5f, -200, TheWoman(-420, Pose.Point, 1.15f).FacingRight(), Lift(460, -430, "0"))),
+        ];
         var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(1.3f + n % 3 * .2f, n % 4 * 130 - 200,
             [
                 Lift(-680, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(-680, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried)),
-                .. Among(floor.Answer, n, floor.Others).SelectMany((name, i) =>
+                .. Among(floor.Answer, n, floor.Others[0]).SelectMany((name, i) =>
                 {
-                    var x = -170 + i * 435f;
-                    var (waits, found) = Goods(name, x, floor.Line.StartsWith("L,", StringComparison.Ordinal));
-                    return new[] { Window(x, foot, 415, 660, n + i), Spot(name, x, -110, 400, 560, waits, found) };
+                    // Two windows, with one large thing in each.
+                    const float large = 1.45f;
+                    float x = -60 + i * 650, middle = -110;
+                    var waits = AsOne(Goods(name, x, floor.Line.StartsWith("L,", StringComparison.Ordinal)).Waits).At(x * (1 - large), (middle + 60) * (1 - large)).Sized(large);
+                    return new[] { Window(x, foot, 620, 760, n + i), Spot(name, x, -60, 580, 700, waits, name == floor.Answer ? [AsOne()] : []) };
                 }),
-            ])))]);
+            ]), then[n].Said).Then(then[n].Page))]);
         return WithCounter(quiz,
             Hall(1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Floating().Comes(.8f), TheWoman(740, Pose.Clap, 1)))
             .Ends("rabbit", "Mum! You came by lift!");

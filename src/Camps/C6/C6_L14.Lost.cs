@@ -24,6 +24,16 @@ public sealed partial class C6_L14
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
         quiz.problems = [.. lost.Select(l => Ask(l.Asked, l.Name))];
+        // They are seen from near when they meet.
+        static Node Big(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, -430);
+        Node[] met =
+        [
+            Hall(1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Floating().Comes(.4f)),
+            Hall(1.5f, 300, Big("bear", 160, Pose.Clap, 1.45f), Big("🐻", -330, Pose.Jump, 1), Pic("❤️", -60, 400, 190).Floating().Comes(.4f)),
+            Hall(1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
+            Hall(1.6f, 0, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            Hall(1.7f, 0, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
+        ];
         int[] order = [3, 0, 4, 2, 1];
         quiz.cards = [.. order.Select(i => new Card { _identifier = lost[i].Name, _rightdescription = lost[i].Reply, _rightaudio = Spoken(lost[i].Reply) })];
         quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 356, 20, 350, 760,
@@ -33,7 +43,7 @@ public sealed partial class C6_L14
             Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
-        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList])),
+        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList, CloseUps.SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
             ("", "The lights go out in the shopping centre.",
                 Hall(1.5f, 0,
                     Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),
@@ -138,7 +148,7 @@ public sealed partial class C6_L14
             sentence = Ask(task),
             problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},gap {i + 1}"))],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Name, 350, 140, longest: 14))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Name, 360, 170, longest: 14))],
         };
         quiz.img = [.. asked.Select((a, i) =>
         {
@@ -153,13 +163,14 @@ public sealed partial class C6_L14
             return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Page, then, Panel("paper", middle, line, 1500, 140, "#FFFDF5"), sentence.At(middle, line)));
         })];
         int[] order = [3, 0, 4, 2, 1];
+        Node[] homes = [.. order.Select((word, i) => Home(quiz.dragItemList[word], 764, 300 - i % 3 * 210))];
         var friends = Group("friends", 0, 0, 0, 0, new LeftAlone(), View(new(Place.Kitchen), 1.6f, 200, 40, Rabbit(-330, Pose.Explain, 1.4f), Friend("mouse", 380, Pose.Listen, 1.5f, -430)));
         friends.Touchable = false;
         quiz.parentobj = Group("lesson", 0, 0, 0, 0, Group("panel", 0, 0, 0, 0,
             Group("image", 0, 0, 0, 0,
                 Later(Group("pictures", 0, 0, 0, 0, quiz.img)),
                 friends),
-            Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, order.Select((word, i) => Home(quiz.dragItemList[word], 764, 380 - i * 160)))))));
+            Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, [FewAtOnce.Of([.. order.Select(word => quiz.dragItemList[word])], homes, 3), .. homes])))));
         var part = new C6_L14_V6();
         Tell(part,
             "Rabbit knows what to say now.",

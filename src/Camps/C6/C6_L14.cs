@@ -56,9 +56,18 @@ public sealed partial class C6_L14 : Lesson
         ]);
     }
 
-    // The shopping centre from near or far.
-    static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Shop), zoom, x, 40, [Pic(Fronts, x, 40, 2700 * zoom).Floating(), .. with]).Bare(Furnishing.Shelf);
+    // The shopping centre from near or far. Wherever one looks there is another corner of it.
+    static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with)
+    {
+        Sprite[][] corners = [[], ["👟", "🥾", "👢"], ["🧸", "🚂", "🪁"], ["🍩", "🍦", "🧁"], ["🎩", "👒", "🧢"], ["🎸", "🥁", "🎺"], ["🌷", "🪴", "🌻"]];
+        var corner = (int)(MathF.Round(zoom * 10) * 3 + MathF.Round(MathF.Abs(x) / 100) + (x < 0 ? 4 : 0)) % corners.Length;
+        return View(new(Place.Shop), zoom, x, 40,
+        [
+            corner == 0 ? Pic(Fronts, x, 40, 2700 * zoom).Floating()
+                : AsOne([Flat("wall", 0, 120, 2000, 920, Pastels[corner % 5], 0), .. SideBySide(3, 660).Select((at, i) => Window(at, -330, 600, 760, corner + i, Pic(corners[corner][i], at, 30, 420).Floating())), Flat("light", 0, 120, 2000, 920, "#FFFFFF30", 0)]),
+            .. with,
+        ]).Bare(Furnishing.Shelf);
+    }
 
     // Whoever is added before stands behind it.
     static Node HelpDesk(float x, float foot, float width) => AsOne(
