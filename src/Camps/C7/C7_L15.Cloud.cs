@@ -9,24 +9,27 @@ public sealed partial class C7_L15
     /// <summary>A lantern hangs on its post.</summary>
     static Node Hung(float x, Node lantern) => AsOne(Flat("post", x + 190, -40, 26, 590, "#8A5A3C", 12), Flat("arm", x + 90, 240, 230, 24, "#8A5A3C", 12), Cord("#6B4328", 8, new(x, 240), new(x, 150)), lantern);
 
-    // Each as large as a third of the stage.
+    // What can be eaten lies on a table.
+    static Node Served(Sprite what, float x, float size) => AsOne(Table(x, Ground, 520, 170, "#E5484D"), Oval(x, Ground + 178, 400, 60, "#FFFFFF", "#D8E4F2"), Pic(what, x, Ground + 180 + size * .43f, size).Floating());
+
+    // Each in its place, in a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "full moon" => Glow(x, 60, 430),
-        "mooncake" => Pic(Mooncake, x, -60, 520),
-        "pomelo" => Pic(Pomelo, x, -60, 560),
-        "riddle" => Pic(Riddle, x, 0, 560).Floating(),
+        "full moon" => Glow(x, 240, 330),
+        "mooncake" => Served(Mooncake, x, 400),
+        "pomelo" => Served(Pomelo, x, 440),
+        "riddle" => Hung(x - 40, Pic(Riddle, x - 40, 0, 460).Floating()),
         "autumn" => Pic("autumn tree", x, -20, 660),
-        "cloud" => Pic("☁️", x, 30, 580).Floating(),
+        "cloud" => Pic("☁️", x, 190, 540).Floating(),
         "together" => Together("mei", Pose.Hug, "jun", x, 1.05f),
-        "lantern" => Pic("🏮", x, 0, 560).Floating(),
-        "star" => Pic("⭐", x, 30, 480).Floating(),
+        "lantern" => Hung(x - 40, Pic("🏮", x - 40, 0, 460).Floating()),
+        "star" => Pic("far star", x, 270, 330).Floating(),
         _ => AsOne(Friend("mei", x - 130, Pose.Hold, .95f, holds: Half), Friend("jun", x + 130, Pose.Hold, .95f, holds: Half)),
     };
 
     // Whoever finds the answer turns the page.
     static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -40, 560, 600, Look(what, x), []))), reply).Then(then);
+        View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 20, 580, 840, Look(what, x), []))), reply).Then(then);
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
         Asked(new(Place.Street, Mood.Night), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
@@ -45,12 +48,12 @@ public sealed partial class C7_L15
         new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Night), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
-            done ? Pic(Mooncake, -120, 20, 300).Floating().Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300).Floating(), Pic(Cloud, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400).Floating(),
+            done ? Pic(Mooncake, -120, 20, 300).Floating().Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300).Floating(), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400).Floating(),
         ]),
         new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Night), done =>
         [
             Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
-            Pic(Cloud, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400).Floating(), done ? Pic(Skin, 150, 480, 330).Floating().Moves(150, 270, .1f, .5f) : null,
+            Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400).Floating(), done ? Pic(Skin, 150, 480, 330).Floating().Moves(150, 270, .1f, .5f) : null,
         ]),
         new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, share", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
         [
@@ -59,12 +62,12 @@ public sealed partial class C7_L15
         new("One cake and two friends: half for you, and half for me. They …", "share", "riddle, pomelo", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
             Friend("mei", -690, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : Half), Friend("jun", -300, done ? Pose.PointUp : Pose.Hold, 1.05f, holds: done ? null : Half),
-            Pic(Cloud, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420).Floating(),
+            Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420).Floating(),
             done ? AsOne(Pic(Half, -690, -60, 200).Floating().Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Floating().Turned(180).Moves(430, 10, .4f, .7f)) : null,
         ]),
         new("Once a month it's as round as a ball. Look up at the …", "full moon", "mooncake, riddle", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
         [
-            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), Glow(40, 190, 400), Pic(Cloud, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
+            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), Glow(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
         ]));
 
     public Node V7()
@@ -95,23 +98,23 @@ public sealed partial class C7_L15
             Asked(new(Place.Market, Mood.Night), "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
                 Close(Place.River, Mood.Night, Friend("mouse", 0, Pose.Cheer, 1.2f, -210).Floating(), Pic(Skin, 0, -190, 620).Floating().Turned(180), Flat("water", 0, -480, 1960, 300, "#58BFFF", 0))),
             Asked(new(Place.Playground, Mood.Night), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
-                Close(Place.Playground, Mood.Night, Pic(Cloud, 0, 160, 1150).Floating().Moves(0, 130, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, 1.1f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
+                Close(Place.Playground, Mood.Night, Pic(Cloud, 0, 330, 1050).Floating().Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
             Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
                 View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
-                Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Cloud, 0, 230, 620).Floating(), Pic("💧", -120, 130, 130).Floating().Moves(-120, 20, .2f, 1.4f), Pic("💧", 120, 130, 130).Floating().Moves(120, 20, .6f, .8f))),
+                Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780).Floating(), Pic("💧", -115, 20, 130).Floating().Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Floating().Moves(115, -300, .6f, 1.2f))),
             Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
                 Close(Place.Street, Mood.Night, Pill("light", 0, 60, 1300, 1000, "#FFD97A30"), Pill("light", 0, 60, 1080, 820, "#FFE9A850"), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
             Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
                 Close(Place.Hills, Mood.Night, Glow(-330, -30, 520), Friend("fox", 330, Pose.Kick, 1.3f))),
-            Asked(new(Place.Playground, Mood.Evening), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
+            Asked(new(Place.Playground, Mood.Night), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Floating().Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
             Asked(new(Place.Garden, Mood.Night), "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),
-            AsOne(Enumerable.Range(0, 7).Select(i => Pic(Mooncake, -400 + i * 130, 160, 170).Floating().Moves(-760 + i * 260, i % 2 * 200 - 290, i % 5 * .3f, 1.2f)))))
+            AsOne(Falling((-840, 60), (-800, -290), (-310, -240), (140, -270), (560, -110), (620, -310), (860, -230)))))
             .Ends("fox", "Cloud, are you full? It's raining mooncake!");
     }
 }

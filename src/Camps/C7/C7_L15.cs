@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Alive;
 
 namespace Kestova.Camps;
 
@@ -29,16 +28,23 @@ public sealed partial class C7_L15 : Lesson
     public override Phrase[] Tale => ["A big cloud sits in front of the full moon.", "Owl flies up with a mooncake and asks it to move a little."];
 
     const string Moon = "🌕", Mooncake = "🥮", Frog = "🐸",
-        Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake";
+        Pomelo = "pomelo", Riddle = "riddle", Share = "share", Half = "half a mooncake",
+        Cloud = "cloudlet", Lonely = "lonely cloudlet", Sorry = "sorry cloudlet", Crying = "crying cloudlet";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Cloud, 512, () => Group("", 0, 0, 500, 500,
-            Pic("☁️", 0, 0, 500),
-            Pill("cheek", -120, -70, 60, 40, "#FFB3CF"),
-            Pill("cheek", 120, -70, 60, 40, "#FFB3CF"),
-            Face(0, -20, 430)));
+        const string ink = "#3A4A7A", red = "#C2405A", tear = "#58BFFF";
+        static Node Mood(params IEnumerable<IPiece?> face) => Group("", 0, 0, 500, 500, [Pic("☁️", 0, 0, 500), Pill("cheek", -128, -62, 70, 44, "#FFB3CF"), Pill("cheek", 128, -62, 70, 44, "#FFB3CF"), .. face]);
+        // Wide open, and looking that way.
+        static Node Eyes(float x, float y) => AsOne(new[] { -66f, 66 }.Select(at => AsOne(Scenic.Oval(at, 6, 74, 92, ink), Scenic.Oval(at + x, 6 + y, 28, 32, "#FFFFFF"))));
+        // Above or in place of the eyes, and as in a mirror.
+        static Node Lines(float y, string left, string right) => AsOne(Scenic.Stroke(left, 13, ink).At(-66, y), Scenic.Stroke(right, 13, ink).At(66, y));
+        const string arch = "M -34 0 Q 0 -54 34 0", bowl = "M -34 0 Q 0 44 34 0";
+        Sprite.Paint(Cloud, 512, () => Mood(Lines(-4, arch, arch), Scenic.Cut("M -50 0 Q 0 -14 50 0 Q 46 66 0 68 Q -46 66 -50 0 Z", 0, red).At(0, -62)));
+        Sprite.Paint(Lonely, 512, () => Mood(Eyes(-10, -20), Lines(76, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Stroke("M -32 0 Q 0 -34 32 0", 13, ink).At(0, -104)));
+        Sprite.Paint(Sorry, 512, () => Mood(Eyes(12, 20), Lines(80, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Oval(0, -88, 46, 58, red)));
+        Sprite.Paint(Crying, 512, () => Mood(Lines(0, bowl, bowl), Lines(64, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Oval(-72, -78, 40, 120, tear), Scenic.Oval(72, -78, 40, 120, tear), Scenic.Cut("M -44 0 Q 0 -76 44 0 Q 0 -20 -44 0 Z", 0, red).At(0, -96)));
         Sprite.Paint(Half, 256, () => Group("", 0, 0, 250, 250,
             Group("half", -62, 0, 124, 250, new Mask(), Pic(Mooncake, 62, 0, 250)).At(0, 0)));
         Sprite.Paint("pomelo hat", 256, canvas =>
@@ -48,6 +54,7 @@ public sealed partial class C7_L15 : Lesson
                 "#9CB93A");
             Drawn.Line(canvas, "M 128 36 Q 132 16 150 10", "#6B8F2E", 12);
         });
+        Sprite.Paint("far star", 512, () => Group("", 0, 0, 500, 500, Pic("soft light", 0, 0, 500), Scenic.Cut("M 0 -245 Q 12 -12 245 0 Q 12 12 0 245 Q -12 12 -245 0 Q -12 -12 0 -245 Z", 0, "#FFF6C8"), Pic("⭐", 0, 0, 150)));
         Sprite.Paint(Riddle, 512, () => Group("", 0, 0, 500, 500,
             Pic("🏮", 0, 0, 500),
             Pill("paper", 0, 0, 210, 210, "#FFF1C9", Text("?", 210, 0, 6, 210, color: "#C0392B", weight: 800))));
@@ -65,7 +72,7 @@ public sealed partial class C7_L15 : Lesson
     // The moon looks out behind it, or doesn't.
     static Node[] Hidden() => 
     [
-        Glow(580, 230, 470), Pic(Cloud, 580, 210, 760).Floating(),
+        Glow(580, 230, 470), Pic(Lonely, 580, 210, 760).Floating(),
     ];
 
     /// <summary>A lantern that gives light.</summary>
@@ -94,7 +101,7 @@ public sealed partial class C7_L15 : Lesson
             Night(Place.Garden,
                 Friend("fox", -130, Pose.Shout).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
                 Glow(580, 230, 470),
-                Pic(Cloud, 580, 210, 760),
+                Pic(Lonely, 580, 210, 760),
                 Pic("🌧️", 300, 330, 280).Comes(1).Moves(-130, 320, 1, 1),
                 Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
                 Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
@@ -135,7 +142,7 @@ public sealed partial class C7_L15 : Lesson
         ([("owl", "Good evening, Cloud. Would you like to share a mooncake?"), (Cloud, "With me? Nobody shares with a cloud.")],
             Sky(
                 Pic(Moon, 560, 170, 420),
-                Big(Cloud, 330, 60, 760),
+                Big(Lonely, 330, 60, 760),
                 Friend("owl", -480, Pose.Hold, 1.25f, -250, Mooncake),
                 Pic("☁️", -480, -270, 520))),
         ([(Cloud, "Mmm! Can I look at the moon with you?"), ("owl", "Yes! But sit next to it, not in front of it.")],
@@ -148,7 +155,7 @@ public sealed partial class C7_L15 : Lesson
         ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
             Sky(
                 Big(Moon, 430, 130, 620),
-                Pic(Cloud, 430, 60, 760).Moves(-160, -20, 1.8f, 1.5f),
+                Pic(Sorry, 430, 60, 760).Moves(-160, -20, 1.8f, 1.5f),
                 Friend("owl", -660, Pose.Cheer, 1.1f, -250),
                 Pic("☁️", -660, -270, 480))),
         ([("mei", "Aaah! How beautiful!")],
@@ -168,11 +175,15 @@ public sealed partial class C7_L15 : Lesson
                 Pic(Cloud, -560, 250, 620).Floating(),
                 Friend("fox", 0, Pose.Eat, 1.1f, holds: Mooncake).Feels(Feeling.Yummy),
                 Friend("owl", 560, Pose.Laugh, .85f),
-                .. Enumerable.Range(0, 7).Select(i => Pic(Mooncake, -450 + i * 150, 260, 170 + i % 3 * 40).Floating().Moves(-700 + i * 210, i % 2 * 330 - 280, i * 3 % 7 * .2f, 1.4f))
+                .. Falling((-820, 30), (-640, -270), (-430, -60), (-300, -290), (290, -250), (330, 60), (820, -40))
             ])))
         .Speaks(Cloud, with: "panda");
 
     static readonly Sprite Skin = "pomelo hat";
+
+    // Between the heads.
+    static IEnumerable<Node> Falling(params IEnumerable<(float X, float Y)> to) =>
+        to.Select((at, i) => Pic(Mooncake, at.X, 430, 150 + i % 3 * 20).Floating().Moves(at.X, at.Y, i * 3 % 7 * .12f, .8f));
 
     /// <summary>Above the clouds.</summary>
     static Node Sky(params IEnumerable<IPiece?> with) => Page(Place.Paper,
@@ -195,16 +206,16 @@ public sealed partial class C7_L15 : Lesson
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
             Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
         ],
-        (Night(Place.Hills, Glow(410, 90, 700), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight(), Friend("jun", -300, Pose.PointUp, 1.1f).FacingRight()),
+        (Night(Place.Hills, Glow(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, Glow(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Floating().Meant())),
-        (Night(Place.Garden, Table(230, Ground, 900, 170, "#E5484D"), Pic(Mooncake, 30, 40, 420).Floating(), Pic(Half, 440, 40, 420).Floating(), Pic("🌞", 400, 40, 150).Floating().Wobbles(12, .3f), Friend("mouse", -560, Pose.Eat, 1.5f, holds: Half)),
+        (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660).Floating(), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
             "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
         (Night(Place.Market, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
             "What a hat! But where's Mouse?", Night(Place.Market, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Floating().Wobbles(7, .4f))),
-        (Night(Place.Garden, Hung(300, Pic(Riddle, 300, -30, 520).Floating().Wobbles(7, .3f)), Friend("fox", -330, Pose.Think, 1.3f).FacingRight()),
+        (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Floating().Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
             "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
                 Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Floating().Leaves(1.2f), Pic("❓", 330, 260, 360).Floating().Comes(1.2f))),
-        (Night(Place.Hills, Friend("mei", -330, Pose.Hold, 1.3f, holds: Half), Friend("jun", 330, Pose.Hold, 1.3f, holds: Half), Pic("❤️", 0, 260, 260).Floating().Comes(.4f)),
+        (Night(Place.Hills, Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Pic(Half, -90, 40, 400).Floating(), Pic(Half, 110, 40, 400).Turned(180).Floating()),
             "Half for her, half for him, and the crumbs for Mouse!", Night(Place.Hills,
                 Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 

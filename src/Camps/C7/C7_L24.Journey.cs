@@ -25,9 +25,9 @@ public sealed partial class C7_L24
             "An umbrella for the car!")
             .Then(Under(Mood.Rain, Place.Street, 1.4f, Car(-180, -150, 900), Pic("☂️", -180, 250, 620).Floating().Comes(.1f), Friend("🐸", 600, Pose.Shelter, 1))),
         new QuestionPage("Bang! One wheel is broken.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
-            Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
+            Car(-330, -60, 900).Turned(9), Pic("🪨", -590, -340, 300), Pic("💥", -720, -190, 220).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
             "A new wheel! Off we go!")
-            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(260, -40, 1150).Moves(0, -40, .1f, 1.6f), Pic("💨", 760, -230, 330).Floating(), Friend("🐇", -760, Pose.Run, .8f))),
+            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(100, 20, 1000), Oval(-113, -292, 190, 190, "#1B2A52"), Pic(Wheel, -760, -292, 215).Floating().Moves(-113, -292, .1f, .7f).Turns(-400, .1f, .7f), Friend("🐇", -640, Pose.Cheer, .8f))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Thing("key", "🔑", 700, 430), Thing("sandwiches", "🥪", 130, 480)),
             "Mmm! Stop, ants, that one is mine.")

@@ -44,6 +44,38 @@ public class C7_L24_V2 : RepliesToAll<C7_L24_V2_Data>
     public override void ShowWrongSign(Node? wrongSign) => wrongSign.Pulse();
 }
 
+/// <summary>Three things are there with each question, the right one among them. Cards that lie in frames are used up, so those that come later are there.</summary>
+public sealed class ThreeAtOnce : Component
+{
+    public IntroTapPart? Part;
+
+    /// <summary>Which one each question asks for.</summary>
+    public int[] Right = [];
+
+    public Node[] Things = [];
+    public Node[] Frames = [];
+    public Vector2[] Places = [];
+
+    int seen = -1;
+
+    protected override void OnFrame()
+    {
+        var asked = Frames.Length == 0 ? Part!.answerNum : Part!.sectionNo - Part.introSectionCount - 1;
+        if (asked == seen || asked < 0 || asked >= Right.Length) return;
+        seen = asked;
+        foreach (var place in Frames.Concat(Frames.Length == 0 ? Things : [])) place.Hide();
+        for (var i = 0; i < Places.Length; i++)
+        {
+            var next = Right[asked] + i;
+            if (Frames.Length > 0 && next >= Things.Length) break;
+            var thing = Things[next % Things.Length];
+            var place = Frames.Length == 0 ? thing : thing.Parent!;
+            place.Position = Places[(i + asked) % Math.Min(Places.Length, Frames.Length == 0 ? Places.Length : Things.Length - asked)];
+            place.Show();
+        }
+    }
+}
+
 /// <summary>A bell that rings when its page comes, and whenever it is touched.</summary>
 public sealed class C7_L24_Clock_Ring : Component
 {

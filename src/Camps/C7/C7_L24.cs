@@ -156,6 +156,9 @@ public sealed partial class C7_L24 : Lesson
                 Friend("panda", 660, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                 Pic("💦", -620, -240, 430).Comes(3.4f))));
 
+    static Node InTrunks(float x, float size) =>
+        AsOne(Friend("jun", x, Pose.Shoulders, size).Wears(Lessons.Clothes.Bathing | Lessons.Clothes.Shorts).Dressed("#F7C8A8").Feels(Feeling.Worried), Pic("🤿", x, 330, 210).Floating());
+
     static readonly (string Name, Sprite Picture)[] needs =
         [("doctor", Doctor), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "🚰")];
 
@@ -175,7 +178,7 @@ public sealed partial class C7_L24 : Lesson
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",
                 ],
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Wears(Lessons.Clothes.Bathing).Feels(Feeling.Worried)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), InTrunks(0, 1.35f)),
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
                     Friend("jun", 0, Pose.Cheer, 1.2f, wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"))),
@@ -233,7 +236,7 @@ public sealed partial class C7_L24 : Lesson
                     "It's in the soup.",
                     "The pot is full, thank you.",
                 ],
-                Page(Place.Kitchen, Friend("mum", 60, Pose.Cook, 1.15f).Feels(Feeling.Tired), Pic("🌞", 620, 220, 260), Pic("💧", 190, 260, 90)),
+                Page(Place.Kitchen, Friend("mum", 60, Pose.Cook, 1.15f).Feels(Feeling.Tired), Pic("🌞", -560, 260, 260), Pic("💧", 190, 260, 90)),
                 Page(Place.Kitchen,
                     Pic(Fan, -420, -110, 520),
                     Pic("💨", -60, 60, 260),
@@ -251,8 +254,8 @@ public sealed partial class C7_L24 : Lesson
                     "First she must get there.",
                     "The sea is full of it.",
                 ],
-                Page(Place.Hills, Friend("snail", -200, size: 2.6f), Pic("🏖️", 620, 120, 260)),
-                Page(Place.Beach, Friend("snail", 60, size: 2.6f), Pic("⛱️", -520, 0, 600), Pic("🍂", 560, 260, 200))),
+                Page(Place.Hills, Friend("snail", -260, size: 2.3f), Pic("🏖️", 430, 130, 260)),
+                Page(Place.Beach, Friend("snail", 60, size: 2.6f), Pic("⛱️", -560, 0, 600), Pic("🍂", 430, 290, 180))),
             ("Zarir wants the big hat in the shop window.", "money",
                 [
                     "He isn't ill. He just wants a hat.",
@@ -282,17 +285,18 @@ public sealed partial class C7_L24 : Lesson
                 Page(Place.Garden, Pic("🌻", 60, -160, 640).Turned(-75), Pic("🌞", -560, 240, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
-        const float size = 200, width = 1440, y = 62;
+        // The scenes fill the stage, and whoever needs something stands left of the things.
+        const float size = 290, width = 2110, x = -95;
         var part = new C7_L24_V2
         {
             rightAudio = "fx:right",
             data = [.. asked.Select(a => Replies.Of<C7_L24_V2_Data>(needs.Select(n => n.Name), a.Replies))],
         };
-        Node[] after = [.. asked.Select(a => Later(Photo(a.Then, 0, 0, width)))];
-        Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, 640 + i % 2 * 210, 300 - i / 2 * 215, size))];
+        Node[] after = [.. asked.Select(a => Later(Photo(a.Then, x, 0, width)))];
+        Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, 0, 0, size))];
         // What has come is seen in the window.
         foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].Add(new Follows { then = then });
-        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])));
+        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, x, 0, width), after[i])));
         part.img.Children.ShowOnly(0);
         return ToldThenTapped.Of(part, Place.LivingRoom,
             [
@@ -309,9 +313,8 @@ public sealed partial class C7_L24 : Lesson
                         Friend("owl", -560, Pose.Eyes, 1.2f))),
             ],
             [
-                Panel("window", -220, y, width + 40, width * .5625f + 40, "#8A5A3C",
-                    part.img),
-                Flat("shelf", 746, -22, 430, 900, "#FFF6E0", 40),
+                part.img,
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Things = things, Places = [new(770, 330), new(770, 10), new(770, -310)] }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
@@ -463,17 +466,16 @@ public sealed partial class C7_L24 : Lesson
                 Seen(Place.Meadow, Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Floating().Grows(1.3f, .1f, .5f))),
         ];
         const float width = 430, height = 116;
+        Vector2[] places = [new(755, 400), new(755, 262), new(755, 124)];
         var types = Enum.GetValues<Item.ItemType>()[1..];
-        Item[] cards = [.. words.Select((word, i) => DragCard(word, 300, 98).Add(new Item { itemType = types[i] }))];
-        // The words lie at the right edge, and no sentence's own word is where the sentence is.
-        int[] mixed = [3, 0, 4, 1, 5, 2];
+        Item[] cards = [.. words.Select((word, i) => DragCard(word, 390, height).Add(new Item { itemType = types[i] }))];
         var part = new C7_L24_V6
         {
             introSectionCount = 4,
             isGlad = true,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, 790, 405 - mixed[i] * 106))],
+            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, places[i % 3].X, places[i % 3].Y))],
             r_strs = [.. asked.Select(a => a.Reply)],
             r_clips = Spoken(asked.Select(a => a.Reply)),
         };
@@ -509,7 +511,8 @@ public sealed partial class C7_L24 : Lesson
         ];
         Tell(part, [.. told.Select(t => t.Line), .. asked.Select(a => a.Sentence)]);
         return On(Place.Farm,
-            Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0, [.. part.target_objs, .. part.itemTranforms]))]));
+            Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0,
+            [.. part.target_objs, AsOne(new ThreeAtOnce { Part = part, Right = [.. Enumerable.Range(0, words.Length)], Things = [.. cards.Select(c => c.Node)], Frames = part.itemTranforms, Places = places }), .. part.itemTranforms]))]));
     }
 
     static Node Diver(float x, float size) => Group("diver", x, 0, 0, 0,
