@@ -20,44 +20,52 @@ public sealed partial class C3_L18
         ];
         var part = new C3_L18_V4 { itemsCountPerPanel = 2, intersectionNo = pairs.Length * 2, _rightClickAudioClip = Spoken("Yes! Well done!") };
         part.introPanel = new Node("told") { With = { pairs.Select(p => new Node("pair") { With = { p.SeedPage, p.PlantPage } }.Fill()) } }.Fill();
-        (Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does)[] things =
+        // Plants stand there and seeds lie in the ground by turns, and Panda enjoys whatever is found.
+        (string Line, Sprite[] Things, Sprite Answer, Mood Hour, Func<float, Node[]> Does)[] asked =
         [
-            (Giant, -220, 110, 400, cabbage => cabbage.Wobbles(8, 0).Wobbles(8, .7f)),
-            ("🫑", 200, 70, 320, pepper => pepper.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
-            ("🌻", 640, 150, 480, flower => flower.Wobbles(10, 0).Wobbles(10, .7f)),
-            ("cabbage seeds", -220, -245, 190, seeds => seeds.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
-            ("pepper seed", 200, -245, 170, seed => seed.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
-            ("flower seed", 640, -245, 170, seed => seed.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
-        ];
-        (string Line, string Answer)[] asked =
-        [
-            ("Where is the cabbage?", Giant),
-            ("Which seed is black and white?", "flower seed"),
-            ("It's a vegetable, and it begins with P.", "🫑"),
-            ("The pepper begins like this. Find its flat seed.", "pepper seed"),
-            ("It's tall and yellow. Bees like it!", "🌻"),
-            ("Find the small brown seeds. They want to be cabbages!", "cabbage seeds"),
+            ("Where is the cabbage?", ["🫑", Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
+            ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
+            ("It's a vegetable, and it begins with P.", ["🌻", Giant, "🫑"], "🫑", Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic("🫑", x, 290, 380).Floating().Wobbles(8, .1f).Wobbles(8, .8f)]),
+            ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows("🫑", x)]),
+            ("It's tall and yellow. Bees like it!", ["🌻", "🫑", Giant], "🌻", Mood.Evening, x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Floating().Feels(Feeling.Yummy).Comes(.1f)]),
+            ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
         ];
         part.problems =
         [
             .. pairs.SelectMany(p => new[] { Ask(p.SeedLine), Ask(p.PlantLine) }),
-            .. asked.Select(a => Ask(a.Line, $"{Array.FindIndex(things, t => t.Picture.Name == a.Answer)}")),
+            .. asked.Select((a, question) => Ask(a.Line, $"{question * 3 + Array.FindIndex(a.Things, t => t.Name == a.Answer.Name)}")),
         ];
-        part.itemsList = [.. things.Select((t, i) => Playing(t.Picture.Name,
-            t.X, t.Y, t.Size, t.Size, Pic(t.Picture, t.X, t.Y, t.Size).Floating(), t.Does(Pic(t.Picture, t.X, t.Y, t.Size).Floating())).Calls(part.ClickItem, i))];
-        // Seeds lie below the grass, and plants stand above it.
-        part.quizPanel = Later(new Node("asked")
+        Node[] pandas = [.. asked.Select((_, question) => question % 2 == 1 ? Friend("panda", -730, Pose.Water, .8f, Grass - 5) : Friend("panda", -720, Pose.Think, 1, -390))];
+        Node[][] spots = [.. asked.Select((a, question) => a.Things.Select((thing, i) =>
         {
-            With =
-            {
-                Underground(Place.Garden, -70),
-                SideBySide(3, 425).Select(x => Oval(x + 206, -245, 260, 210, "#C99A6B", "#AD7C50")),
-                Friend("panda", -730, Pose.Point, .78f, -75),
-                part.itemsList,
-            },
-        }.Fill());
+            var (x, isSeed) = (-230 + i * 475, question % 2 == 1);
+            Node Waits() => isSeed ? Pic(thing, x, Hole, 250).Floating() : thing.Name == "🌻" ? Pic(thing, x, -50, 620) : Pic(thing, x, -170, 410);
+            // Where he is part of it, he doesn't wait any longer.
+            return Spot(thing.Name, x, isSeed ? Hole : -130, 430, isSeed ? 330 : 520, Waits(), thing.Name != a.Answer.Name ? [Waits()] : question is 0 or 2 ? [new Instead { of = pandas[question] }, .. a.Does(x)] : a.Does(x));
+        }).ToArray())];
+        part.itemsList = [.. spots.SelectMany(three => three)];
+        foreach (var (i, spot) in part.itemsList.Index()) spot.Calls(part.ClickItem, i);
+        part.quizPanel = Later(Group("asked", 0, 0, World.Width, World.Height,
+        [
+            new TurnsWithQuestions { First = pairs.Length * 2 },
+            .. asked.Select((a, question) => Later(question % 2 == 1
+                ? AsOne(
+                    Underground(Place.Garden, Grass),
+                    AsOne(SideBySide(3, 475).Select(x => Oval(x + 245, Hole, 390, 300, "#C99A6B", "#AD7C50"))),
+                    pandas[question],
+                    AsOne(spots[question]))
+                : AsOne(
+                    Landscape(new(Place.Garden, a.Hour), 1.3f, -100, 60),
+                    pandas[question],
+                    AsOne(spots[question])))),
+        ]));
         return On(Place.Garden, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(180)));
     }
+
+    const float Hole = -190, Grass = -10;
+
+    // Out of its hole, until it's as tall as he is.
+    static Node Grows(Sprite plant, float x) => Pic(plant, x, Hole, 430).Floating().Moves(x, Grass + 195, .1f, .9f).Sounds("fx:pop", .9f);
 
     // We look at it from so near that it's as large as a head.
     static Node InTheBed(Sprite seed, Node panda) => Garden(1.5f, 200, 100,
@@ -185,18 +193,30 @@ public sealed partial class C3_L18
         Pic("🥕", 20, -200, 640).Turned(45).Floating(),
         Friend("mouse", 20, Pose.Sit, .95f, -110).Floating().Feels(feels == Feeling.Laughs ? feels : Feeling.Happy));
 
-    // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed.
-    public Node V7() => TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3)).Standing(
-        AsOne(
-            WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, -100, 60))),
-            Near("oak", 700, 130, 1000),
-            Greenhouse(-110, 170),
-            Friend("🐌", 330, Pose.Sleep, .6f, -210),
-            Oval(-60, -290, 1000, 180, "#9A6844", "#7A4A2C")),
-        new(0, 60),
-        ("mushroom", 180, [(500, -120), (880, -130), (600, -270), (780, -255), (690, -130)]),
-        ("pepper", 175, [(-290, 170), (-110, 240), (70, 170), (-110, 50)]),
-        ("cabbage", 260, [(-350, -200), (-60, -225), (230, -200)]));
+    // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed. All that is counted jumps into Bear's basket.
+    public Node V7()
+    {
+        var scene = TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3));
+        (string Name, float Size, Vector2[] Places)[] kinds =
+        [
+            ("mushroom", 270, [new(-80, -240), new(170, -150), new(360, -260), new(600, -150), new(800, -250)]),
+            ("pepper", 250, [new(90, 100), new(350, 200), new(610, 100), new(350, -70)]),
+            ("cabbage", 390, [new(-20, -150), new(370, -190), new(760, -150)]),
+        ];
+        foreach (var (name, size, places) in kinds)
+            foreach (var (i, (thing, at)) in scene.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places).Index())
+            {
+                (thing.Position, thing.Scale) = (at, new(size / thing.Width));
+                thing["right"].Add(new JumpsIntoTheBasket { What = thing.Children.First(c => c.Get<Picture>() is not null), To = new Vector2(-430 + (i % 3 - 1) * 75, -120 + i / 3 * 70) - at });
+            }
+        scene.Add(new OnlyWhatIsCounted());
+        return scene.Lying(AsOne(
+            WithEachQuestion(
+                AsOne(Landscape(new(Place.Garden), 1.3f, -100, 60), Near("oak", 400, 220, 1250)),
+                AsOne(Landscape(new(Place.Garden, Mood.Evening), 1.3f, -100, 60), Greenhouse(350, 70).Sized(1.45f)),
+                AsOne(Landscape(new(Place.Garden, Mood.Night), 1.3f, -100, 60), Oval(370, -270, 1260, 220, "#9A6844", "#7A4A2C"))),
+            Pic("🧺", -430, -260, 330)));
+    }
 
     static Node Greenhouse(float x, float y) => Group("greenhouse", x, y, 0, 0,
         Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").At(0, 170),
