@@ -5,11 +5,11 @@ namespace Kestova.Camps;
 // Fox does what belongs to the time of the day, as well as he can while he is asleep.
 public sealed partial class C1_L11
 {
-    const float Feet = -235;
+    const float Feet = -265;
 
-    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, 0, 430, 440, Pic(thing, 0, -50, 350), does);
+    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, 0, 390, 440, Pic(thing, 0, -60, 360), does);
 
-    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = Feet) => Friend("fox", 0, pose, .8f, y, holds).Wears(Clothes.Pyjamas);
+    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = Feet) => Friend("fox", 0, pose, .88f, y, holds).Wears(Clothes.Pyjamas);
 
     public Node V8()
     {
@@ -22,11 +22,17 @@ public sealed partial class C1_L11
             Habit("🛁", Pic(Role.Of("fox").Head, 0, 30, 250).Moves(0, 80, .1f, .3f), Pic("🛁", 0, -60, 430), Pic("🫧", 130, 150, 190).Comes(.2f)),
             // His nose is in them again.
             Habit("🍜", SleepyFox(Pose.Stand).Feels(Feeling.Asleep).Moves(0, Feet - 60, .2f, .4f), Pic("🍜", 0, -110, 300).Floating(), Pic("💤", 190, 130, 120).Comes(.6f)),
-            Habit("👕", Friend("fox", 0, Pose.Cheer, .8f, Feet, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep)),
+            Habit("👕", Friend("fox", 0, Pose.Cheer, .82f, Feet, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep)),
             Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep)),
             Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired)),
         ];
-        foreach (var (i, habit) in part.bottomItemsList.Index()) habit.Calls(part.ClickBottomItem, i);
+        // He waits beside his things, and goes to the one that is right.
+        var waits = Friend("fox", -740, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired);
+        foreach (var (i, habit) in part.bottomItemsList.Index())
+        {
+            habit["found"].Add(new Instead { of = waits });
+            habit.Calls(part.ClickBottomItem, i);
+        }
         (string Line, Place Where)[] asked =
         [
             ("Good evening! Let's have a bath.", Place.Bathroom),
@@ -44,11 +50,11 @@ public sealed partial class C1_L11
         Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.3f, 0, 40)));
         // As soon as a time is chosen, it's as late as that in the whole room.
         Node evening = Later(Rooms(Mood.Evening)), night = Later(Rooms(Mood.Night));
-        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -490 + i * 385, 300, 360, 236,
+        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -370 + i * 372, 283, 356, 240,
             new Shape { Radius = 36, Shadow = 10 },
-            RightMark(360, 236),
-            Sky(i == 0 ? 0 : i + 1, 0, 30, 332, 156),
-            Text(hour, 51, 0, -82, 330, 66, weight: 800)).Calls(part.ClickTopItem, i))];
+            RightMark(356, 240),
+            SkyAt(i == 0 ? 0 : i + 1, 0, 32, 330, 160),
+            Text(hour, 54, 0, -83, 330, 68, weight: 800)).Calls(part.ClickTopItem, i))];
         part.topItemsList[1]["right"].Add(new ComesAlive { Does = evening, Stays = false });
         part.topItemsList[2]["right"].Add(new ComesAlive { Does = night, Stays = false });
         part.problems = [.. asked.Select(a => Ask(a.Line))];
@@ -56,7 +62,8 @@ public sealed partial class C1_L11
         [
             Scattered.Behind(Rooms(Mood.Day), evening, night),
             .. part.topItemsList,
-            .. part.bottomItemsList,
+            waits,
+            Group("things", 220, 0, 0, 0, part.bottomItemsList),
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]), part, Page(new Backdrop(Place.Garden, Mood.Night),

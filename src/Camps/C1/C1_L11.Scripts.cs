@@ -25,7 +25,7 @@ public class C1_L11_V1 : IntroPart
     }
 }
 
-/// <summary>Nine habits are called good or bad; about nine more the child says it. The second child of each of the first is its verdict.</summary>
+/// <summary>Nine habits are called good or bad; about nine more the child says it. The second child of each is its verdict, or what came of it.</summary>
 public class C1_L11_V2 : IntroPart
 {
     internal const int Shown = 9;
@@ -57,7 +57,8 @@ public class C1_L11_V2 : IntroPart
     protected override void BeginSection()
     {
         var asks = sectionNo >= Shown;
-        if (!asks) Section![1].Hide();
+        Section![0].Show();
+        Section[1].Hide();
         goodBadPanel!.Active = asks;
         foreach (var button in goodBadPanel.Children) button[0].Hide();
         _canClick = asks;
@@ -75,6 +76,8 @@ public class C1_L11_V2 : IntroPart
         }
         _canClick = false;
         button[0].Show();
+        Section![0].Hide();
+        Section[1].Show();
         Judge();
         After(2.2f, Next);
     }
@@ -298,7 +301,7 @@ public class C1_L11_V8 : TwoStepQuiz
     protected override Node[] Seconds => bottomItemsList;
     protected override (int, int)[] Answers => [(1, 3), (0, 5), (2, 1), (0, 2), (0, 6), (0, 1), (1, 4), (2, 0), (0, 7), (0, 0), (1, 3)];
     protected override (float, float, float, float) Pace => (0, .75f, .5f, .5f);
-    protected override (float, float) Row => (600, -135);
+    protected override (float, float) Row => (410, -150);
 
     // For each habit two others.
     static readonly int[][] beside = [[4, 2], [5, 7], [4, 6], [2, 7], [6, 1], [7, 0], [4, 2], [5, 1]];

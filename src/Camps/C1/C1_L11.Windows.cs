@@ -2,10 +2,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four windows in a dark room. First each of them is seen from near.
+// Four windows, and a cat. First each of them is seen from near.
 public sealed partial class C1_L11
 {
-    static readonly Color[] shutters = ["#F2647A", "#F5A623", "#3DB8A0", "#5B7FE0"], beams = ["#FFE9A0", "#FFF8D8", "#FFB08A", "#A9C4FF"];
+    static readonly Color[] shutters = ["#F2647A", "#F5A623", "#3DB8A0", "#5B7FE0"];
 
     public Node V3()
     {
@@ -13,25 +13,26 @@ public sealed partial class C1_L11
         Tell(part, "This is the morning. Good morning!", "This is the afternoon. Good afternoon!", "This is the evening. Good evening!", "This is the night. Good night!",
             "Open the window! Where is the morning?", "Where is the afternoon?", "Where is the evening?", "Where is the night?",
             "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
-        float[] places = [.. SideBySide(4, 440)];
-        Node[] light = [.. places.Select((x, i) => Later(LightOnTheFloor(i, x)))];
-        part.itemsList = [.. places.Select((x, i) => Group($"window {i}",
-            x, 110, 400, 560, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White },
-            Closed(shutters[i]).With(new Instead { of = light[i] })).Calls(part.ClickItem, i))];
+        // Four windows fill the wall.
+        const float width = 920, height = 372;
+        Vector2[] places = [new(-476, 262), new(476, 262), new(-476, -156), new(476, -156)];
+        part.itemsList = [.. places.Select((at, i) => Group($"window {i}",
+            at.X, at.Y, width, height, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White },
+            Closed(shutters[i], width - 10, height - 20)).Calls(part.ClickItem, i))];
         return Scene(part,
         [
-            Box(0, 165, 1960, 750, 0, "#6C5BA6", "#8A74BE"),
-            Box(0, -375, 1960, 340, 0, "#7A4F5C", "#55374A"),
-            Box(0, -206, 1960, 18, 0, "#B9A6E0"),
-            .. light,
-            .. places.Select((x, i) => Group($"sky {i}", x, 110, 380, 540, new Mask { Radius = 44 }, Outside(i).Sized(.5f))),
+            Box(0, 0, 1960, 1120, 0, "#6C5BA6", "#8A74BE"),
+            .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 44 }, Outside(i).Sized(.52f).At(0, 8), InTheWindow(i))),
             .. part.itemsList,
             AsOne([new PagesOfLines(), .. places.Select((_, i) => AsOne(Outside(i), WideOpen(shutters[i]))), new Node("nothing")]),
             part.wrongSign = WrongSign(200),
         ]);
     }
 
-    static Node Closed(Color colour) => Group("cover", 0, 0, 390, 540, Shutter(-95, 0, 186, 530, colour), Shutter(95, 0, 186, 530, colour));
+    static Node Closed(Color colour, float width, float height) => Group("cover", 0, 0, width, height, Shutter(-width / 4, 0, width / 2 - 6, height, colour), Shutter(width / 4, 0, width / 2 - 6, height, colour));
+
+    // The cat jumps onto the sill.
+    static Node InTheWindow(int hour) => Friend("🐈", hour % 2 == 0 ? 330 : -330, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .62f, -186);
 
     static Node Shutter(float x, float y, float width, float height, Color colour) => Panel("shutter", x, y, width, height, colour,
         Enumerable.Range(0, 5).Select(i => Pill("slat", 0, (2 - i) * height * .19f, width * .75f, height * .075f, colour.Darker(.15f))));
@@ -41,17 +42,13 @@ public sealed partial class C1_L11
         Shutter(880, 0, 260, 1160, colour),
         Plank(0, -480, 1960, 200, "#FFF4E4"));
 
-    // The cat knows where it is nice.
-    static Node LightOnTheFloor(int hour, float x) => AsOne(
-        Cut("M -190 0 H 190 L 270 190 H -270 Z", 0, beams[hour].Fade(.75f), beams[hour].Fade(.15f)).At(x, -290),
-        Friend("🐈", x, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .6f, -345));
-
     static Node Outside(int hour) => Group("outside", 0, 0, World.Width, World.Height, hour switch
     {
         0 =>
         [
-            Landscape(new(Place.Farm), 1.3f, 0, -60),
-            Pic("🌞", -10, 210, 400).Floating(),
+            // The sun comes up in a pink sky.
+            Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, -60),
+            Pic("🌞", -10, 130, 460).Floating().Moves(-10, 210, .2f, 2),
             Oval(0, -560, 2100, 720, "#9BDD66", "#5DAE40"),
             Friend("fox", 230, Pose.WakeUp, 1, -330, wears: "nightcap").AtIt(),
             Friend("🐓", -200, Pose.Cheer, 1.1f, -380),
@@ -81,4 +78,19 @@ public sealed partial class C1_L11
             Friend("🦉", -220, Pose.Cheer, 1, -360),
         },
     });
+
+    /// <summary>A small sky that shows the time of the day: a low sun with the cock, a high one over the beach, a red one that goes down, the moon.</summary>
+    static Node SkyAt(int hour, float x, float y, float width, float height)
+    {
+        var sun = Math.Min(width, height) * .5f;
+        return Group($"sky {hour}", x, y, width, height, new Mask { Radius = 40 },
+            new Node("view") { With = { new Backdrop(hour switch { 1 => Place.Beach, _ => Place.Hills }, hour switch { 0 or 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
+            hour switch
+            {
+                0 => AsOne(Box(0, 0, width, height, 0, "#FFC9D866", "#FFF0B066"), Pic("🌞", width * .18f, -height * .06f, sun * 1.1f), Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", -width * .22f, -height * .16f, sun)),
+                1 => AsOne(Pic("🌞", 0, height * .26f, sun * 1.1f), Pic("🏖️", width * .18f, -height * .24f, sun)),
+                2 => AsOne(Pic("🌞", 0, -height * .02f, sun * 1.3f), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70")),
+                _ => AsOne(Pic("🌙", width * .15f, height * .12f, sun), Pic("⭐", -width * .26f, height * .26f, sun * .34f), Pic("🦉", -width * .2f, -height * .22f, sun * .8f)),
+            });
+    }
 }

@@ -82,13 +82,16 @@ public sealed partial class C1_L11 : Lesson
                 Friend("pip", 520, Pose.Eat, 1.3f, -500, "🍜").Does(Pose.Laugh, 3),
                 Plank(0, -450, 1960, 360),
                 Pic("🍜", -200, -180, 440).Floating()),
-            Turning(Page(new Backdrop(Place.Bedroom, Mood.Night), C1_L09.Sleeper("fox", 60, Color.Blue)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
+            Turning(Page(new Backdrop(Place.Bedroom, Mood.Night), Dark(), C1_L09.Sleeper("fox", 60, Color.Blue)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Dark(), C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
                 Moon(),
                 Friend("pip", 780, Pose.Hold, 1.1f, holds: "📖", wears: "nightcap").Does(Pose.Wave, 2)));
         part.itemsList = [.. scene.Children];
         return scene;
     }
+
+    // Only the moon shines.
+    static Node Dark() => AsOne(Box(0, 0, 1960, 1120, 0, "#12143CB0"), Pic("soft light", -470, 190, 900).Floating());
 
     // It looks in, and closes one eye.
     static Node Moon() => Group("moon", -470, 190, 0, 0,
@@ -108,7 +111,7 @@ public sealed partial class C1_L11 : Lesson
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
-        part.timeList = [.. places.Select((x, i) => Sky(i, x, 245, 424, 366))];
+        part.timeList = [.. places.Select((x, i) => SkyAt(i, x, 245, 424, 366))];
         static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, .56f, -72, holds);
         Node[] does =
         [
@@ -126,7 +129,7 @@ public sealed partial class C1_L11 : Lesson
         for (var i = 0; i < habits.Length; i++)
             if (i % 3 > 0) part.slotList[i][0].Add(new Instead { of = does[i - 1] });
         // What has been brought stands in the landscape. Four at a time, one for each time of the day.
-        part.homes = [.. habits.Select((h, i) => DropQuiz.Dragged(h.Picture, i, places[(i / 3 * 3 + i % 3 + 1) % 4], -200, 320))];
+        part.homes = [.. habits.Select((h, i) => DropQuiz.Lying(h.Picture, i, places[(i / 3 * 3 + i % 3 + 1) % 4], -215, 330))];
         foreach (var later in part.homes.Where((_, i) => i % 3 > 0)) later.Hide();
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.homes[0][0], part.slotList[0]);
         return Scene(part,
