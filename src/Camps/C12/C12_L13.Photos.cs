@@ -31,6 +31,8 @@ public sealed partial class C12_L13
         ];
         (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
+        // As high as the wall on which they hang.
+        Node Poster(string name, float x) => AsOne(Box(x, -110, 440, 540, 20, Color.White, "#E6EAF2").Shaded(10), Box(x, -110, 408, 508, 12, "#BFE4FA", "#F3E3B8"), name == "tower" ? Stretched("🗼", x, -115, 230, 490) : Pic(Look(name), x, -125, 400).Floating());
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
             View(Place.Museum, s.Zoom, Mood.Day,
@@ -38,14 +40,14 @@ public sealed partial class C12_L13
                 Tourists(-720, 1, Pose.Think),
                 // The photo lies over the others.
                 .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 460)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
-                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
+                    ? Spot(w.Name, 180 + w.X, -110, 440, 540, Poster(w.Name, 180 + w.X), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
                     {
                         "tower" => Enormous(130),
                         "Great Wall" => LongWall(),
                         "stadium" => AsOne(Pic(Colosseum, 130, 20, 1300).Floating(), Crowd(130, 20, 1300)),
                         _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
                     }, Tourists(-680, 1.1f)))
-                    : Other(w.Name, Look(w.Name), 180 + w.X, -150, 420)),
+                    : Spot(w.Name, 180 + w.X, -110, 440, 540, Poster(w.Name, 180 + w.X))),
             ]), s.More))]));
         part.Node.Add(Named("border", Panel("", 120, 320, 1380, 300, "#7A4A2E",
             Flat("paper", 0, 0, 1330, 250, "#FFF6E0", 20),
@@ -66,7 +68,7 @@ public sealed partial class C12_L13
         [
             (Pyramid, "Is it more than four thousand years old?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might be five thousand years old? Nearly!",
                 View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
-                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 60, 30, 940).Floating(), Tourists(-640, .5f), Pic("🎂", 700, -320, 180), Frog(60, 480, 110))),
+                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520).Floating(), Tourists(-700, .3f), Pic("🎂", -560, -370, 90), Frog(-60, -330, 130))),
             (Hole, "Is there a pyramid under Grandpa's garden?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
                 View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
                 View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
@@ -116,7 +118,7 @@ public sealed partial class C12_L13
             (Pyramid, "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
-                View(Place.Street, 1.3f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
+                View(Place.Hills, 1.2f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
             (GreatWall, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
                 View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
@@ -135,12 +137,12 @@ public sealed partial class C12_L13
     }
 
     public Node V6() => AskOnPages(Place.Street, "panda",
-        new("I'm holding my camera the wrong way round. Find me!", "tourist",
+        new("I've taken two hundred photos today. Find me!", "tourist",
             View(Place.Street, 1.3f, Mood.Day,
                 Spot("owl", -560, -60, 440, 660, Friend("owl", -560, Pose.Read, 1.1f, -400)),
                 Spot("tourist", 20, -40, 460, 700, Friend("panda", 20, Pose.Hold, 1.2f, -400, "📷", "👒"), Friend("panda", 20, Pose.Eyes, 1.2f, -400, wears: "👒"), Pic("📸", 330, -270, 230), Pic("💫", 20, 420, 230).Floating().Comes(.2f), Frog(330, -90, 190)),
                 Spot("fox", 620, -60, 440, 660, Friend("fox", 620, Pose.Phone, 1.1f, -400))),
-            "Oh! That's a photo of my nose."),
+            "And this one is a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
             View(Place.Beach, 1.2f, Mood.Day,
                 Other("pyramid", Pyramid, -560, -150, 460), Other("ruins", "ruins", 620, -150, 460), Spot("tower", "🗼", 20, 10, 860, _ => InTheTower(Pic("🛗", 130, -60, 800).Floating(), Frog(130, -60, 460).Bobs(0, 60, .2f), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),

@@ -57,10 +57,13 @@ public sealed partial class C12_L13 : Lesson
         // Seen a little from above: seats all round, the high side behind, and doors in front.
         Sprite.Paint(Colosseum, () =>
         [
-            Cut("M -295 0 Q -290 -170 0 -175 Q 290 -170 295 0 L 295 -70 Q 290 -240 0 -245 Q -290 -240 -295 -70 Z", 8, "#F0D5A8", "#D3AC77").At(0, 40),
+            Cut("M -295 0 Q -290 -170 0 -175 Q 290 -170 295 0 L 295 -120 Q 288 -286 60 -292 L 40 -262 L 4 -272 L -26 -232 L -90 -236 L -120 -200 L -196 -178 L -216 -132 L -268 -110 L -295 -50 Z", 8, "#F0D5A8", "#D3AC77").At(0, 40),
+            // The high side is left only on the right.
+            .. SideBySide(4, 58).Select(x => x + 150).Select(x => Flat("opening", x, 40 + 190 * MathF.Sqrt(1 - x * x / 87000) + 62, 28, 44, "#8A6242", 14)),
             .. SideBySide(7, 70).Select(x => Flat("opening", x, 40 + 160 * MathF.Sqrt(1 - x * x / 87000) + 45, 30, 40, "#8A6242", 15)),
             .. new[] { (590f, 340f, "#E9C794"), (500, 280, "#CFA878"), (420, 228, "#E9C794"), (340, 176, "#CFA878"), (260, 126, "#F7EACB") }.Select(ring => Oval(0, 40, ring.Item1, ring.Item2, ring.Item3)),
             Cut("M -295 -14 Q -290 151 0 156 Q 290 151 295 -14 L 295 120 Q 290 285 0 290 Q -290 285 -295 120 Z", 8, "#F0D5A8", "#C99E68").At(0, 40),
+            .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) + 8, 30, 44, "#8A6242", 15)),
             .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) - 62, 38, 80, "#7A5538", 19)),
         ]);
         Sprite.Paint(Pyramid, 1024, PaintPyramid);
@@ -149,8 +152,8 @@ public sealed partial class C12_L13 : Lesson
     static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
     /// <summary>Those who sit in the stadium, all round it.</summary>
-    static Node Crowd(float x, float y, float size) => AsOne(Enumerable.Range(0, 20).Select(i => (Turn: (i + .5f) * MathF.PI / 10, Who: new[] { "🐱", "🐭", "🐰", "🐥", "🐶" }[i % 5])).OrderByDescending(seat => MathF.Sin(seat.Turn))
-        .Select(seat => Pic(seat.Who, x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.085f + MathF.Sin(seat.Turn) * .21f), size * .088f).Floating()));
+    static Node Crowd(float x, float y, float size) => AsOne(Enumerable.Range(0, 20).Select(i => (Turn: (i + .5f) * MathF.PI / 10, Who: new[] { "fox", "mouse", "rabbit", "pip", "mei" }[i % 5])).OrderByDescending(seat => MathF.Sin(seat.Turn))
+        .Select(seat => Pic(Doing(seat.Who, Pose.Cheer), x + MathF.Cos(seat.Turn) * size * .385f, y + size * (.095f + MathF.Sin(seat.Turn) * .21f), size * .115f).Floating()));
 
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
@@ -284,7 +287,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                Page(Place.Street, Enormous(60), Friend("🧒🏻", -420, Pose.PointUp, .42f), Friend("🐕", -250, Pose.Sit, .3f), Pic("🚌", 460, -290, 200))),
+                View(Place.Hills, 1.1f, Mood.Day, Enormous(60), Friend("🧒🏻", -330, Pose.PointUp, .3f, -400), Friend("🐕", -210, Pose.Sit, .2f, -400), Pic("🚌", 400, -370, 130))),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
             ("pip surprised", "The cars look like ants!", InTheTower(
