@@ -8,6 +8,27 @@ public sealed partial class C9_L08
 {
     static Node One(string name, Sprite picture, float x, float size, float y = -190) => Spot(name, picture, x, y, size, it => it);
 
+    /// <summary>Fox had said yes to some mice. Now there are more and more of everybody.</summary>
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet", "The mice took my cake!", new(Place.LivingRoom), gone => gone
+            ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480).Floating(), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
+            : [Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🎂", 160, 60, 560).Floating(), Kit.Herd("🐁", 12, 160, -380, 620, 300, 110)]),
+        new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children", "The geese want the whole bench.", new(Place.Park), more =>
+            [Pic("bench", 130, -110, 860), .. SideBySide(4, 190).Select(x => Pic("🪿", 130 + x, 90, 330).Floating()), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
+        new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
+            [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220).Floating(), Pic(BearSole, 570, 10, 220).Floating().Mirrored(), warm ? AsOne(Pic("woolly-hat", 420, 100, 195).Floating(), Pic("woolly-hat", 570, 100, 195).Floating(), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
+        new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
+        [
+            Pic("scenery/oak", 60, 30, 980), Friend("fox", -600, Pose.PointUp, 1),
+            .. new[] { ("jun", -170, 90), ("👧🏼", 60, 190), ("mei", 290, 90), ("👦🏽", 60, -20) }.Select(at => seen ? Friend(at.Item1, at.Item2, Pose.Wave, .48f, at.Item3).Floating().Meant() : Friend(at.Item1, at.Item2, Pose.Eyes, .4f, at.Item3).Floating().Meant()),
+        ]),
+        new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
+            [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f), Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(), torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Floating().Turned(i * 40 - 60))).Comes(.1f) : null]),
+        new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men", "The women won the race.", new(Place.Meadow), won =>
+            [Friend("mum", -420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", 0, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Floating().Comes(.1f) : Pic("🏁", -720, 130, 300).Floating()]),
+        new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
+            [Pic("🌕", 60, 330, 260).Floating(), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
+
     static Node Children3(Pose pose, float x, float size = .8f, float y = -400) => AsOne(
         Friend("jun", x - 230, pose, size, y + 60), Friend("👧🏼", x, pose, size, y), Friend("👦🏽", x + 230, pose, size, y + 60));
 
@@ -130,34 +151,34 @@ public sealed partial class C9_L08
         static Node Swimmers(Pose pose, float y) => AsOne(Friend("mei", -560, pose, .95f, y), Friend("jun", 0, pose, .95f, y), Friend("👧🏼", 530, pose, .95f, y));
         return Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
             ("Two geese / are / swimming.",
-                Seen(Place.River, Pic("🪿", -330, -60, 480), Pic("🪿", 260, -60, 480), Near("swell", -30, -230, 1400)),
+                Seen(Place.River, AsOne(Pic("🪿", -330, -60, 480), Pic("🪿", 260, -60, 480)).At(700, 0).StridesTo(0, 0), Near("swell", -30, -230, 1400)),
                 Seen(Place.River, Pic("🪿", -330, -60, 480).Bobs(0, 70, .1f), Pic("🪿", 260, -60, 480).Bobs(0, 70, .4f), Near("swell", -30, -230, 1400), Pic("🐟", -30, -400, 260).Floating().Moves(-30, 330, .2f, .5f))),
             ("How many / teeth / has he / got?",
-                Seen(Place.River, Pic("🐊", 130, -90, 860), Friend("mouse", -620, Pose.Point, 1)),
+                Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
                 Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
             ("Forty mice / came / to dinner.",
-                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating(), ManyMice(30, 0, 1700, 380)).Bare(),
+                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating(), ManyMice(8, -500, 600, 380), ManyMice(22, 1500, 1500, 380).StridesTo(0, 0)).Bare(),
                 Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating().Grows(.2f, .1f, 1), ManyMice(30, 0, 1700, 380).Bobs(0, 40, .1f).Bobs(0, 40, .6f)).Bare()),
             ("These / children / can / swim.",
-                Seen(Place.Beach, Swimmers(Pose.Wave, -400)),
+                Seen(Place.Beach, Flat("sea", 0, -700, 2600, 640, "#5CC4F0", 0).StridesTo(0, -400), Swimmers(Pose.Wave, -400)),
                 Seen(Place.Beach, Flat("sea", 0, -330, 2600, 640, "#5CC4F0", 0), Swimmers(Pose.Swim, -330).Moves(-60, 0, .1f, 2))),
             ("My feet / are / cold.",
-                Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -260, 260), Pic("🧊", 480, -260, 260)),
+                Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
                 Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
             ("Two men / carry / the piano.",
-                Seen(Place.Street, Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt()),
+                Seen(Place.Street, AsOne(Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt()).At(-420, 0).StridesTo(60, 0)),
                 Seen(Place.Street, AsOne(Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt(), Friend("mouse", 0, Pose.Dance, .7f, 190)).Moves(130, 0, .1f, 2), Pic("🎶", -330, 400, 230).Floating().Comes(.3f))),
             ("The women / build / a bridge.",
-                Seen(Place.River, Pic("broken-bridge", 0, -90, 800), Friend("mum", -620, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 620, Pose.Hold, 1, holds: "🪚")),
+                Seen(Place.River, Pic("broken-bridge", 0, -90, 800), Friend("mum", -620, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 620, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(0, 700, 620, 70).StridesTo(0, 0)),
                 Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),
             ("Wolves / sing / at / night.",
-                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).Floating().StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some friends?",
-                Seen(Place.Farm, Friend("🪿", -300, Pose.Stand, 1.9f), Pic("📱", -350, 325, 200).Floating().Turned(14)),
+                Seen(Place.Farm, Friend("🪿", -300, Pose.Stand, 1.9f), Pic("📱", -350, 325, 200).Floating().Turned(14), Kit.Herd("🪿", 8, 1500, -420, 900, 480, 300).StridesTo(330, -420)),
                 Seen(Place.Farm, Pic("🪿", -300, -60, 700), Kit.Herd("🪿", 10, 1600, -420, 900, 480, 300).Moves(360, -420, .1f, .8f))),
             ("Brush / your / teeth, / Fox!",
-                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy)),
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).Floating().StridesTo(230, 100)),
                 Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))));
     }
 }

@@ -189,24 +189,6 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 
-    public Node V3() => NameThem([Place.Kitchen, Place.Park, Place.Bedroom, Place.Playground, Place.LivingRoom, Place.Playground, new(Place.Forest, Mood.Night)],
-    [
-        mice with { Sentence = "The mice took my cake!" },
-        geese with { Sentence = "The geese want the whole bench." },
-        feet with { Sentence = "Two feet, and no shoes!" },
-        children with { Sentence = "The children are up in the tree." },
-        men with { Sentence = "Two men, and only one newspaper." },
-        women with { Sentence = "The women won the race." },
-        wolves with { Sentence = "These wolves are just shy." },
-    ],
-        AsOne(Pic("🍰", 0, 50, 150), Pic("🐁", -60, -55, 130).Bobs(0, 30, .2f), Pic("🐁", 60, -55, 130).Bobs(0, 30, .5f)),
-        AsOne(Pic("bench", 0, -40, 270), Pic("🪿", -60, 20, 160), Pic("🪿", 60, 20, 160)),
-        Pic(Feet, 0, -30, 240).Wobbles(10, .2f).Wobbles(-10, .6f),
-        AsOne(Pic("🌳", 0, 0, 250), Friend("jun", -55, Pose.Wave, .22f, 0), Friend("👧🏼", 0, Pose.Wave, .22f, 40), Friend("mei", 55, Pose.Wave, .22f, 0)),
-        AsOne(Friend("dad", -52, Pose.Stand, .38f, -115).Looks(8), Friend("grandpa", 52, Pose.Read, .38f, -115)),
-        AsOne(Friend("mum", -52, Pose.Cheer, .38f, -115), Friend("grandma", 52, Pose.Cheer, .38f, -115), Pic("🏆", 0, -70, 90)),
-        AsOne(Friend("🐺", -52, Pose.Eyes, .36f, -115), Friend("🐺", 52, Pose.Eyes, .36f, -115)));
-
     public Node V5() => Song("mouse",
         ("One goose, two geese! One foot, two feet!",
             Page(Place.Circus,
@@ -227,11 +209,8 @@ public sealed partial class C9_L08 : Lesson
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
                 Friend("mouse", -760, Pose.Sing, 1.2f), Friend("mouse", -480, Pose.Dance, 1.2f).Comes(.7f),
-                Friend("mei", 1150, Pose.Run).Walks(-200, .8f),
-                Friend("jun", 1350, Pose.Run).Walks(-30, .8f),
-                Friend("👧🏼", 1550, Pose.Run).Walks(270, .8f),
-                Friend("👦🏽", 1750, Pose.Run).Walks(560, .8f),
-                Friend("👧🏾", 1950, Pose.Run).Walks(830, .8f))),
+                // They all fit in.
+                AsOne(new[] { "mei", "jun", "👧🏼", "👦🏽", "👧🏾" }.Select((who, i) => Friend(who, 1100 + i * 190, Pose.Run, .85f, i % 2 == 0 ? -400 : -330).Moves(-110 + i * 200, i % 2 == 0 ? -400 : -330, .4f, .9f))))),
         ("One wolf, two wolves, and they're singing out loud!",
             Page(
                 new Backdrop(Place.Circus, Mood.Night),
