@@ -351,28 +351,36 @@ public sealed partial class C10_L08 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},place of {a.Thing}").Reply(a.Reply, a.Who))],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 230, 180, a.Picture))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 320, 214, a.Picture))],
         };
         foreach (var card in part.dragItemList) card["face"]["Image"].Fill(10);
-        Node[] places = [.. asked.Select(a => Group($"place of {a.Thing}", 0, 0, a.Size, a.Size,
-            new Shape { Color = Color.White.Fade(.35f), Radius = a.Size / 2, Border = 8, BorderColor = Color.Yellow },
-            Later("right", AsOne()),
-            Later("wrong", Group("", 0, 0, a.Size, a.Size, new HeadShake()))))];
+        Node[] places = [.. asked.Select(a =>
+        {
+            // Its shadow waits where it belongs.
+            var shadow = AsOne(Pic("soft light", 0, 0, a.Size * 1.5f).Floating(), ShadowOf(a.Picture, a.Size));
+            return Group($"place of {a.Thing}", 0, 0, a.Size, a.Size,
+                new Shape { Color = Color.Clear },
+                shadow,
+                Later("right", AsOne(new Instead { of = shadow })),
+                Later("wrong", Group("", 0, 0, a.Size, a.Size, new HeadShake())));
+        })];
         PlacesFor(part, places);
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, -262))];
         // Each plays where it would live.
-        Place[] homes = [Place.Theatre, Place.Castle, Place.Kitchen, Place.Bedroom, Place.Farm];
+        Place[] lives = [Place.Theatre, Place.Castle, Place.Kitchen, Place.Bedroom, Place.Farm];
         return On(Place.Theatre, Scene(part,
         [
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
-                    Landscape(new(homes[i]), 1.2f, 0, 105),
+                    Landscape(new(lives[i]), 1.2f, 0, 105),
                     Scenic.Oval(60, -168, 1000, 120, "#FFF3C490", "#FFF3C460"),
                     i == 0 ? Pic("throne", -590, 30, 480) : null,
                     i == 0 ? Pic("🏰", 640, 50, 520) : null,
                     Named("mouth", AsOne(a.Waits)),
                     Later(Named("anim", AsOne(a.Then)))),
                 Group("Slot", a.At.X, a.At.Y, a.Size, a.Size, places[i], WrongSign(a.Size))))),
-            Group("things", 0, -268, 0, 0, part.dragItemList.OrderBy(c => c.Name[^1]).Zip(SideBySide(5, 270), (card, x) => Home(card, x))),
+            AsOne(homes),
+            FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
         static Node First(int i, Node thing) => i == 0 ? thing : Later(thing);
@@ -397,22 +405,34 @@ public sealed partial class C10_L08 : Lesson
             ("plain", Page(Place.ShipDeck, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
     }
 
-    // It's the evening of the play, and everybody gets what is missing.
+    // It's the evening of the play. One after the other they step into the light, and get what is missing.
     public Node V9()
     {
-        const float floor = -212, size = .92f;
-        (string Name, string Line, string Reply, Node? Waits, Node Then)[] asked =
+        const float floor = -212, size = 1.2f;
+        Node Bear(Pose pose) => InShirt("bear", "squares", Green, -120, pose, size, floor);
+        (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
-            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.", Friend("fox", -715, Pose.Stand, size, floor), InShirt("fox", "stripes", Red, -715, Pose.Cheer, size, floor)),
-            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!", Friend("panda", -465, Pose.Stand, size, floor), InShirt("panda", "dots", Blue, -465, Pose.Cheer, size, floor)),
-            ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!", Friend("bear", 480, Pose.Stand, size, floor), InShirt("bear", "squares", Green, 480, Pose.Cheer, size, floor)),
-            ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.", Friend("jun", 715, Pose.Stand, size, floor), InShirt("jun", "plain", Yellow, 715, Pose.Cheer, size, floor)),
-            ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!", Friend("owl", -210, Pose.Stand, size, floor), Friend("owl", -210, Pose.Wave, size, floor, wears: Crown)),
-            ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.", null, Wide(Pic($"sewn/worn cape/stripes/{Red}", -210, floor + 166 * size, 370 * size).Floating(), 1.45f)),
-            ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.", null, AsOne(Friend("🐉", 170, Pose.Sleep, 1.1f, floor - 6), Pic("💤", 300, 110, 150))),
-            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.", null, Sewn("dots", "#FF8A3D", 480, floor + 205, 112)),
-            ("sew", "How does Mouse close the hole?", "In and out, in and out.", null, Friend("mouse", 640, Pose.Hold, .62f, floor - 14, "🪡")),
-            ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!", null, AsOne(Pic("✨", -360, 330, 190), Pic("✨", 360, 330, 190), Pic("🎉", 0, 360, 230))),
+            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.",
+                AsOne(Friend("fox", -260, Pose.Think, size, floor), Friend("🦓", 330, Pose.Stand, 1, floor)), AsOne(InShirt("fox", "stripes", Red, -260, Pose.Dance, size, floor), Friend("🦓", 330, Pose.Cheer, 1, floor))),
+            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!",
+                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐞", 330, -40, 340)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Fly, size, floor), Pic("🐞", 330, -40, 340).Moves(330, 230, .1f, .8f))),
+            ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!",
+                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("chessboard", 330, -20, 420)), AsOne(InShirt("bear", "squares", Green, -260, Pose.Hold, size, floor, holds: "♟️"), Pic("chessboard", 330, -20, 420))),
+            ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.",
+                Friend("jun", 0, Pose.Shrug, 1.3f, floor), AsOne(InShirt("jun", "plain", Yellow, 0, Pose.Cheer, 1.3f, floor), Pic("✨", -380, 200, 230), Pic("✨", 380, 200, 230))),
+            ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
+                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: Crown).Meant())),
+            ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
+                AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: Crown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: Crown), size)),
+            ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
+                Pic($"sewn/tail/bigdots/{Green}", 0, 20, 520).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
+            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.",
+                AsOne(Bear(Pose.Cheer), Scenic.Oval(-120, floor + 265, 130, 110, "#B07A55", "#9A6844")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 265, 160))),
+            ("sew", "How does Mouse close the hole?", "In and out, in and out.",
+                AsOne(Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 90, 620)), AsOne(Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 90, 620).Wobbles(4, .1f))),
+            ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
+                AsOne(Scenic.Box(0, 150, 1300, 760, 0, "#D93A48", "#9C2230"), AsOne(SideBySide(11, 118).Select(x => Kit.Flat("fold", x, 150, 22, 760, "#8F1F2A60", 10)))),
+                AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor), InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: Crown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
         var part = new C10_L08_V9();
@@ -423,10 +443,11 @@ public sealed partial class C10_L08 : Lesson
             card["face"]["text"].Get<Label>()!.FontSize = 72;
             return card;
         })];
-        // A cape hangs behind its king.
-        var stage = Group("stage", 0, 0, 0, 0, [.. asked.OrderBy(a => a.Name == "cape" ? 0 : 1).SelectMany(a => new[] { a.Waits, Later(a.Then) })]);
+        var stage = WithEachQuestion(asked.Select((a, i) => View(new(Place.Theatre, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f + i % 3 * .25f, 0, 60,
+            Scenic.Cut("M -90 -560 L 90 -560 L 620 330 L -620 330 Z", 4, "#FFF6C860", "#FFF6C810"),
+            Scenic.Plank(0, floor - 22, 1930, 40), a.Waits, Later(a.Then)))).Fill();
         foreach (var a in asked) part.Changes(a.Name, new() { Waits = a.Waits, Does = a.Then });
-        return WithCounter(On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, Scenic.Plank(0, floor - 22, 1930, 40), stage, .. part.cardTransList])), part,
+        return WithCounter(On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, stage, .. part.cardTransList])), part,
             Page(Place.Theatre,
                 Friend("🐉", 380, Pose.Sleep, 1.7f, -400),
                 Pic("💤", 560, 260, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.4f),

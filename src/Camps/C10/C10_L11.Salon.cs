@@ -65,10 +65,10 @@ public sealed partial class C10_L11
     // The last customers of the day.
     public Node V9()
     {
-        static Node Salon(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
+        static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, 1, Mood.Day, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new("Pip can put it on and take it off again.", "wig",
-                Salon(1.2f, Mood.Day, Other("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))),
+                Shop(1.2f, Other("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))),
             new("I'd like hair like the sea, please!", "wavy",
                 View(Place.Beach, 1.4f, Mood.Day, Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Floating().Comes(.2f)), Other("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))),
             new("It grows on Grandpa's chin in the play.", "beard",
@@ -78,15 +78,15 @@ public sealed partial class C10_L11
             new("Put it on, and nobody will know it's you!", "disguise",
                 View(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 560, Pose.Stand, 1.15f, -410).Wearing("wavy #57C568")))),
             new("He never pays for a haircut.", "bald",
-                Salon(1.6f, Mood.Evening, Other("curly hair", -160, Friend("pip", -160, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 500, pose => Friend(Bell, 500, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 500, 360, 260).Floating().Comes(.3f)))),
+                Shop(1.6f, Other("curly hair", -160, Friend("pip", -160, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 500, pose => Friend(Bell, 500, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 500, 360, 260).Floating().Comes(.3f)))),
             new("Lots of little springs! Boing!", "curly hair",
                 View(Place.Playground, 1.2f, Mood.Day, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump), Other("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))),
             new("You could use it as a ruler!", "straight hair",
                 View(Place.Classroom, 1.4f, Mood.Day, Other("wavy", -180, Friend("owl", -180, Pose.Stand, 1.2f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))),
             new("Three parts, one ribbon!", "plait",
-                Salon(1.3f, Mood.Day, Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 420, 190).Floating().Comes(.2f)), Other("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))),
+                Shop(1.3f, Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 420, 190).Floating().Comes(.2f)), Other("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))),
             new("It has lots of teeth and likes hair.", "comb",
-                Salon(1.5f, Mood.Evening, Other("crocodile", -200, Friend("🐊", -200, Pose.Stand, 1.1f, -390)), Spot("comb", 480, -40, 480, 700, Pic("🪮", 480, -40, 600), Friend("mouse", 480, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C"))))), Grows.Robot)
+                Shop(1.5f, Spot("crocodile", -200, -100, 480, 560, Friend("🐊", -200, Pose.Stand, 1.3f, -390)), Spot("comb", 440, -40, 480, 700, Pic("🪮", 440, -60, 640), Friend("mouse", 440, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C"))))), Grows.Robot)
             .Ends(Hairdresser, "Even the robot would like a wig now!")
             .Farewell(([("pip happy", "Good night, wigs! Tomorrow I'm going to be bald again.")],
                 View(Place.Bedroom, 1.4f, Mood.Night, Pic(Wig, 480, -150, 420), Friend("pip", -260, Pose.SleepInBed, 1.4f, -330))));

@@ -48,6 +48,26 @@ public sealed partial class C10_L11 : Lesson
     Plait = "wig-plait",
     Disguise = "🥸";
 
+    /// <summary>The hairdresser's: mirrors with lamps round them, wigs on a shelf, and tiles.</summary>
+    static Node Salon(float x = 0, float zoom = 1) => AsOne(
+    [
+        Scenic.Box(0, 110, 2600, 900, 0, "#FFF3EC", "#FBD9D3"),
+        .. SideBySide(13, 200).Select(at => Flat("stripe", at, 110, 70, 900, "#FFFFFF55", 0)),
+        Scenic.Box(0, -430, 2600, 290, 0, "#CDE9EE", "#A9D3DC"),
+        .. SideBySide(14, 190).Select(at => Flat("joint", at, -430, 5, 290, "#FFFFFF90", 0)), Flat("joint", 0, -430, 2600, 5, "#FFFFFF90", 0),
+        Flat("skirting", 0, -290, 2600, 26, Color.White, 0),
+        .. new[] { -560f, 130, 820 }.SelectMany(at => new Node[]
+        {
+            Scenic.Box(at, 120, 330, 470, 110, "#F2A0B4", "#D97A93"), Scenic.Box(at, 120, 270, 410, 84, "#E6F7FF", "#B5DDF2"), Scenic.Cord("#FFFFFFA0", 20, new(at - 70, 190), new(at + 10, 270)),
+            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -20, 120, 260 }.Select(y => Scenic.Oval(at + side * 150, y, 34, 34, "#FFFBE0", "#FFE08A")))),
+            Scenic.Box(at, -140, 420, 44, 14, "#FFFFFF", "#E3D5D8"), Pic("🧴", at - 130, -70, 110).Floating(), Pic("🪮", at + 130, -70, 100).Floating(),
+        }),
+        .. new[] { -215f, 475 }.SelectMany((at, i) => new Node[]
+        {
+            Flat("shelf", at, 205, 290, 22, "#C98E5C", 8), Pic(i == 0 ? Wavy : Wig, at - 70, 290, 150).Floating(), Pic(i == 0 ? Straight : Plait, at + 75, 290, 150).Floating(),
+        }),
+    ]).Sized(zoom).At(x, 0);
+
     public Node V1()
     {
         ((string Feels, string Line) Said, Node[] With)[] pages =
@@ -82,7 +102,7 @@ public sealed partial class C10_L11 : Lesson
                     Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [View(new(Place.Shop), 1.7f, -200, 60), Pic("🪞", 560, 0, 860), Pic(Bald, 565, -20, 220), Pic("hair curly #FF8FB8", 565, 10, 440), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
+                [Salon(-300, 1.25f), Pic("🪞", 560, 0, 860), Pic(Bald, 565, -20, 220), Pic("hair curly #FF8FB8", 565, 10, 440), Friend(Bell, -160, Pose.Dance, 1, -400).Wearing("curly #FF8FB8")]),
             (("", "The big red wig and these glasses. What a disguise!"),
                 [
                     Masked(160, Pose.Stand, 1.4f).Feels(Feeling.Proud),
@@ -115,6 +135,7 @@ public sealed partial class C10_L11 : Lesson
                 With =
                 {
                     new Backdrop(Place.Shop),
+                    Salon(),
                     Friend(Hairdresser, -660, Pose.Point, 1.15f),
                     // She talks as much as her hair dryer blows.
                     Group("head", -430, 30, 0, 0, Later(Pic("hair-dryer", 0, 0, 200))),
@@ -167,7 +188,7 @@ public sealed partial class C10_L11 : Lesson
     {
         var hair = TummyWig(-520, -130, 370);
         return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
-            new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60,
+            new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
                 Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, 1.05f, -310).Meant().Wearing("wavy #C0392B"))),
                 Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
@@ -178,31 +199,31 @@ public sealed partial class C10_L11 : Lesson
                 Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Floating().Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
                 "Like the sea on a windy day.") { Wrong = "No, it goes up and down." },
-            new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60,
+            new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
                 Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
                 Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
                 "And he gave the hairdresser some honey.") { Wrong = "No, this one has a big tummy." })
             .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
-                    Page(Place.Shop, Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
+                    Page(Place.Shop, Salon(), Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
                 ([("bear shy", "I'd like long wavy hair, please.")],
-                    Page(Place.Shop, Friend("bear", 160, Pose.Beg, 1.3f), Pic("hair wavy #C0392B", 640, 60, 480).Floating(), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
+                    Page(Place.Shop, Salon(), Friend("bear", 160, Pose.Beg, 1.3f), Pic("hair wavy #C0392B", 640, 60, 480).Floating(), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
                 ([(Hairdresser, "On your head?")],
                     Page(Place.Shop,
-                        Friend("bear", 200, Pose.Stand, 1f).Wearing("wavy #C0392B"),
+                        Salon(200, 1.15f), Friend("bear", 200, Pose.Stand, 1f).Wearing("wavy #C0392B"),
                         Friend(Hairdresser, -360, Pose.Hold, 1.2f, holds: "🪮"))),
                 ([("bear happy", "No, on my tummy. It's cold there!")],
-                    Page(Place.Shop, Friend("bear", 120, Pose.Knees, 1.4f), Pic("❄️", 420, -150, 170), Friend(Hairdresser, -560, Pose.Head, 1.1f))),
+                    Page(Place.Shop, Salon(), Friend("bear", 120, Pose.Knees, 1.4f), Pic("❄️", 420, -150, 170), Friend(Hairdresser, -560, Pose.Head, 1.1f))),
                 ([($"{Hairdresser} laughs", "One tummy wig, please!")],
-                    Page(Place.Shop, Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))));
+                    Page(Place.Shop, Salon(), Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))));
 
         static Node Poster(float x, Color color, params IEnumerable<Node> who) => AsOne([Scenic.Box(x, 30, 520, 760, 40, Color.White, "#F2E6D2"), Scenic.Box(x, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
 
         // Thick waves on a belt with a bow.
         static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200,
         [
-            .. SideBySide(9, width / 10).Index().OrderBy(s => s.Index % 2).SelectMany(s => new (float Wide, Color Colour)[] { (width / 7, s.Index % 2 == 0 ? "#A3301F" : "#D4523C"), (6, s.Index % 2 == 0 ? "#C9483A" : "#F08C74") }
+            .. SideBySide(9, width / 10).Index().OrderBy(s => s.Index % 2).SelectMany(s => new (float Wide, Color Colour)[] { (width / 7, s.Index % 2 == 0 ? "#B03C28" : "#BE4832"), (6, s.Index % 2 == 0 ? "#C85A42" : "#D26A50") }
                 .Select(strand => Scenic.Stroke($"M {Scenic.Point(s.Item, -60)} C {Scenic.Point(s.Item + 34, -20)} {Scenic.Point(s.Item - 34, 20)} {Scenic.Point(s.Item, 55)} S {Scenic.Point(s.Item + 26, 100)} {Scenic.Point(s.Item, 120 + s.Index * 5 % 3 * 14)}", strand.Wide, strand.Colour))),
             Scenic.Box(0, 68, width * 1.06f, 34, 17, "#FFD75A", "#F2B32E"),
             Pic("🎀", 0, 66, width * .4f),
@@ -239,18 +260,21 @@ public sealed partial class C10_L11 : Lesson
             ("Dear actors, what are you going to look like in the play?",
                 Page(Place.Shop,
                 [
+                    Salon(),
                     Friend(Hairdresser, -640, Pose.Wave, 1.15f),
                     .. SideBySide(4, 300).Zip(["mei", "fox", "pip", "bear"], (x, who) => Friend(who, x + 260, Pose.Wave, .95f)),
                 ])),
             ("First find the right hair.",
                 Page(Place.Shop,
                 [
+                    Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
-                    .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290)),
+                    Scenic.Plank(230, -80, 1420, 40), .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290).Floating()),
                 ])),
             ("Then choose its colour.",
                 Page(Place.Shop,
                 [
+                    Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
                     .. colours.Zip(SideBySide(5, 250), (c, x) => Pill("colour", 230 + x, 60, 210, 210, c.Colour)),
                 ])),
@@ -265,7 +289,7 @@ public sealed partial class C10_L11 : Lesson
         [
             .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
             Group("customers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group(a.Who, 0, 0, 0, 0,
-                View(new(Place.Shop, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.4f, 100, 60, Friend(a.Who, -560, Pose.Beg, a.Who is "mouse" or "pip" ? 1.8f : 1.35f, -430)),
+                View(new(Place.Shop, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.4f, 100, 60, Salon(i * 60 - 120, 1.2f), Friend(a.Who, -560, Pose.Beg, a.Who is "mouse" or "pip" ? 1.8f : 1.35f, -430)),
                 Later(Named("hair", a.Plays)))))),
             Later(Group("Hairs", 340, 170, 0, 0, hairs.Select(h => Panel(h.Name, 0, 0, 350, 440, Color.White,
                 Later(Group("highlight", 0, 0, 350, 440,
