@@ -121,7 +121,7 @@ public sealed class C8_L05 : Lesson
         ([("panda tired", "We picked the peaches, too. All of them!")],
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                Near("oak", -640, 130, 1000),
+                Pic("bare tree", -640, 130, 1000),
                 Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
                 .. Into("🍑", 12, -160, 0),
                 Tall(),
@@ -239,23 +239,26 @@ public sealed class C8_L05 : Lesson
     {
         const float x = -330;
         static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150).Floating())]);
+        // Rabbit listens in the basket, and comes out for a bite when the answer is right.
+        static Node Ears(float at) => AsOne(Pic(C8_L05.Ears, at, -170, 200).Floating().Moves(at, -120, .8f, .3f).Moves(at, -170, 1.4f, .3f), Pic("🧺", at, -290, 330));
+        static Node Thief(Sprite bite, float at) => AsOne(Friend("rabbit", at, Pose.Eat, .8f, -300, bite).Floating().Meant(), Pic("🧺", at, -290, 330));
         // What is seen, and then how it was.
         (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
-            ("What did Bear do with the potatoes in the garden?", At(Place.Farm, She("bear", x - 200, Pose.Think), Pic("🥔", x + 230, -330, 260), Pic("🥔", x + 440, -350, 220)),
-                "dug", "Yes, with a spade.", "They were under the ground.", At(Place.Farm, She("bear", x, Pose.Dig, size: 1.25f))),
+            ("What did Bear do with the potatoes in the garden?", At(Place.Farm, She("bear", x - 250, Pose.Think), Pic("🥔", x + 70, -330, 260), Pic("🥔", x + 240, -350, 220), Ears(130)),
+                "dug", "Yes, with a spade.", "They were under the ground.", At(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
             ("The cherries were on the tree. What did Mei do?", At(Place.Garden, Tree("🍒"), She("mei", x - 300, Pose.PointUp)),
-                "picked", "Right, one by one.", "She had long arms.", At(Place.Garden, She("mei", x, Pose.Pick, "🍒", 1.25f))),
+                "picked", "Right, one by one.", "She had long arms.", At(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
             ("They were outside, and now they're in the kitchen. What did Bear do?", At(Place.Kitchen, Pic("sack", x, -150, 560), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
-                "carried", "Yes, all of them at once.", "They can't walk!", At(Place.Kitchen, She("bear", x, Pose.Carry, "sack", 1.25f))),
+                "carried", "Yes, all of them at once.", "They can't walk!", At(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("The lost hat was in the pie! What did Mum do?", At(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "She found it, and it was still warm.", "It isn't lost now.", At(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
             ("Grandpa wanted garlic from the ground. What did he do?", At(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
                 "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic("🧄", x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
-                "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x, Pose.Pick, "🍑", 1.2f))),
-            ("Who dug the potatoes?", At(Place.Kitchen, [.. SideBySide(4, 230).Select((at, i) => Pic("🐾", x + at, -190 - i % 2 * 130, 210)), Pic("🥔", x, 120, 330)]),
-                "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x, Pose.Sweep, size: 1.25f))),
+                "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
+            ("Who dug the potatoes?", At(Place.Kitchen, [.. SideBySide(4, 230).Select((at, i) => Pic("🐾", x + at, -190 - i % 2 * 130, 210)), Pic("🥔", x + 60, -130, 330)]),
+                "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", At(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", At(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
             ("Who found the hat?", At(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),
@@ -277,7 +280,7 @@ public sealed class C8_L05 : Lesson
         [
             ("mum surprised", "Who put mud on my floor?", "🐾 at -390 -290, bear shy"),
             ("bear shy", "I dug the potatoes, and then I carried them in.", "bear carries 🥔"),
-            ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -260, 🍒 at 0 -140, mei shy"),
+            ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -230, 🍒 at 0 10, mei shy"),
             ("mei laughs", "I picked them, but I didn't cook them!", "bear surprised"),
             ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🍒 goes, 🥧 at 390 -200, grandpa surprised"),
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
@@ -347,8 +350,8 @@ public sealed class C8_L05 : Lesson
             _text = f.Line,
             _audio = Spoken(f.Line),
             _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Falls(f.Picture,
-                -720 + Array.IndexOf(order, i) * 240,
-                130 + i % 3 * 110, 220),
+                -760 + Array.IndexOf(order, i) * 205,
+                210 + i % 2 * 110, 240),
         })];
         var scene = basket.qPart = Scene(part,
             Pic("🌳", -900, 110, 860),
