@@ -161,13 +161,13 @@ public sealed partial class C6_L20 : Lesson
 
     static Card CardFor((string Name, Sprite Picture) card) => new() { _identifier = card.Name, _sprite = card.Picture };
 
-    // A label to hang up: the word, and what it means.
+    // A label to hang up.
     static Node Labelled(string name, Sprite picture, float width)
     {
         var card = DragCard(name, width, 124, picture);
-        var image = card["face"]["Image"];
-        (image.AnchorMin, image.AnchorMax, image.Size, image.Position) = (new(.5f), new(.5f), new(100), new(-width / 2 + 66, 0));
-        card["face"].Add(Text(name, 54, 54, 0, width - 130, weight: 800));
+        card["face"]["Image"].DestroyChildren();
+        card["face"]["Image"].Get<Picture>()!.Enabled = false;
+        card["face"].Add(Text(name, 66, 0, 0, width - 40, weight: 800));
         return card;
     }
 
@@ -207,12 +207,13 @@ public sealed partial class C6_L20 : Lesson
                     .. new[] { "mei", "jun", "pip", "mouse" }.Select((f, i) => Friend(f, 40 + i * 230, i == 3 ? Pose.Jump : Pose.Stand, .9f)),
                     Pic("👟", 820, -300, 190),
                 ]),
-                [Block(640, -10, 420, 120), Friend("fox", 640, Pose.Hold, .9f, 110, "🍦").Comes(.6f)],
+                [Block(700, -170, 380, 110), Friend("fox", 700, Pose.Hold, .72f, -60, "🍦").Comes(.6f)],
                 "Who counts the children?",
                 "Eight, nine … where is Fox?"),
         ];
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Deal(part, 400);
+        var book = new SentenceBook(-236, -388);
         Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
         PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Taken(i, w.Word, w.View, w.Then)))]);
         return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
@@ -223,21 +224,22 @@ public sealed partial class C6_L20 : Lesson
                         Photo(w.View, 0, 0, 360),
                         Later("redboundary",
                             Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
-            Group("labels", 0, 0, 0, 0, part.slotItemList),
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -282)))));
+            Group("labels", 0, 0, 0, 0, part.slotItemList), book.Paper(),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -312)))));
 
         // It is taken from the wall, and hangs there again with its name.
         Node Taken(int i, string word, Node view, Node[] then)
         {
-            Node Framed(Color frame, params IEnumerable<Node?> with) => AsOne(Flat("wall", 0, -30, 1960, 860, "#F3E9DA", 0), Group("frame", 0, 0, 1290, 740, [new Shape { Color = frame, Radius = 40, Shadow = 20 }, Photo(view, 0, 0, 1236), .. with]));
-            var asked = Framed("#F2364D", Panel("name", 0, -312, 430, 90, Color.White));
+            // Its feet stand above the words.
+            Node Above(Node page, params IEnumerable<Node?> with) => AsOne([book.Picture(page).At(-26, -158 + book.Picture(page).Position.Y), .. with]);
+            var asked = Above(view, Panel("name", -26, -348, 430, 90, Color.White));
             return Group("", 26, 158, 1290, 730,
                 new Shape { Color = Color.Clear },
                 asked,
                 Later("right", AsOne(
                     new Instead { of = asked },
                     Panel("name", at[i].X, at[i].Y - 240, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
-                    Framed("#D9A441", Joining(1236, then), Panel("name", 0, -312, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
+                    Above(view.Copy().With(AsOne(then)), Panel("name", -26, -348, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
         }
     }
 
@@ -330,7 +332,7 @@ public sealed partial class C6_L20 : Lesson
         });
         // What has been found gets its name.
         var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));
-        var exhibits = hall.Select(t =>
+        Node[] exhibits = [.. hall.Select(t =>
         {
             var ((name, picture, _, _, _, does), at) = t;
             var waits = Pic(picture, 0, 20, 240);
@@ -341,7 +343,21 @@ public sealed partial class C6_L20 : Lesson
                 waits,
                 Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), Text(name, 56, 0, 0, 250, weight: 800))),
                 WrongSign(150)).Calls(part.OnButtonClick);
-        });
+        })];
+        // And Fox tries it at once.
+        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        Node[] found =
+        [
+            Now(Place.Museum, Mood.Evening, 0, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .6f, 60).Floating()),
+            Now(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
+            Now(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
+            Now(Place.Castle, Mood.Day, 0, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(), Pic("🪨", 800, 300, 230).Floating().Moves(100, -60, .1f, .4f).Moves(620, -300, .5f, .5f), Pic("💥", 120, 60, 230).Floating().Comes(.5f).Leaves(1)),
+            Now(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 130, 460).Floating()),
+            Now(Place.Museum, Mood.Day, 0, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
+            Now(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
+            Now(Place.Beach, Mood.Day, 0, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
+            Now(Place.Street, Mood.Night, 200, Pill("light", 260, 100, 1100, 900, "#FFE58A50"), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
+        ];
         var tutorial = Later(Page(Place.Museum,
             [Leader(-730), .. hall.SelectMany(t => new[] { Block(t.Second.X, t.Second.Y - 165, 210, 70), Pic(t.First.Picture, t.Second.X, t.Second.Y + 20, 240) })]).Calm());
         return On(Place.Museum,
@@ -350,6 +366,7 @@ public sealed partial class C6_L20 : Lesson
                 .. pages,
                 tutorial,
                 Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [new ThreeExhibits(), .. exhibits])])),
+                CloseUps.SeenThen(exhibits, found),
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
@@ -506,7 +523,7 @@ public sealed partial class C6_L20 : Lesson
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
         Deal(part, 430);
-        var book = new SentenceBook(-190);
+        var book = new SentenceBook(-236, -388);
         var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
         PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
             new Shape { Color = Color.Clear },
