@@ -18,15 +18,16 @@ public sealed partial class C2_L02
         Lives("elephant", "🐘", -480, 90, 1);
         Lives("bear", "bear", 60, 90, .64f);
         Lives("whale", "🐳", 640, 60, .85f);
-        Lives("ant", "🐜", -740, -140, .7f);
+        Lives("ant", "🐜", -690, -140, .7f);
         Lives("goat", "🐐", -220, -150, .72f);
         Lives("tiger", "🐯", 350, -150, .6f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
-        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.35f, 130));
+        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.05f, 40));
         return scene.Lying(AsOne(
             Landscape(new(Place.Zoo), 1.6f, 0, 420),
-            Near("pond", 640, 60, 760),
-            Near("oak", -900, 260, 900)));
+            // They stand on a hill.
+            Oval(0, -420, 3000, 1180, "#A4E27C", "#5FB84E"),
+            Near("pond", 640, 60, 700)));
 
         // Its name stands at its feet.
         void Lives(string name, string who, float x, float y, float size)
@@ -40,7 +41,7 @@ public sealed partial class C2_L02
         }
     }
 
-    // They play hide and seek in the dark. The torch comes near to whom it finds.
+    // They play hide and seek in the dark.
     public Node V3()
     {
         var scene = By(new C2_L02_V3(), () => SearchWithTorch(
@@ -55,8 +56,11 @@ public sealed partial class C2_L02
             ("goat", -420, -70, 380),
             ("ant", -125, -220, 490),
             ("elephant", 250, 10, 700),
-            ("tiger", 770, -110, 500));
-        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));
+            ("tiger", 770, -110, 500))
+            // Whoever is found holds up a letter.
+            .InTheLight([.. new[] { ("bear", "B", 175f, 120f), ("goat", "G", 125, 160), ("ant", "A", 105, 125), ("elephant", "E", 138, 88), ("tiger", "T", 175, 120) }
+                .Select(found => (found.Item1, Block(found.Item2, 0, found.Item3, found.Item4).Wobbles(12, .2f).Wobbles(12, .9f)))]);
+        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.05f));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Night), 1.25f, 0, 60),
             Lit("#5A66A8", Near("palm leaves", -860, 330, 760)),
@@ -115,58 +119,36 @@ public sealed partial class C2_L02
         .. new[] { (-60f, 230f), (600, 300), (760, 60) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 110).Floating().Moves(at.Item1 + 60, at.Item2 - 200, .5f, 3)),
     ]).Bare();
 
-    const string ZooBus = "open zoo bus";
-
-    [ModuleInitializer]
-    internal static void PaintTheBus() => WholeStage.Paint(ZooBus, canvas =>
-    {
-        const string windows = "M -410 -110 V 120 H -130 V -110 Z M -80 -110 V 120 H 200 V -110 Z M 250 -110 V 120 H 530 V -110 Z M 600 -110 V 120 H 880 V -110 Z";
-        Drawn.Fill(canvas, $"M -430 -160 H 860 Q 930 -160 930 -90 V 250 H -470 V -120 Q -470 -160 -430 -160 Z {windows}", "#F4505C", "#C42A3E");
-        Drawn.Line(canvas, windows, "#FFF0D2", 18);
-        Drawn.Line(canvas, "M -470 190 H 930", "#FFD98A", 16);
-        foreach (var x in new[] { -230, 660 })
-        {
-            Drawn.Line(canvas, $"M {x} 260 v .1", "#3B3F5C", 170);
-            Drawn.Line(canvas, $"M {x} 260 v .1", "#E6ECF8", 80);
-        }
-        Drawn.Line(canvas, "M 920 200 v .1", "#FFE98A", 44);
-    });
-
-    // Not everybody fits into it.
+    // Zarir calls once more, and everybody brings a letter along.
     public Node V8()
     {
-        // Who has been found is dressed up from then on.
-        static Node Rides(string name, string who, float x, float y, float size, float width, float height, Sprite? hat, params Node[] with) =>
-            Spot(name, x, y + height / 2, width, height, Aboard(who, x, y, size, Pose.Wave), [Aboard(who, x, y, size, Pose.Cheer, hat).Bobs(0, 40, .1f, .3f), .. with]).Nearer(1.5f);
-        // From below one sees only who sits on the roof.
-        static Node Aboard(string who, float x, float y, float size, Pose pose, Sprite? hat = null) => Friend(who, x, pose, size, y, wears: hat).InAHole(y < 0 ? 130 : 0);
-        var scene = new CardQuizPart().LooksFor(Place.Zoo,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Zoo, i < 5 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.3f, 0, 100))),
-                Host(),
-                Box(230, -30, 1360, 330, 20, "#8CC4EC", "#5E93C8"),
-                Aboard("zarir", 740, -240, .68f, Pose.Wave),
-            ],
-            [
-                Rides("elephant", "🐘", 180, 130, .9f, 400, 340, "cook's cap"),
-                Rides("goat", "🐐", -260, 150, .72f, 260, 260, "king's crown"),
-                Rides("ant", "🐜", 740, 150, .78f, 260, 210, null, Pic("🌺", 800, 330, 110).Floating()),
-                Rides("bear", "bear", -270, -240, .72f, 260, 360, "beret"),
-                Rides("tiger", "🐯", 60, -240, .72f, 260, 360, "spy's hat"),
-                Rides("whale", "🐳", 390, -120, .62f, 260, 220, null, Pic("💦", 390, 130, 260).Floating().Comes(.2f).Leaves(1.8f)),
-            ],
-            ("He's brown, and his letter is B.", "bear"),
-            ("It's black, and it has six legs.", "ant"),
-            ("Who eats Zarir's letter?", "goat"),
-            ("Big ears, big feet, a long nose!", "elephant"),
-            ("Splash! The bus is full of water!", "whale"),
-            ("T is for …?", "tiger"),
-            ("W! Who lives in the sea?", "whale"),
-            ("A is for …?", "ant"),
-            ("E! Who is too big for the bus?", "elephant"),
-            ("It's orange and black. Roar!", "tiger"));
-        scene.Add(Box(390, -80, 290, 110, 0, ((Color)"#3D9BFF").Fade(.5f)));
-        scene.Add(WholeStage.Of(ZooBus));
-        return Closing(scene, Grows.Tree);
+        const float foot = -430;
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, x, 60, with);
+        static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
+            Spot(name, x, foot + 250, 400, 520, Friend(who, x, Pose.Stand, size, foot), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, foot)]);
+        static Node Guest(string who, float x, Pose pose, float size, float y = foot) => Friend(who, x, pose, size, y);
+        var bus = Pic("🚌", -420, -190, 480);
+        return Closing(AskOnPages(Place.Zoo, "zarir",
+            new("He's brown, and his letter is B.", "bear", At(Place.Zoo, Mood.Day, 0, Who("ant", "🐜", -500, .9f),
+                Who("bear", "bear", 30, 1.25f, Guest("bear", 30, Pose.Cheer, 1.25f), Block("B", 30, 330, 330).Bobs(new Vector2(30, 330), 0, 40, .3f)), Who("tiger", "🐯", 590, 1.05f))),
+            new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
+                // She is stronger than she looks.
+                Who("ant", "🐜", 60, 1.1f, Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
+            new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Block("G", -380, 60, 480),
+                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f), Pic("🍃", -150, -60, 130).Floating(), Pic("🍃", -200, -240, 110).Floating()), Who("tiger", "🐯", 660, 1.05f))),
+            new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
+                Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("🍎", -260, -150, 170).Floating(), Pic("🧁", 420, -100, 190).Floating()), Who("ant", "🐜", 680, .85f))),
+            new("Splash! Who brings the sea along?", "whale", At(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
+                Who("whale", "🐳", 80, 1.4f, Guest("🐳", 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
+            new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", "🐳", -490, 1),
+                Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
+            new("W! Who lives in the sea?", "whale", At(Place.Beach, Mood.Evening, 0, Who("tiger", "🐯", -500, 1.05f),
+                Who("whale", "🐳", 60, 1.4f, Block("W", 60, 320, 350), Guest("🐳", 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
+            new("A is for …?", "ant", At(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
+                Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
+            new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
+                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 180, Pose.Stand, 1.5f), Pic("🚌", 180, 260, 430).Floating().Wobbles(6, .2f).Wobbles(6, 1)), Who("bear", "bear", 710, 1))),
+            new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
+                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), Grows.Tree);
     }
 }

@@ -44,9 +44,9 @@ public sealed partial class C2_L02
 
     static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
         Pic("🌕", 640, 360, 190).Floating(),
-        Block("Z", -60, 70, 520),
+        Block("Z", -100, 70, 520),
         Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
-        Friend("zarir", -640, Pose.Think, 1.3f, -480).Does(Pose.Cheer, 2.8f).Moves(-520, -480, 4.4f, .5f).Does(Pose.Refuse, 4.9f),
+        Friend("zarir", -680, Pose.Think, 1.15f, -420).Does(Pose.Cheer, 2.8f).Does(Pose.Refuse, 4.9f),
         Friend("🐐", 830, Pose.Stand, 1.1f, -400).Wobbles(6, .6f).Moves(760, -400, 3.6f, 1).Wobbles(6, 4.7f));
 
     public Node V7()
@@ -62,7 +62,7 @@ public sealed partial class C2_L02
         part.data = [.. part.o_list.Select(letter => new C2_L02_V7_Data { guideTxt = letter, audio = Spoken($"{letter}!") })];
         static Node Written(float size, Color? colour = null) => Text("", size * .66f, 0, 0, size, size, colour, weight: 800);
         var (letter, small) = (Written(170, Color.Purple), Written(118));
-        part.pokerItem = Group("card", 0, 0, 180, 220, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
+        part.pokerItem = Group("card", 0, 0, 180, 182, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
             new Node("look") { With =
             {
                 new Shape { Radius = 36, Border = 10, BorderColor = Color.Purple.Lighter(.4f), Shadow = 8 },
@@ -86,18 +86,25 @@ public sealed partial class C2_L02
         part.charItem = Group("letter", 0, 0, 126, 126,
             new C2_Char_Item { o_back = "⬜", c_back = "🟨", background = back.Get<Picture>(), t_txt = small.Get<Label>() },
             back, small);
-        part.middle_parent = Group("cards", 0, 110, 1000, 0, new Grid { Columns = 5, Cell = new(180, 220), Spacing = new(16, 16), FitHeight = true });
+        part.middle_parent = Group("cards", 0, 185, 1000, 0, new Grid { Columns = 5, Cell = new(180, 182), Spacing = new(16, 16), FitHeight = true });
         static Node Board(string name, float x) => Group(name,
             x, 180, 400, 0,
             new Grid { Columns = 3, Cell = new(126, 126), Spacing = new(4, 4), FitHeight = true });
         var text = Text("", 110, 0, 150, 860, 150, weight: 800);
         part.result_txt = text.Get<Label>();
-        part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 110, 980, 560, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
+        part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 180, 1080, 660, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
             RoundButton("again", "refresh", -80, -150, 140,
                 Color.Orange, part.OnClick_Repeat), RoundButton("go on", "next", 80, -150, 140, Color.Green, part.Onclick_Cancel))));
+        static Node Jumps(string who, Pose pose = Pose.Cheer) => Friend(who, 0, pose, .55f, -900);
+        part.guests = [.. new[]
+        {
+            Jumps("🐜"), Jumps("bear"), Jumps("🐱"), Jumps("🐶"), Jumps("🐘"), Jumps("fox"), Jumps("🐐"), Jumps("🐍"), Jumps("🐯"), Jumps("🦄"),
+            Jumps("mouse", Pose.PlayTheViolin), Jumps("🐳"), Jumps("fox", Pose.Dance), Pic("🪀", 0, -790, 260).Floating(), Jumps("🦓"),
+        }.Select(guest => Later(AsOne(guest.Moves(0, guest.Position.Y + 475, 0, .25f).Sounds("fx:bounce", .1f).Wobbles(8, .4f).Wobbles(8, .9f))))];
+        foreach (var guest in part.guests) guest.Touchable = false;
         return Scene(part, Landscape(new(Place.Garden, Mood.Night), 1.4f, 0, 200),
             Friend("zarir", -745, size: 1, y: -560).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -560).Looks(-6, 6),
-            Plank(0, 100, 1050, 760),
-            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), part.result_panel);
+            Plank(0, 180, 1050, 630),
+            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
     }
 }

@@ -122,6 +122,9 @@ public class C2_L02_V7 : Part
     public Node? result_panel;
     public Label? result_txt;
 
+    /// <summary>Whoever begins with a letter jumps up when it is called.</summary>
+    public Node[] guests = [];
+
     /// <summary>Zarir's remarks: "I" is he.</summary>
     public Clip? we_got_it, I_got_it, you_got_it, you_win, I_win;
 
@@ -170,6 +173,8 @@ public class C2_L02_V7 : Part
     public Steps Result(string s, int idx)
     {
         Narrate(data[idx].guideTxt, data[idx].audio);
+        guests.ShowOnly(idx);
+        After(1.7f, guests[idx].Hide);
         yield return Math.Max(1, data[idx].audio?.Length ?? 0);
         var (zarir, you) = (CheckZarir(s), CheckYou(s));
         // The next letter may have been turned meanwhile.
