@@ -55,8 +55,8 @@ public sealed partial class C5_L10
 
     static Node AsRedAsHisShirt() => View(new(Place.Street), 1.4f, 200, 80,
         Friend("bear", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised).Looks(-8, -4),
-        Friend("pip", -480, Pose.Hold, 1.35f, -440).FacingRight().Looks(8),
-        Pic("🌹", -20, -40, 620).Floating().Turned(-12));
+        Friend("pip", -520, Pose.Point, 1.45f, -440).FacingRight().Looks(8),
+        Pic("🌹", -240, 130, 560).Floating().Turned(-12));
 
     static Node HeTriesIt() => View(new(Place.Street), 2, 300, -60,
         Friend("bear", 180, Pose.Eat, 2.2f, -860, "🌹").Feels(Feeling.Yummy),
@@ -64,8 +64,8 @@ public sealed partial class C5_L10
 
     static Node AsPinkAsHerDress() => View(new(Place.Playground), 1.4f, -200, 40,
         Friend("mei", 400, Pose.Clap, 1.7f, -500).Feels(Feeling.Happy).Looks(-8, -4),
-        Friend("pip", -480, Pose.Hold, 1.35f, -440).FacingRight().Looks(8),
-        Pic("🌷", -20, -40, 600).Floating().Turned(-12));
+        Friend("pip", -520, Pose.Point, 1.45f, -440).FacingRight().Looks(8),
+        Pic("🌷", -240, 130, 560).Floating().Turned(-12));
 
     // It is an umbrella, too.
     static Node TallerThanMei() => View(new(Place.Playground), 1.5f, 240, 60,
@@ -76,8 +76,8 @@ public sealed partial class C5_L10
 
     static Node AsWhiteAsHeIs() => View(new(Place.Forest), 1.6f, 0, 0,
         Friend("panda", 420, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Looks(-8, 0),
-        Pic("🌼", -150, 30, 620).Floating(),
-        Friend("pip", -700, Pose.Push, 1.1f, -420).AtIt().FacingRight());
+        Friend("pip", -560, Pose.Point, 1.4f, -430).FacingRight().Looks(8),
+        Pic("🌼", -290, 130, 540).Floating().Turned(-10));
 
     // Two plums do.
     static Node WithEars() => View(new(Place.Forest), 1.6f, -200, 0,
@@ -106,10 +106,11 @@ public sealed partial class C5_L10
         Friend("🦔", -400, Pose.Jump, 1.2f, -360).FacingRight().Moves(60, -280, .2f, 1.2f),
         Friend("pip", -640, Pose.Pull, 1.3f, -440).AtIt().Feels(Feeling.Scared));
 
-    static Node TheyHug() => View(new(Place.Park, Mood.Evening), 1.9f, -260, 0,
-        Pic("💥", 0, 60, 1150).Floating().Wobbles(8, .1f, .3f),
-        Pic(HurtCactus, 250, -20, 900).Floating().Wobbles(6, .1f, .25f),
-        Friend("🦔", -230, Pose.Hug, 1.6f, -400).FacingRight());
+    // Both have prickles now where they had none.
+    static Node TheyHug() => View(new(Place.Park, Mood.Evening), 1.7f, -260, 0,
+        Pic("💥", -20, 130, 430).Floating().Wobbles(8, .1f, .3f),
+        Pic(HurtCactus, 400, -20, 860).Floating().Turned(-7).Wobbles(5, .1f, .25f),
+        Friend("🦔", -420, Pose.Stand, 1.7f, -430).Feels(Feeling.Cries).FacingRight());
 
     static Node WithAPillow() => View(new(Place.Park, Mood.Night), 1.5f, 100, 0,
         Pic("🌙", -520, 330, 220),
@@ -121,10 +122,9 @@ public sealed partial class C5_L10
     public Node V2() => Song("rabbit", "captain",
         ("A rose for you, a rose for me!",
             View(new(Place.Garden), 1.4f, 200, 60,
-                Pic("🌹", -80, -30, 640).Floating().Turned(14),
-                Pic("🌹", 130, -30, 640).Floating().Turned(-14),
-                Friend("rabbit", -480, Pose.Dance, 1.4f, -430),
-                Friend("fox", 530, Pose.Dance, 1.3f, -430))),
+                Near("bush", 0, -230, 620), Roses(0, -60, 620),
+                Friend("rabbit", -480, Pose.Cheer, 1.4f, -430, "🌹"),
+                Friend("fox", 530, Pose.Cheer, 1.3f, -430, "🌹"))),
         ("A daisy for the busy bee!",
             View(new(Place.Meadow), 1.8f, 0, -100,
                 Pic("🌼", 170, -110, 1050).Floating(),

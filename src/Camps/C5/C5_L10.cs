@@ -98,7 +98,7 @@ public sealed partial class C5_L10 : Lesson
     public Node V5()
     {
         static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
-        return Shadows(Words.Retold(
+        var shelf = Shadows(Words.Retold(
             "The rose says: Look, but don't touch!",
             "At night the tulip closes.",
             "Ten daisies make a crown for Pip.",
@@ -137,11 +137,13 @@ public sealed partial class C5_L10 : Lesson
                     Pic("🦔", 160, 260, 320).Floating().Comes(1),
                     Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)))
             .ThenUsed(
-                AsOne(Pic("🌹", 0, 10, 400).Floating(), Pic("🐝", -60, 160, 150).Floating().Wobbles(10, .3f)),
-                AsOne(Pic("closed tulip", 0, 10, 400).Floating(), Pic("💤", 110, 160, 120).Floating()),
-                AsOne(Pic("🌼", 0, 10, 390).Floating(), Pic("🦋", 90, 130, 150).Floating().Wobbles(10, .3f)),
-                AsOne(Pic(Cactus, 0, 10, 400).Floating(), Pic("👒", 0, 200, 170).Floating()),
-                AsOne(Pic("💐", 0, 10, 390).Floating(), Pic("🦔", 40, 130, 160).Floating()));
+                AsOne(Pic("🌹", 0, -20, 340).Floating(), Pic("🐝", -60, 100, 140).Floating().Wobbles(10, .3f)),
+                AsOne(Pic("closed tulip", 0, -20, 340).Floating(), Pic("💤", 110, 110, 110).Floating()),
+                AsOne(Pic("🌼", 0, -20, 340).Floating(), Pic("🦋", 90, 90, 140).Floating().Wobbles(10, .3f)),
+                AsOne(Pic(Cactus, 0, -20, 340).Floating(), Pic("👒", 0, 140, 150).Floating()),
+                AsOne(Pic("💐", 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()));
+        foreach (var shadow in shelf.AllBelow<Picture>().Where(picture => picture.Color == Color.Black.Fade(.68f))) shadow.Color = "#4A3A6E8C";
+        return shelf;
     }
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,
@@ -232,7 +234,7 @@ public sealed partial class C5_L10 : Lesson
 
     static Node Plant(string name, float x, float size) => Pic(garden[name], x, Foot + size / 2 - 10, size).Floating();
 
-    static Node Other(string name, float x, float size = 380) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), Plant(name, x, size).Wobbles(6, .1f));
+    static Node Other(string name, float x, float size = 500) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), Plant(name, x, size).Wobbles(6, .1f));
 
     static Node Found(string name, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), found);
 
@@ -248,43 +250,43 @@ public sealed partial class C5_L10 : Lesson
         new("It's red, and Bear puts his nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
             Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
-            Other("daisy", 790))),
+            Other("daisy", 730)), "Achoo! Bear has a rose in his nose."),
         new("It wants sun and sand, but no hugs.", "cactus", Page(Place.Desert,
             Other("daisy", -330),
             Found("cactus", 180, 640, Pic(ShyCactus, 180, Foot + 310, 640).Floating().Leaves(.9f), Pic(HurtCactus, 180, Foot + 310, 640).Floating().Appears(.9f), Friend("🦔", 900, Pose.Cheer, 1.2f, Foot).Moves(420, Foot, .1f, .8f), Pic("💥", 320, 60, 260).Comes(.9f)),
-            Other("rose", 790))),
+            Other("rose", 730)), "Ouch! They say hello again."),
         new("It's pink, and a bee drinks from it.", "tulip", Page(Place.Hills,
             Other("rose", -330),
             Found("tulip", 180, 640, Pic("🐝", 700, 400, 330).Moves(180, 330, .1f, .6f).Moves(180, 190, .8f, .4f), Plant("tulip", 180, 640)),
-            Other("sunflower", 690))),
+            Other("sunflower", 690)), "The bee has a pink cup."),
         new("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
             Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic("💐", 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
-            Other("tulip", 690))),
+            Other("tulip", 690)), "Where is Mum? Behind the flowers!"),
         new("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
             Found("daisy", 260, 560, AsOne(new[] { 140f, 380 }.Select((x, i) => Oval(x, 140, 130, 130, "#4A4466", "#2C2743").Comes(.2f + i * .3f))), Plant("daisy", 260, 560), Friend("panda", -40, Pose.Clap, 1, -420).Feels(Feeling.Happy)),
-            Other("tulip", 720))),
+            Other("tulip", 720)), "Now it looks like Panda."),
         new("Whose back looks like a cactus?", "hedgehog", Page(Place.Park,
             Other("snail", -330, 320),
             Found("hedgehog", 180, 520, Friend("🦔", 180, Pose.Jump, 1.2f, Foot).Bobs(0, 90, .2f)),
-            Other("sheep", 680, 420))),
+            Other("sheep", 680, 420)), "Boing! Hedgehog can jump."),
         new("It's yellow, and it looks for the sun.", "sunflower", Page(new Backdrop(Place.Meadow, Mood.Evening),
             Other("tulip", -330),
             Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Floating().Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
-            Other("cactus", 700))),
+            Other("cactus", 700)), "Good evening, sun!"),
         new("Who flies from flower to flower?", "bee", Page(Place.Meadow,
             Other("hedgehog", -330, 330),
             Spot("bee", 200, 100, 460, 420, Pic("🐝", 200, 100, 460), Plant("daisy", -60, 420), Plant("rose", 520, 460), Pic("🐝", 200, 100, 460).Moves(-60, 130, .1f, .5f).Moves(520, 170, .9f, .6f)),
-            Other("snail", 800, 300))),
+            Other("snail", 800, 300)), "One flower, two flowers. Bzzz!"),
         new("No balloons, please! It's green all over.", "cactus", Page(Place.Party,
             Other("rose", -330),
             Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Floating().Moves(400, 170, .1f, .5f).Leaves(.6f), Pic("💥", 400, 170, 420).Floating().Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Floating().Appears(1).Moves(460, -240, 1, .6f)),
-            Other("bunch of flowers", 690))),
+            Other("bunch of flowers", 690)), "Pop! Sorry, cactus."),
         new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
             Other("daisy", -330),
             Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic("🌷", 190, 420, 420).Floating().Turned(180)),
-            Other("cactus", 700)))), Grows.House)
+            Other("cactus", 700)), "Look! Mei has a tulip hat.")), Grows.House)
         .Ends("bear", "Flowers for everyone! And honey for me.");
 }
 
