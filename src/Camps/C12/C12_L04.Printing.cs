@@ -60,6 +60,7 @@ public sealed partial class C12_L04
 
     public Node V5()
     {
+        var desk = Cap("owl", -260, Pose.Write, 1.5f, -430);
         return AskOnPages(Place.SchoolYard, "pip",
             ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
@@ -70,7 +71,7 @@ public sealed partial class C12_L04
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
-                Office(1.2f, [Pic(Headline, -620, 120, 480).Floating(), Pic("🧢", -40, 130, 330).Floating(), .. Enumerable.Range(0, 9).Select(i => Box(-40 + i * 37 % 30, -330 + i * 46, 520, 44, 8, "#FFFDF5", "#DDD6C0"))]), Cap("owl", -40, Pose.Write, 1.7f, -520).Comes(.1f), Pic("✏️", 300, 300, 190).Comes(.5f)),
+                Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520).Floating(), Pic("❌", 300, 200, 130).Floating())), new Kestova.Lessons.Instead { of = desk }, Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
             ToRead("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
                 View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -620, Pose.Read, 1.4f, -440), Pic(Article, 0, -420, 1000).Floating()), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
@@ -81,7 +82,9 @@ public sealed partial class C12_L04
 
     public Node V7()
     {
-        const float step = 372, width = 350;
+        const float width = 560, height = 84;
+        // Three photos above, two below, and beside these lie the headlines.
+        static Vector2 Photo(int i) => new(i % 3 * 632 - 632, i < 3 ? 232 : -160);
         // A photo moves when it has its headline.
         (string Headline, Node Photo, string Name, string Article)[] news =
         [
@@ -103,18 +106,18 @@ public sealed partial class C12_L04
             problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What belongs together?",
                 $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
             dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
-            dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 168))],
+            dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 72))],
         };
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 50;
-        PlacesFor(part, [.. news.Zip(SideBySide(5, step), (n, x) => Gap(n.Name, width, 168).At(x, -65))]);
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 46;
+        PlacesFor(part, [.. news.Select((n, i) => Gap(n.Name, width, height).At(Photo(i).X, Photo(i).Y - 135))]);
         foreach (var (card, n) in part.slotItems.Zip(news)) (card._rightdescription, card._rightaudio) = (n.Article, Spoken(n.Article));
         return On(Place.Library, Scene(part,
         [
-            Group("photos", 0, 0, 0, 0, news.Zip(SideBySide(5, step), (n, x) => Group(n.Name, 0, 0, 0, 0,
-                Framed(n.Photo, x, 225, width - 26, 380),
-                Later("then", Framed(n.Photo, x, 225, width - 26, 380, leadsOn: true))))),
+            Group("photos", 0, 0, 0, 0, news.Select((n, i) => Group(n.Name, 0, 0, 0, 0,
+                Framed(n.Photo, Photo(i).X, Photo(i).Y, 606, 372),
+                Later("then", Framed(n.Photo, Photo(i).X, Photo(i).Y, 606, 372, leadsOn: true))))),
             .. part.slotItemList,
-            .. part.dragItemList.Zip(SideBySide(5, step), (card, x) => Home(card, x, -262)),
+            .. part.dragItemList.Select((card, i) => Home(card, 632, -10 - i * 78)),
             Group("pages", 0, 0, 0, 0, news.Select(n => Later(n.Name, Framed(n.Photo, 0, 0, 1880, 1040, leadsOn: true)))),
         ]));
     }
@@ -174,6 +177,8 @@ public sealed partial class C12_L04
             Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),
             Later("quiz", Scene(quiz,
             [
+                // They run to and fro behind it.
+                WithEachQuestion(Enumerable.Range(0, 8).Select(i => AsOne(Cap("owl", i % 2 == 0 ? -540 : -200, Pose.Run, .58f, 180), Friend("pip", i % 2 == 0 ? -180 : -540, i % 3 == 0 ? Pose.Head : Pose.Run, .6f, 190)))),
                 Flat("desk", 0, -300, 1960, 300, "#C98E5C", 20),
                 Flat("top", -330, -20, 1240, 560, "#E8B98A", 30),
                 WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),

@@ -61,7 +61,11 @@ public sealed partial class C12_L04 : Lesson
         Sprite.Paint(Article, () =>
         [
             Box(0, 0, 270, 596, 16, "#FFFDF5", "#E9E2CC"),
-            .. Enumerable.Range(0, 14).Select(i => Box(i % 5 == 4 ? -40 : 0, 255 - i * 39, i % 5 == 4 ? 140 : 220, 20, 9, "#6B7690")),
+            Text("The nest", 52, 0, 262, 250, color: Color.Red, weight: 800),
+            Box(0, 150, 230, 150, 12, "#BFE6FF", "#9BDB72"), Pic("🦆", 0, 150, 140),
+            .. new[] { "There was a", "noise. Who", "was it? A duck", "in a paper hat!", "She likes the", "cupboard, and", "she says \"quack\".", "More tomorrow." }.Select((line, i) => Text(line, 27, 0, 48 - i * 35, 260, weight: 700)),
+            // She has read it, too.
+            Pic("🐾", 60, -262, 70).Lit("#3D9BFF"), Pic("🐾", -40, -240, 70).Lit("#3D9BFF"),
         ]);
         Sprite.Paint(Interview, () =>
         [
@@ -81,9 +85,14 @@ public sealed partial class C12_L04 : Lesson
         Sprite.Paint(FishSandwich, () => [Pic("🐟", 120, 30, 430).Turned(-30), Pic("🥪", -50, -60, 470)]);
     }
 
-    static Node Cap(string who, float x, Pose pose, float size, float y = Ground) => Friend(who, x, pose, size, y, wears: "🧢");
+    static Node Cap(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend(who, x, pose, size, y, holds, "🧢");
 
-    static Node Office(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, 0, 60 * zoom - 60, with);
+    // Old papers are piled up on both sides, and pages hang on the wall. Every second picture looks towards the shelves.
+    static Node Office(float zoom, params IEnumerable<IPiece?> with) => View(new((int)MathF.Round(zoom * 10) % 2 == 0 ? Place.Library : Place.Classroom) { Without = Furnishing.Blackboard }, zoom, 0, 60 * zoom - 60,
+        [AsOne((int)MathF.Round(zoom * 10) % 2 == 0 ? [] : InRows(6, 6, 300, 0, 0, 330).Select((at, i) => AsOne(Box(at.X, at.Y - i % 2 * 40, 190, 240, 8, "#FFFDF5", "#E9E2CC").Turned(i * 37 % 11 - 5), Pic(i % 2 == 0 ? "🦆" : "🗞️", at.X, at.Y - i % 2 * 40, 120).Floating()))),
+        Pile(-890, 9), Pile(900, 12), .. with]);
+
+    static Node Pile(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Box(x + i * 37 % 30 - 15, -400 + i * 34, 250, 32, 8, "#FFFDF5", "#D9D2BC")));
 
     static Node Cupboard(float x, float y, float size) => AsOne(
         Box(x, y, size * .76f, size * 1.02f, 20, "#B5754A", "#8F5835"),
@@ -177,8 +186,8 @@ public sealed partial class C12_L04 : Lesson
             "photo" => AsOne(Box(0, 0, 310, 250, 16, "#BFE6FF", "#9BDB72"), Friend("🦆", 0, Pose.Cheer, .62f, -105)),
             "article" => Pic(pieces[i].Look, 0, 0, size * 1.6f),
             "interview" => AsOne(Friend("rabbit", -50, Pose.Ask, .36f, -110), Friend("🦆", 50, Pose.Stand, .3f, -110)),
-            "weather" => AsOne(SideBySide(3, 150).Select(x => Pic("🌧️", x, 0, size).Bobs(0, 14, .2f).Bobs(0, 14, 1))),
-            _ => Friend("owl", 0, Pose.Wave, .27f, -58),
+            "weather" => AsOne(Pic("☔", -150, 0, 130), Text("Rain!", 72, 60, 0, 260, color: Color.Blue, weight: 800)),
+            _ => AsOne(Friend("owl", -60, Pose.Wave, .27f, -62), Pic("🐾", 70, 0, 90).Lit("#3D9BFF")),
         };
         var part = new C12_L04_V3_drag
         {
