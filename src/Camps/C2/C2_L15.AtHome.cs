@@ -89,8 +89,8 @@ public sealed partial class C2_L15
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
-            new Node("view") { Size = new(World.Width, 720), Position = new(0, 265), With = { view } },
-            Box(0, 265, 1900, 720, 40, Color.Clear).Edged(44, "#FFF6E6"),
+            new Node("view") { Size = new(World.Width, 660), Position = new(0, 222), With = { view } },
+            Box(0, 222, 1900, 660, 40, Color.Clear).Edged(44, "#FFF6E6"),
             Plank(0, -320, 2000, 470),
             Near("curtain", -860, 130, 980),
             Near("curtain", 900, 130, 980).Mirrored(),
@@ -143,16 +143,17 @@ public sealed partial class C2_L15
             you_are_right = Spoken("You are right!"),
             cards = [.. days.Select(d => new Card { _identifier = d.Clothes, _sprite = d.Picture })],
             problems = [.. days.Skip(1).Select(d => Ask(d.Line, d.Clothes))],
-            owl = Friend("fox", -190, Pose.Point, 1.25f, -430),
+            owl = Friend("fox", -130, Pose.Point, 1.2f, -430),
         };
-        int[] hooks = [3, 0, 5, 2, 4, 1];
-        part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 268, 268, 220 + hooks[i] % 3 * 288, hooks[i] < 3 ? 250 : -65))];
+        int[] hooks = [0, 1, 2, 3, 0, 1];
+        part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 330, 330, 340 + hooks[i] % 2 * 360, hooks[i] / 2 % 2 == 0 ? 265 : -90))];
         return WithTutorial(Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Evening),
-            Panel("wardrobe", 508, 92, 880, 700, "#C98E5C", Panel("inside", 0, 0, 830, 650, "#9A6844")),
-            Panel("window", -650, 190, 590, 440, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
+            Panel("wardrobe", 520, 88, 780, 760, "#C98E5C", Panel("inside", 0, 0, 730, 710, "#9A6844")),
+            Panel("window", -560, 190, 760, 560, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
             part.owl,
+            FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ]), days[0].Line, "coat");
     }

@@ -99,15 +99,15 @@ public sealed partial class C2_L15
         const float width = 384;
         (string Weather, string Line, Node[] Things, Node Does)[] lands =
         [
-            ("sunny", "Fly, little bird! Where is it sunny?", [Pic("☀️", 0, 240, 350), Friend("🦀", 0, Pose.Cheer, .6f, -350)], Pic("⛱️", 40, -20, 350)),
+            ("sunny", "Fly, little bird! Where is it sunny?", [Pic("☀️", 0, 240, 350), Friend("🦀", 0, Pose.Cheer, .6f, -290)], Pic("⛱️", 40, 30, 350)),
             ("windy", "Where is it windy?", [Pic("tree in the wind", 0, -40, 560).Wobbles(4, .3f, .5f), Pic("🍂", 110, 340, 140), Pic("🎩", -60, 400, 130).Turned(-30)], Pic("branch", 0, -150, 320)),
             ("snowy", "Where is it snowy?",
-                [Pic("☁️", 0, 330, 420), .. Weather.Flakes(360, 230), Pic("⛄", 0, -190, 400)],
-                Pic("woolly-hat", 0, 30, 190)),
-            ("rainy", "Where is it rainy?", [Pic("☁️", 0, 330, 430).Lit("#B9C2D0"), .. Weather.Rain(360, 220, 80), Friend("🐾🐸", 0, Pose.Cheer, .75f, -360)], Pic("☂️", 0, 110, 340)),
+                [Pic("☁️", 0, 330, 420), .. Weather.Flakes(360, 230), Pic("⛄", 0, -130, 400)],
+                Pic("woolly-hat", 0, 90, 190)),
+            ("rainy", "Where is it rainy?", [Pic("☁️", 0, 330, 430).Lit("#B9C2D0"), .. Weather.Rain(360, 220, 80), Friend("🐾🐸", 0, Pose.Cheer, .75f, -300)], Pic("☂️", 0, 170, 340)),
             ("cloudy", "It's not rainy and not sunny. Where is it cloudy?",
-                [GreySky(), Pic("☁️", -60, 180, 400).Lit("#D5DBE5"), Pic("☁️", 80, 40, 400).Lit("#D5DBE5"), Friend("🐑", 0, Pose.Stand, .7f, -350)],
-                Pic("🔭", -110, -110, 200)),
+                [GreySky(), Pic("☁️", -60, 180, 400).Lit("#D5DBE5"), Pic("☁️", 80, 40, 400).Lit("#D5DBE5"), Friend("🐑", 0, Pose.Stand, .7f, -300)],
+                Pic("🔭", -110, -60, 200)),
         ];
         int[] order = [0, 3, 1, 4, 2];
         var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", -800, 350, 240) };
