@@ -89,17 +89,17 @@ public sealed partial class C10_L01
         (Sprite Clue, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
         [
             ("🪶", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
-                x => Suspect("duck", x), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 130, 460).Floating(), Pic("🫧", x + 170, 130, 200).Comes(.3f)]),
+                x => AsOne(Suspect("duck", x), Pic("💦", x + 150, floor + 50, 130)), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 130, 460).Floating(), Pic("🫧", x + 170, 130, 200).Comes(.3f)]),
             ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
-                x => Suspect("🐿️", x), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
+                x => AsOne(Suspect("🐿️", x), Pic("🍂", x - 190, floor + 40, 130)), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
             ("🦴", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
-                x => Suspect("🐶", x), x => [Suspect("🐶", x, Pose.Dig)]),
+                x => AsOne(Suspect("🐶", x), Scenic.Oval(x + 150, floor + 10, 190, 60, "#8A5A3C", "#6B4632")), x => [Suspect("🐶", x, Pose.Dig)]),
             ("🍌", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
-                x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 190, 200, 200).Comes(.2f)]),
+                x => AsOne(Suspect("🐵", x), Pic("🎵", x + 190, 130, 130)), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 190, 200, 200).Comes(.2f)]),
             ("🧶", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
-                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 120, floor + 70, 200).Moves(x + 190, floor + 70, .1f, .9f).Turns(-300, .1f, .9f)]),
+                x => AsOne(Suspect("🐱", x), Scenic.Cord("#3D8BFF", 9, new(x + 60, floor + 150), new(x + 150, floor + 60), new(x + 90, floor + 20), new(x + 220, floor + 12))), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 120, floor + 70, 200).Moves(x + 190, floor + 70, .1f, .9f).Turns(-300, .1f, .9f)]),
             ("🍯", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
-                x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 200, 130, 170).Comes(.2f), Pic("🫧", x + 200, 20, 170).Comes(.5f)]),
+                x => Suspect("bear", x).OnFace(Scenic.Oval(0, 0, 60, 40, "#FFC93C", "#E89A1E"), .42f, .15f), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 200, 130, 170).Comes(.2f), Pic("🫧", x + 200, 20, 170).Comes(.5f)]),
         ];
         var part = new C10_L01_V5
         {
@@ -178,10 +178,10 @@ public sealed partial class C10_L01
             new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
                 Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 336)),
                 Spot("fingerprint", 260, 90, 820, 700,
-                    AsOne(GlassCase(260), Pic("thumbprint", 410, 160, 330)),
+                    AsOne(GlassCase(260), Pic("thumbprint", 200, 90, 330)),
                     GlassCase(260),
-                    Pic(Glass, 450, 120, 640).Comes(.2f),
-                    Pic("thumbprint", 395, 175, 330))),
+                    Pic(Glass, 255, 30, 640).Comes(.2f),
+                    Pic("thumbprint", 200, 90, 330))),
                 "It smells of mooncake. Mmm!"),
             new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
                 Spot("ribbon", -480, -200, 330, 330, Pic("🎀", -480, -210, 330)),

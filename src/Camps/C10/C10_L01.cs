@@ -286,7 +286,7 @@ public sealed partial class C10_L01 : Lesson
     // Two short feet, and before them two long ones.
     static Node Hops(float x, float y, float size) => AsOne(
         Pill("short", -110, 10, 52, 36, "#5F86BD"), Pill("short", -60, -14, 52, 36, "#5F86BD"),
-        Pill("long", 50, 30, 150, 48, "#5F86BD"), Pill("long", 62, -34, 150, 48, "#5F86BD")).Sized(size).At(x, y).Turned(-14);
+        AsOne(new[] { (50, 34), (62, -38) }.SelectMany(foot => new[] { Scenic.Oval(foot.Item1, foot.Item2, 156, 56, "#86A8D8", "#5F86BD") }.Concat(SideBySide(3, 20).Select(toe => Scenic.Oval(foot.Item1 + 88, foot.Item2 + toe, 34, 18, "#5F86BD")))))).Sized(size).At(x, y).Turned(-14);
 
     static Node Sole(float x, Color color) => Scenic.Oval(x, -175, 230, 310, color.Lighter(.15f), color);
 

@@ -137,7 +137,7 @@ public sealed partial class C10_L02 : Lesson
                 Pic("🎒", -470, -60, 560).Moves(330, -60, .2f, 2.6f),
                 Friend("jun", -640, Pose.Run, 1.15f).Moves(130, Ground, .2f, 2.6f))),
         ([("panda content", "I'm going to have a sleepover.")],
-            View(new(Place.Park), 1.9f, 560, 60, Friend("panda", -60, Pose.Cheer, 1).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic(Pillow, -60, 385, 390).Floating(), Pic("🧸", 460, -150, 400))),
+            View(new(Place.Park), 1.9f, 560, 60, Friend("panda", -60, Pose.Cheer, 1).Wears(Clothes.Pyjamas | Clothes.Slippers), Pic("pillow", -60, 385, 420).Floating(), Pic("🧸", 460, -150, 400))),
         ([("fox hungry", "I'm going to have a barbecue with fifty sausages!")],
             Page(Place.Garden,
             [
@@ -287,6 +287,6 @@ public sealed partial class C10_L02 : Lesson
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Throw, 1.15f), Pic("pillow", 60, 90, 330), Friend("mouse", 430, Pose.Fall, 1.6f).Feels(Feeling.Laughs)),
             Page(new Backdrop(Place.Street, Mood.Rain), Friend("fox", -330, Pose.Jump, 1.15f).Feels(Feeling.Laughs), Friend("bear", 380, Pose.Jump, 1.15f), Pic("💦", 30, -250, 330)),
             Page(Place.Station, Pic("🚆", 0, 0, 960), Friend("🐦", 640, Pose.Fly, 1), Friend("owl", -640, Pose.Wave, 1.15f)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Rug(), Bag("rabbit", -420, Color.Purple, 1.15f), Bag("bear", 30, Color.Blue, 1.15f), Bag("pip", 460, Color.Red, 1.25f))), part, Grows.House);
+            Page(new Backdrop(Place.Garden, Mood.Evening), Friend("rabbit", -620, Pose.Wave, 1.15f), Friend("bear", -120, Pose.Wave, 1.1f), Friend("pip", 330, Pose.Wave, 1.35f), Friend("snail", 740, size: .9f).Moves(800, Ground, .2f, 3))), part, Grows.House);
     }
 }

@@ -58,14 +58,9 @@ public sealed partial class C10_L10
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", -420, hugs ? Pose.Laugh : Pose.Hold, 1.15f, holds: hugs ? null : "📏"),
-            hugs ? Snake(-420, -60, 460).Comes(.1f) : Snake(150, -120, 760),
-            Pic(PictureOf("measure"), 240, -290, 420),
+            hugs ? Friend("🐍", -60, Pose.Cheer, 1.3f) : Friend("🐍", 130, Pose.Stand, 1.5f),
+            Pic("tape-measure", 440, -230, 260),
         ]));
-
-    static Node Snake(float x, float y, float length) => Group("snake", x, y, length, 160,
-        Scenic.Cord("#57B04A", 56, Enumerable.Range(0, 25).Select(i => new Vector2((i / 24f - .5f) * length, MathF.Sin(i * .8f) * 46))),
-        Scenic.Oval(length / 2 + 10, 24, 130, 104, "#7CCB5A", "#4C9E3A"),
-        Pill("eye", length / 2 + 22, 44, 30, 34, Color.White), Pill("pupil", length / 2 + 28, 44, 16, 20, Color.Ink));
 
     static Node Screw(float x, float y) => AsOne(
     [
@@ -161,7 +156,7 @@ public sealed partial class C10_L10
                     Pill("drop", -800, -300, 30, 50, "#E5484D"),
                     Scenic.Box(310, 190, 190, 190, 14, "#8FD4FF", "#BDE8FF").Edged(16, "#C98E5C"),
                     Friend("mouse", 90, Pose.PointUp, 1.3f, holds: "🖌️").FacingRight(),
-                    Flat("wall", 830, -40, 130, 680, "#D9A56E", 10),
+                    Group("wall", 850, 10, 300, 780, [new Shape { Color = "#D9A56E", Radius = 12 }, .. SideBySide(2, 100).Select(x => Flat("gap", x, 0, 8, 780, "#B9803A", 0))]).Turned(5),
                     Friend("panda", 580, Pose.Push, 1).FacingRight().AtIt())),
             (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
                 Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),

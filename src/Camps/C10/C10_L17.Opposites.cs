@@ -179,7 +179,7 @@ public sealed partial class C10_L17
             ("One little puff of wind, and the feather flies away.", "At home it's [light], but here it's [heavy].",
                 Home(Place.Hills, Friend("pip", -280, Pose.Shout, 1.1f), Pic("🪶", 240, 160, 360).Floating().Bobs(0, 60, .1f)), There(Place.Hills, Friend("bear", -60, Pose.Push, 1, holds: "🪶"))),
             ("Rain makes puddles.", "At home it's [wet], but here it's [dry].",
-                Home(Place.Street, Pic("🌧️", 0, 300, 380), Pic("puddle", 0, -200, 480), Friend("pip", 0, Pose.Jump, .9f, -200)), There(Place.Desert, Pic("🌧️", -200, 230, 320), Pic("🌵", 300, -90, 460), Friend("pip", -200, Pose.Shrug, .85f))),
+                Home(Place.Street, Pic("🌧️", 0, 300, 380), Pic("puddle", 0, -200, 480), Friend("pip", 0, Pose.Jump, .9f, -200)), There(Place.Desert, Pic("☁️", -200, 230, 320), Pic("🌵", 300, -90, 460), Friend("pip", -200, Pose.Shrug, .85f))),
         ];
         string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         Node[] groups = [Cards("btn", found.Select(f => f[0])), Cards("btn1", found.Select(f => f[1]))];

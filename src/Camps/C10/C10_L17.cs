@@ -70,7 +70,7 @@ public sealed partial class C10_L17 : Lesson
             Scenic.Cord("#8A5A3C", 62, new(130, 125), new(260, 210)));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
-        Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Turned(-160), Pic("💤", 190, 210, 180));
+        Picture(Lazy, Pic("hammock", 0, -60, 590), Pic("pillow", -140, 40, 190), Pic(Doing(Ant, Pose.Sleep), 10, 40, 330), Pic("💤", 190, 210, 180));
 
         Picture("kitchen-table",
             Flat("top", 0, 110, 600, 50, "#D9A06B", 20),
@@ -110,7 +110,7 @@ public sealed partial class C10_L17 : Lesson
     ]).Sized(size);
 
     /// <summary>In the sky below one stands on a firm white cloud.</summary>
-    static Node Clouds() => AsOne([.. SideBySide(9, 300).Select((x, i) => Scenic.Oval(x, -400 - i % 2 * 20, 420, 190, "#FFFFFF", "#E4EEFA")), Scenic.Box(0, -520, 2900, 260, 0, "#F4F8FE", "#DCE8F7")]);
+    static Node Clouds() => AsOne([.. SideBySide(9, 300).Select((x, i) => Scenic.Oval(x, -400 - i % 2 * 20, 420, 190, "#FFFFFF", "#BCD3EE")), .. SideBySide(8, 330).Select((x, i) => Scenic.Oval(x, -465 - i % 2 * 15, 460, 170, "#FDFEFF", "#C7DBF2")), Scenic.Box(0, -560, 2900, 200, 0, "#DDE9F8", "#BCD3EE")]);
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
@@ -311,7 +311,7 @@ public sealed partial class C10_L17 : Lesson
             words,
         ]));
 
-        static Node Large(params IEnumerable<Node?> with) => AsOne(with).Sized(1.4f).At(-220, -185);
+        static Node Large(params IEnumerable<Node?> with) => AsOne(with).Sized(1.42f).At(-165, -185);
 
         // Leg by leg it grows; in the end it leaves.
         static Node Rocket(int built)

@@ -221,7 +221,7 @@ public sealed partial class C10_L21 : Lesson
         (Shown(Place.Playground, "M", 470),
         [
             new(Seller, "M is for medium.", Friend(Seller, -480, Pose.Point, 1.2f)),
-            new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Medium, -230, -20, 560)),
+            new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Shirt("S"), -60, -80, 340).Floating(), Pic(Shirt("L"), 790, -20, 560).Floating()),
             new(Seller, "Mei turns round once.", Friend(Seller, -760, Pose.Clap, 1), Friend("mei", -220, Pose.Dance, 1.25f).Dressed("#FFC93C")),
             new("mei happy", "Not too long and not too short!", Friend("mei", -300, Pose.Cheer, 1.35f).Dressed("#FFC93C")),
         ]),
@@ -258,11 +258,15 @@ public sealed partial class C10_L21 : Lesson
         // The pullover is a pair of trousers, until Mouse turns Fox round.
         static Node Wrong(float x, Pose pose) => AsOne(Friend("fox", x, pose, 1.1f).Dressed(trousers: Green, shoes: Green), Flat("collar", x, -215, 190, 40, "#2E8A4B", 18));
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
+        var asks = Wrong(-620, Pose.Shrug);
+        // A photo of him, with a ring round what is meant.
+        static Node Shows(float x, float at, float y, float size) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"),
+            Pic(Doing("fox", Pose.Stand), x, -40, 470).Floating(), Scenic.Oval(x + at, y, size, size, "#FFFFFF10").Edged(12, Color.Red));
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
-            new("What did he really buy?", "pullover", Page(Place.Shop,
-                Wrong(-620, Pose.Shrug),
+            new("What did he really buy?", "pullover", InShop(0,
+                asks,
                 Spot("trousers", -150, -60, 340, 460, Pic("👖", -150, -60, 430)),
-                Spot("pullover", 320, -60, 420, 460, Pic("jumper", 320, -60, 460), Right(320, Pose.Cheer)),
+                Spot("pullover", 320, -60, 420, 460, Pic("jumper", 320, -60, 460), new Instead { of = asks }, Right(320, Pose.Cheer)),
                 Spot("socks", 770, -190, 300, 330, Pic("🧦", 770, -190, 320))),
                 "And it's a nice one.") { Wrong = "No, it has two sleeves." },
             new("What's it made of?", "wool", Page(Place.Farm,
@@ -272,14 +276,14 @@ public sealed partial class C10_L21 : Lesson
                 Spot("wood", 830, 30, 220, 300, Pic("🪵", 830, 60, 250))),
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", Page(Place.Street,
-                Wrong(-560, Pose.Head),
-                Spot("head", 0, -60, 360, 400, Pic("🦊", 0, -80, 360)),
-                Spot("tail", 420, -60, 360, 460, Pic(Tail, 420, -60, 460), Pic(Tail, 420, -60, 460).Wobbles(16, .1f, .3f)),
-                Spot("foot", 800, -100, 300, 400, Pic("🐾", 800, -120, 330))),
+                Wrong(-640, Pose.Head),
+                Spot("head", -130, -40, 370, 540, Shows(-130, 0, 70, 230)),
+                Spot("tail", 290, -40, 370, 540, Shows(290, 130, -110, 170), Shows(290, 130, -110, 170).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
+                Spot("foot", 710, -40, 370, 540, Shows(710, -30, -235, 150))),
                 "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
-                ([("fox sad", "These trousers are too big. Have you got a smaller size?")], Page(Place.Shop, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
-                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wrong(-260, Pose.Knees), Friend("mouse", 360, Pose.Point, 1.7f, -400))),
+                ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
+                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wall(1), Wrong(-260, Pose.Knees), Friend("mouse", 360, Pose.Point, 1.7f, -400))),
                 ([("fox surprised", "So it's a pullover?")], View(new(Place.Street), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.4f, -430, holds: "jumper"))),
                 ([("mouse", "It's made of wool, and it has a hole for your head.")], Page(Place.Street, Pic("jumper", 260, 20, 700), Friend("mouse", -420, Pose.Point, 1.7f))),
                 ([("fox happy", "Good. I thought that was for my tail!")], Page(Place.Street, Right(-260, Pose.Cheer), Friend("mouse", 380, Pose.Laugh, 1.6f))));
