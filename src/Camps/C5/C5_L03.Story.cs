@@ -16,9 +16,9 @@ public sealed partial class C5_L03
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Good morning! Today we're having breakfast at school.", AtSchool(1.3f, 0, [Friend("mei", -60, Pose.Cheer, 1.45f, -480), Mouse(640, Pose.Hold, 1.1f, -330)],
             Pic("🍽️", -560, -310, 330).Floating(), Pic("🍽️", 380, -310, 330).Floating()))],
-        [("fox", "I have pancakes.", AtSchool(1.6f, -200, [Friend("fox", -330, Pose.Hold, 1.6f, -560).Feels(Feeling.Proud), Mouse(640, Pose.Stand, .8f, -140)], Dish("🥞", 330, 560))),
-            ("panda", "And I have dumplings.", AtSchool(1.6f, 200, [Friend("panda", 330, Pose.Hold, 1.6f, -560).Feels(Feeling.Proud), Mouse(-690, Pose.Eat, .8f, -140, Feeling.Chews)], Dish("🥟", -300, 560)))],
-        [("fox", "Mmm! What is that? Can I try one?", AtSchool(1.9f, 0, [Friend("fox", -240, Pose.Point, 1.85f, -700).FacingRight().Feels(Feeling.Hungry)], Dish("🥟", 480, 470))),
+        [("fox", "I have pancakes.", AtSchool(1.5f, -200, [Friend("fox", -430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("panda", 560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(-8)], Dish("🥞", 60, 520), Mouse(-800, Pose.Stand, .7f, -260))),
+            ("panda", "And I have dumplings.", AtSchool(1.5f, 200, [Friend("panda", 430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("fox", -560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(8)], Dish("🥟", -70, 520), Mouse(800, Pose.Eat, .7f, -260, Feeling.Chews)))],
+        [("fox", "Mmm! What is that? Can I try one?", AtSchool(1.7f, 0, [Friend("fox", -430, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Hungry), Friend("panda", 640, Pose.Stand, 1.45f, -500).Feels(Feeling.Happy).Looks(-8)], Dish("🥟", 170, 430))),
             ("panda", "Yes, of course. Can I try a pancake?", AtSchool(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish("🥞", -30, 400)))],
         [("fox", "Dumplings are great! I want more!", AtSchool(1.8f, -100, [Friend("fox", 60, Pose.Eat, 1.75f, -640, "🥟").Feels(Feeling.Yummy)], Dish("🥟", 640, 330), Dish("🥟", -620, 330))),
             ("panda", "Pancakes are great! I want more, too!", AtSchool(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "🥞").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],

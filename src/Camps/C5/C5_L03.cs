@@ -48,6 +48,12 @@ public sealed partial class C5_L03 : Lesson
         canvas.Restore();
     });
 
+    /// <summary>A wall, a roof, a chimney and a step. Its door or window is something to eat.</summary>
+    static Node House(float x, float width) => AsOne(
+        Box(x + width * .3f, 420, width * .12f, 230, 10, "#D9694F", "#B34A36"), Box(x, -80, width, 760, 24, "#FFF0D2", "#F3CF96"),
+        Cut($"M {Point(-width * .6f, 0)} L {Point(0, -width * .26f - 60)} L {Point(width * .6f, 0)} Z", 24, "#F2705C", "#C9463B").At(x, 260), Box(x, -455, width * .5f, 60, 14, "#C9B6A4", "#A08C7A"),
+        Box(x, 236, width * 1.14f, 30, 14, "#B9483B"));
+
     // Mouse builds a house from what she has taken.
     public Node V3() => PhotoWall("mouse", Place.Bedroom, Words.Retold(
             ("I sleep on a soft pancake.", "What does Mouse sleep on?"),
@@ -60,7 +66,7 @@ public sealed partial class C5_L03 : Lesson
             "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry), Pic("🥞", 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
-            Box(230, 20, 760, 1000, 40, "#FFD98A", "#F0B65A"), Pic("toast", 230, -120, 680).Floating(), Oval(460, -140, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(300, 900), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, "toast").Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
@@ -68,7 +74,7 @@ public sealed partial class C5_L03 : Lesson
             "Look up! Now I rock in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
                 AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic("🥐", 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f), Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
         (View(new(Place.Garden), 1.5f, -200, 60,
-            Box(0, 40, 1500, 1200, 40, "#FFD98A", "#F0B65A"), Oval(0, 0, 500, 300, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy).Meant(), Pic(Window, 0, 20, 1150).Floating()),
+            House(0, 1300), Oval(0, -90, 430, 260, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.1f, -490).Feels(Feeling.Happy).Meant(), Pic(Window, 0, -80, 940).Floating()),
             "Bear puts honey on my window. Yum!", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
                 Pic("🧇", 260, -40, 860).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(), AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(new(Place.Garden), 1.5f, 0, 60,
@@ -100,7 +106,9 @@ public sealed partial class C5_L03 : Lesson
     static Node Noodle() => Stroke("M 0 0 Q 700 200 1340 40", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
     // A good breakfast is also good to play with.
-    public Node V6() => Shadows(Words.Retold(
+    public Node V6()
+    {
+        var shelf = Shadows(Words.Retold(
         "One, two, three pancakes make a tower.",
         "My toast is a sledge. Whee!",
         "My croissant is a boat.",
@@ -111,7 +119,7 @@ public sealed partial class C5_L03 : Lesson
             Box(0, 225, 1740, 350, 24, "#FFF1D6", "#FFE0B0"),
             Flat("shelf", 0, 70, 1860, 34, "#A9704A"),
             Views.LongTable(-190, "#BFE3FF"))
-        .ThenUsed([.. new[] { ("fox", "🥞"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 == "mouse" ? .62f : .52f, -150, e.Item2).Feels(Feeling.Yummy))])
+        .ThenUsed([.. new[] { ("fox", "🥞"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 == "mouse" ? .56f : .44f, -140, e.Item2).Feels(Feeling.Yummy))])
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
@@ -120,6 +128,9 @@ public sealed partial class C5_L03 : Lesson
             Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
                 Pic("🧇", 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
             Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic("porridge", 400, -180, 560)));
+        foreach (var shadow in shelf.AllBelow<Picture>().Where(picture => picture.Color == Color.Black.Fade(.68f))) shadow.Color = "#7A4E2E8C";
+        return shelf;
+    }
 
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 
