@@ -27,9 +27,9 @@ public sealed partial class C3_L15
         ],
         [
             ("fox happy", "I have an idea! I can be the traffic light!", OnTheStreet(1.5f, 0,
-                Pic("📦", 260, -210, 520),
-                Friend("fox", -330, Pose.PointUp, 1.3f, -430).Moves(260, 10, 2, .5f).Does(Pose.Cheer, 2.5f).Floating(),
-                Big("💡", -90, 320, 230).Comes(.5f).Leaves(2))),
+                Pic("📦", 260, -270, 400),
+                Friend("fox", -330, Pose.PointUp, .95f, -430).Moves(260, -120, .9f, .4f).Does(Pose.Cheer, 1.3f).Floating(),
+                Big("💡", -90, 260, 230).Comes(.1f).Leaves(.9f))),
         ],
         [
             ("fox", "An apple! Red: stop!", OnTheStreet(2, -200,
@@ -83,9 +83,25 @@ public sealed partial class C3_L15
         ])
         .Speaks("👮🏻", with: "dad");
 
-    public Node V2() => StagedIn(Staging.Bus, () => Practise(Words[..5])).ToldOn(
+    // All of it stands by the road, and does something when it is found.
+    public Node V2()
+    {
+        Node Sign(Sprite picture, float x) => Pic(picture, x, 60, 310).Floating();
+        Node Post(float x) => Scenic.Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
+        return LookFirst.ToldThenTap(Words[..5], TheirPages(),
+            [Landscape(new(Place.Street), 1.4f, 0, 60), Post(-410), Post(-70)],
+            Playing("traffic light", -750, -60, 260, 740, Light("red", -750, 740, Kerb),
+                Light("red", -750, 740, Kerb).Leaves(.4f), Light("yellow", -750, 740, Kerb).Appears(.4f).Leaves(.9f), Light("green", -750, 740, Kerb).Appears(.9f)),
+            Playing("stop", -410, 60, 310, 340, Sign(stopSign, -410), Sign(stopSign, -410), Pic("🚕", 1300, -250, 420).Moves(-150, -250, .1f, .6f).Sounds("fx:whoosh", .1f)),
+            Playing("wait", -70, 60, 310, 340, Sign("✋", -70), Sign("✋", -70).Wobbles(14, .1f).Wobbles(14, .8f), Friend("mouse", -70, Pose.Wave, .8f, -400)),
+            Playing("helmet", 290, -250, 340, 320, Pic(helmet, 290, -270, 340), Friend("🐥", 290, Pose.Laugh, 1, -400), Pic(helmet, 290, -270, 340).Floating().Moves(290, 90, .1f, .4f)),
+            Playing("fast", 720, -240, 460, 320, Pic(fast, 720, -230, 460), Pic(fast, 720, -230, 460).Moves(-1500, -230, 0, .6f).Moves(1500, -230, .6f, .02f).Moves(720, -230, .65f, .4f).Sounds("fx:whoosh", 0)));
+    }
+
+    static Node[] TheirPages() =>
+    [
         Told("traffic light", 1.4f, -200,
-            Pic("🚦", 60, -60, 740),
+            Light("red", 60, 900, -430).Leaves(.7f), Light("yellow", 60, 900, -430).Appears(.7f).Leaves(1.4f), Light("green", 60, 900, -430).Appears(1.4f),
             Friend("🦆", -480, Pose.Stand, .8f, -380).FacingRight().Moves(-260, -380, 2.2f, 1.5f),
             Friend("🐥", -700, Pose.Stand, .55f, -370).FacingRight().Moves(-480, -370, 2.2f, 1.5f),
             Friend("🐥", -830, Pose.Stand, .55f, -390).FacingRight().Moves(-640, -390, 2.2f, 1.5f),
@@ -108,7 +124,8 @@ public sealed partial class C3_L15
         Told("fast", 1.5f, 100,
             Friend("🐌", -560, Pose.Cheer, 1, -390).Feels(Feeling.Surprised),
             Pic("💫", -560, 60, 230).Turns(720, .8f, 4).Comes(.8f),
-            Pic(fast, 1300, -120, 760).Moves(-1500, -120, .2f, .7f).Moves(1400, -120, .9f, .02f).Moves(330, -120, 1, .5f).Sounds("fx:whoosh", .2f)));
+            Pic(fast, 1300, -120, 760).Moves(-1500, -120, .2f, .7f).Moves(1400, -120, .9f, .02f).Moves(330, -120, 1, .5f).Sounds("fx:whoosh", .2f)),
+    ];
 
     static Node Told(string word, float zoom, float x, params IEnumerable<IPiece?> with) => OnTheStreet(zoom, x, [.. with, Sign(word, 640, 420, 80)]);
 

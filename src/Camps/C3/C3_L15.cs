@@ -23,7 +23,7 @@ public sealed partial class C3_L15 : Lesson
 
     public override Word[] Words =>
     [
-        new("traffic light", "🚦", "Red, yellow, green! This is a traffic light.", "Three colours in one black box! What is it?"),
+        new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one black box! What is it?"),
         new("stop", stopSign, "This red sign says: Stop!", "It's red, and cars can't go on."),
         new("wait", "✋", "Wait! Here comes a bus.", "Five fingers! What do they say?"),
         new("helmet", helmet, "This is my helmet. It's for my head.", "Don't ride your bike without it!"),
@@ -35,34 +35,34 @@ public sealed partial class C3_L15 : Lesson
 
     public override Phrase[] Tale => ["The traffic light is broken.", "Fox stands on a box and becomes the light, with an apple, a banana and a frog."];
 
-    const string helmet = "bike-helmet", fast = "fast car", stopSign = "stop sign";
+    const string helmet = "bike-helmet", fast = "fast car", stopSign = "stop sign", streetLight = "street light";
 
     static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 
     // A round sign is on it.
     static Node Pole(float x) => Scenic.Box(x, -25, 28, 640, 10, "#C3CCDB", "#8191AD");
 
-    // All of them wait at Fox, who is red. Whoever is counted looks out.
+    // All of them wait at Fox, who is red. Whoever is counted has found something to do meanwhile.
     public Node V6()
     {
-        string[] drivers = ["mouse", "panda", "🐸", "rabbit", "🐥", "pip", "🐧"];
-        static Sprite Vehicle(string name) => name switch { "car" => "🚗", "bus" => "🚌", _ => "🚲" };
-        Node Waits(string name, int i, float x, float y, float size)
+        (string Who, Pose Pose, Sprite? Has)[] drivers = [("mouse", Pose.Eat, "🧀"), ("panda", Pose.Phone, null), ("🐸", Pose.Laugh, null), ("rabbit", Pose.Read, null), ("🐧", Pose.Cheer, null)];
+        Node Waits(string name, Sprite picture, int i, float x, float y, float size)
         {
-            Node Driver(float aside) => Friend(drivers[(aside > 0 ? i + 3 : i) % drivers.Length], x + aside, Pose.Cheer, size / 900, y + size * .04f).Floating();
-            return Spot(name, x, y, size * .95f, size * .62f, Pic(Vehicle(name), x, y, size), name switch
+            Node Driver(int which, float aside, float large) => Friend(drivers[which % drivers.Length].Who, x + aside, drivers[which % drivers.Length].Pose, large, y - size * .02f, drivers[which % drivers.Length].Has).Meant();
+            return Spot(name, x, y, size * .9f, size * .62f, Pic(picture, x, y, size), name switch
             {
-                "bike" => [Friend(drivers[i % drivers.Length], x, Pose.RideABike, size / 540, y - size * .36f).Floating()],
-                "bus" => [Driver(-130), Driver(130), Pic("🚌", x, y, size)],
-                _ => [Driver(0), Pic("🚗", x, y, size)],
+                "bike" => [Friend(drivers[i % drivers.Length].Who, x, Pose.RideABike, size / 560, y - size * .36f).Floating()],
+                "bus" => [Driver(i, -140, .6f), Driver(i + 1, 140, .6f), Pic(picture, x, y, size)],
+                _ => [Driver(i, 0, .62f), Pic(picture, x, y, size)],
             });
         }
-        Node Page(Mood hour, float size, params (string Name, float X, float Y)[] there) => OnTheStreetAt(hour, [FoxIsTheLight("🍎", -650, .85f), .. there.Select((t, i) => Waits(t.Name, i, t.X, t.Y, size))]);
+        Node Page(Mood hour, float size, params (string Name, Sprite Picture, float X, float Y)[] there) =>
+            OnTheStreetAt(hour, [FoxIsTheLight("🍎", -720, .72f), .. there.Select((t, i) => Waits(t.Name, t.Picture, i, t.X, t.Y, size))]);
         Node[] pages =
         [
-            Page(Mood.Day, 350, ("car", -290, 10), ("bike", 90, 10), ("car", 470, 10), ("car", 800, 10), ("car", -100, -260), ("bus", 290, -250), ("car", 680, -260)),
-            Page(Mood.Evening, 480, ("bus", -210, 50), ("car", 265, 20), ("bus", 735, 50), ("bike", 40, -240), ("bus", 560, -250)),
-            Page(Mood.Night, 400, ("bike", -260, 10), ("car", 190, 10), ("bike", 640, 10), ("bike", -30, -240), ("bus", 410, -240), ("bike", 770, -240)),
+            Page(Mood.Day, 440, ("car", "🚗", -280, 70), ("car", "🚕", 190, 70), ("car", "🚓", 660, 70), ("car", "🚕", -40, -240), ("car", "🚗", 470, -240)),
+            Page(Mood.Evening, 560, ("bus", "🚌", -200, 90), ("bus", "🚌", 430, 90), ("bus", "🚌", 160, -220), ("car", "🚗", 700, -240)),
+            Page(Mood.Night, 470, ("bike", "🚲", -230, 10), ("bike", "🚲", 300, 10), ("bike", "🚲", 30, -230), ("bike", "🚲", 560, -230)),
         ];
         var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
         var part = new CounterQuizPart
@@ -86,10 +86,13 @@ public sealed partial class C3_L15 : Lesson
     public Node V7()
     {
         const int stop = 0, go = 1;
+        const float crossing = -640;
+        static Node FrogIsGreen() => AsOne(Pic("📦", 640, -345, 270), Friend("fox", 640, Pose.PointUp, .9f, -270).Floating(), Friend("🐾🐸", 470, Pose.Laugh, .5f, 190).Floating());
         (string[] Lines, int Answer, Mood Hour, IPiece[] Seen)[] scenes =
         [
-            (["The light is red.", "Stop or go?"], stop, Mood.Day, [Light("red", 620, 840, -430)]),
-            (["The light is green.", "Stop or go?"], go, Mood.Day, [Light("green", 620, 840, -430)]),
+            // Fox helps out again.
+            (["The light is red.", "Stop or go?"], stop, Mood.Day, [FoxIsTheLight("🍎", 640, .95f)]),
+            (["The light is green.", "Stop or go?"], go, Mood.Day, [FrogIsGreen()]),
             (["Here comes a fast car!", "Stop or go?"], stop, Mood.Day,
                 [Figure(fast, 1300, -170, 640).Moves(560, -170, .4f, 1.2f).Sounds("fx:whoosh", .4f)]),
             (["Ducks on the road!", "Stop or go?"], stop, Mood.Evening,
@@ -100,17 +103,17 @@ public sealed partial class C3_L15 : Lesson
                 ]),
             (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
             (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening,
-                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 265, 420, 170).Comes(2.5f), Big("❓", 275, 270, 110).Comes(2.8f)]),
-            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [Light("green", 620, 840, -430), Big("🌕", 360, 370, 190)]),
+                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(2.5f)]),
+            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [FrogIsGreen(), Pic("🌕", 330, 370, 190).Floating()]),
         ];
         var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Look again."), wrongSign = WrongSign(200) };
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), $"{s.Answer}"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
-        // After "go" Pip walks to the other side; after "stop" she waits with one foot in the air.
+        // After "go" Pip crosses the road; after "stop" she waits with one foot in the air.
         static Node Answer(Sprite picture, Color colour, float x, Node waits, Node does)
         {
             var answer = Group(picture.Name,
-                x, 280, 280, 280,
+                x, 250, 280, 280,
                 new Shape { Color = Color.White, Radius = 150, Border = 20, BorderColor = colour, Shadow = 12, Lip = 14 },
                 Pic(picture, 0, 0, 200),
                 RightMark(280, 280));
@@ -119,14 +122,14 @@ public sealed partial class C3_L15 : Lesson
         }
         part.itemsList = [.. scenes.Select(s =>
         {
-            var pip = Friend("pip", -640, Pose.Think, 1.3f, -420);
-            var (waits, walks) = (Later(Friend("pip", -600, Pose.Kick, 1.3f, -420).AtIt()), Later(Friend("pip", -640, size: 1.3f, y: -420).Walks(1150)));
+            var pip = Friend("pip", crossing, Pose.Think, .95f, -440);
+            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -195, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
             return Later(AsOne(
-                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), Pole(-330), Pole(0), .. s.Seen, pip, waits, walks]),
+                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), .. SideBySide(6, 74).Select(x => Scenic.Box(crossing + x, -297, 44, 168, 6, Color.White)), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
-                    Answer("✋", Color.Red, -330, pip, waits).Calls(part.ClickBtn, stop),
-                    Answer("🚶🏻", Color.Green, 0, pip, walks).Calls(part.ClickBtn, go))));
+                    Answer("✋", Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),
+                    Answer("🚶🏻", Color.Green, 90, pip, walks).Calls(part.ClickBtn, go))));
         })];
         part.itemsList[0].Show();
         return Scene(part, [.. part.itemsList, part.wrongSign]);
@@ -135,6 +138,7 @@ public sealed partial class C3_L15 : Lesson
     [ModuleInitializer]
     internal static void PaintFastCar()
     {
+        Sprite.Paint(streetLight, 512, () => Group("", 0, 0, 500, 500, Light("red", 0, 780, -450)));
         Sprite.Paint(fast, 512, () => Group("", 0, 0, 500, 500, Pic("💨", 140, 20, 250), Pic("🏎️", -15, 60, 485)));
         Sprite.Paint(stopSign, 512, () => Group("", 0, 0, 500, 500, Pic("🛑", 0, 0, 500), Text("STOP", 128, 0, 4, 400, 200, Color.White, weight: 800)));
     }

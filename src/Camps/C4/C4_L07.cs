@@ -130,7 +130,7 @@ public sealed partial class C4_L07 : Lesson
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They jump through his dream, and each time there are more of them.
-        static Node Behind(int number) => Herd("🐑", (number - 40) / 4, 0, -90, 270, 110, 130);
+        static Node Behind(int number) => Herd("🐑", number / 2, 0, -90, 370, 110, 180);
         Vector2[] clouds = [new(-20, 250), new(350, 330), new(740, 230), new(160, -130), new(590, -160)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -280,26 +280,33 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // Who is counted leaps on to the fence, and the next one comes. Zarir counts along, and his eyes get smaller and smaller.
+    // Ten more with each sheep. Who is counted leaps over the fence in her own way, and looks over it from behind. Zarir counts along, and his eyes get smaller and smaller.
     public Node V5()
     {
-        var part = new C4_L07_V5();
+        (string Does, Sprite? With, float X, float Y, float Size)[] behind =
+        [
+            ("laughs", "🎈", 125, 120, 170), ("waves", "👒", 0, 135, 190), ("gasps", "🕶️", 0, 62, 150), ("holds", "🍦", 0, -20, 130), ("laughs", "🎩", 0, 165, 150),
+        ];
         static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
             new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
-            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
+            Named("face", Sheep(n, n % 30 == 0 ? "waves" : n % 30 == 10 ? "sits" : "laughs", 0, 0, 430)),
             WrongSign(220));
-        Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
-            Near("white fence", 0, 30, 1920),
-            Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
-        part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
-        part.obj_2 = Later(Pen(Place.Farm, Mood.Night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
+        Node Pen(Place place, Mood mood, int from)
+        {
+            Node[] over = [.. behind.Select((b, i) => Later(AsOne(
+                Sheep((from + i + 1) * 10, b.Does, OverTheFence.Places[i], 250, 400).Meant(),
+                b.With is null ? null : Pic(b.With, OverTheFence.Places[i] + b.X, 250 + b.Y, b.Size).Meant())))];
+            return Page(new Backdrop(place, mood),
+                AsOne(over),
+                Near("white fence", 0, 0, 1920),
+                Group("sheep", 0, 0, 0, 0, [new OverTheFence { From = from, Behind = over }, .. Enumerable.Range(from + 1, 5).Select(ten => Counts(ten * 10))]));
+        }
+        var part = new C4_L07_V5 { obj_1 = Pen(Place.Hills, Mood.Evening, 0), obj_2 = Later(Pen(Place.Farm, Mood.Night, 5)) };
         part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
-        int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
+        int[] numbers = [.. Enumerable.Range(1, 10).Select(ten => ten * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
-        part.problems = [.. numbers.Select(n => Ask(
-            n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
-            $"{n}"))];
+        part.problems = [.. numbers.Select(n => Ask(n == 10 ? "Let's count the sheep in tens! Ten!" : $"{Numbers.Capital(n)}!", $"{n}"))];
         var zarir = Pic("zarir in bed 0", 730, -190, 440).Floating();
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
         return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
@@ -330,8 +337,8 @@ public sealed partial class C4_L07 : Lesson
             Sheep(100, "sleeps", 0, -20, 700))));
 
     // Who has her word jumps for joy.
-    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], words,
-        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 4, 0, -112, 640, 110, 150), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
+    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, "holds") })],
+        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 2, 0, -112, 680, 110, 210), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()
