@@ -224,14 +224,22 @@ public sealed partial class C10_L12 : Lesson
         View(Place.Bedroom, 1.3f, Mood.Day, Pic("👖", -260, -40, 330), Friend("jun", 60, Pose.Shrug, 1.35f, -400).Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
     ]);
 
-    public Node V3() => Dialogue(
-        ("grandma friendly cooks at -560 size 1.2", "Jun, what are you going to be?", "jun at 470 size 1.2"),
-        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "grandma left, plane-or-bread at -40 230 size 2"),
-        ("grandma laughs", "You could bake on the plane!", "plane-or-bread becomes flying-bread"),
-        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?"),
-        ("grandma surprised", "Me? I'm seventy-two!", "plane-or-bread goes"),
-        ("jun hugs at grandma", "So you've still got time."),
-        ("grandma happy drums at -380", "Then I'm going to be a drummer.", "jun dances at 330"));
+    public Node V3() => TalkInPictures(
+        View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60, new Confetti(), Friend("grandma", -200, Pose.Bow, 1.25f, -420).Wears("🎀", 0), Friend("jun", 420, Pose.Clap, 1.2f, -420), Pic("💐", -640, -220, 380)),
+        ("grandma friendly", "Jun, what are you going to be?",
+            View(new(Place.Kitchen), 1.2f, 0, 60, Friend("grandma", -420, Pose.Cook, 1.2f, -400), Friend("jun", 470, Pose.Listen, 1.25f, -400))),
+        ("jun", "I don't know yet. Perhaps a pilot, or a baker.",
+            View(new(Place.Kitchen), 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380).Floating(), Pic("🍞", 580, 180, 340).Floating())),
+        ("grandma laughs", "You could bake on the plane!",
+            Page(Place.Hills, Pic("☁️", -640, 330, 420), Pic("☁️", 640, 260, 480), Friend("jun", -60, Pose.Cheer, .75f, -40, wears: "cooks-hat").Floating(), Pic("✈️", 0, -110, 860).Floating(), Pic("🍞", -420, 230, 260).Floating().Bobs(0, 60, .1f), Pic("🥐", 330, 260, 230).Floating().Bobs(0, 60, .4f))),
+        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?",
+            View(new(Place.Street), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Floating().Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
+        ("grandma surprised", "Me? I'm seventy-two!",
+            View(new(Place.LivingRoom), 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 200, 380, 310, 400, color: Color.Red, weight: 800))),
+        ("jun", "So you've still got time.",
+            View(new(Place.LivingRoom), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Floating().Comes(.4f))),
+        ("grandma happy", "Then I'm going to be a drummer.",
+            View(new(Place.Theatre), 1.2f, 0, 60, Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260).Floating(), Pic("💥", -690, 160, 260).Comes(.4f))));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -294,7 +302,7 @@ public sealed partial class C10_L12 : Lesson
             // Each waits with what the work needs.
             Sprite? tool = name switch { "farmer" => "🌱", "programmer" => "⌨️", "judge" => Gavel, "chef" => "🥄", "pilot" => "🧳", "astronaut" => "🚩", _ => null };
             Node Artist(Pose pose, Sprite? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, name == "chef" ? .86f : .95f, -270, holds);
-            return Playing(name, 0, 20, 430, 640, Artist(tool is null ? Pose.Stand : Pose.Hold, tool),
+            return Playing(name, 0, 20, 430, 640, name is "doctor" ? Artist(Pose.Stand) : name == "chef" ? Artist(Pose.Hold, tool) : name is "astronaut" or "pilot" ? Artist(Pose.Hold, tool) : Artist(pose),
                 Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f).Sounds("fx:bounce", .5f));
         }
     }
