@@ -39,7 +39,7 @@ public sealed partial class C5_L15
             ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100, Friend("bear", 0, Pose.Shrug, 1.6f, -540).Feels(Feeling.Angry)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Pic("crumbs", 560, -330, 330).Floating())),
             (Ant, "Then let's carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
-                AsOne([Friend("bear", 260, Pose.Lie, 1.25f, -90).Meant(), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
+                AsOne([AsOne(Friend("bear", 0, Pose.Cheer, 1.2f, 0).Feels(Feeling.Content).Floating().Meant()).At(560, 50).Turned(84), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
         .Speaks(Ant, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
@@ -64,7 +64,7 @@ public sealed partial class C5_L15
             ("snail", "No, we don't. But we have lemonade.", At(Place.Park, 1.7f, -200, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic("lemonade", 430, -40, 680)))],
         [("panda", "And do we have biscuits?", At(Place.Park, 1.8f, 200, Friend("panda", 0, Pose.Drink, 1.6f, -540, "lemonade"))),
             ("snail", "Yes, we do. They are on my back.", At(Place.Park, 1.6f, 0, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("🍪", -30, 130, 190).Floating(), Pic("🍪", 140, 120, 190).Floating(), Pic("🍪", 50, 250, 190).Floating()))],
-        [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(), Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised))),
+        [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(), Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("🐦", 330, 330, 300).Floating(), Pic("🍪", 190, 270, 170).Floating()).Moves(260, 60, .3f, 2.6f))),
             ("snail", "Look up! That bird is very happy.", At(Place.Park, 1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)), Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic("🍪", 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
         [(Ant, "And where is your lemonade, Panda?", At(Place.Park, 1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load("lemonade", 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");

@@ -52,8 +52,13 @@ public sealed partial class C5_L15 : Lesson
         // One shell is whole, and two nuts lie in the open one.
         Sprite.Paint("peanut shells", 512, canvas =>
         {
+            // They lie on one another.
+            canvas.Save();
+            canvas.RotateDegrees(-16, 250, 160);
+            canvas.Translate(20, 96);
             Fill(canvas, "M 30 150 C 30 54 146 30 216 88 C 254 118 292 110 336 90 C 430 46 500 130 470 206 C 440 278 348 282 290 230 C 252 200 216 212 170 232 C 96 262 30 220 30 150 Z", "#F7DFAE", "#DDB271");
             foreach (var (x, y) in new[] { (80, 110), (120, 160), (165, 108), (320, 130), (365, 180), (405, 130), (80, 180), (322, 196) }) Line(canvas, $"M {x} {y} l 26 -8", "#C99A58", 9);
+            canvas.Restore();
             Fill(canvas, "M 44 370 C 44 274 160 250 230 308 C 268 338 306 330 350 310 C 444 266 514 350 484 426 C 454 498 362 502 304 450 C 266 420 230 432 184 452 C 110 482 44 440 44 370 Z", "#F7DFAE", "#DDB271");
             Fill(canvas, "M 74 372 C 74 300 170 300 204 340 C 250 372 290 350 330 336 C 420 300 470 370 440 420 C 410 474 330 470 290 430 C 250 402 220 420 180 432 C 110 452 74 420 74 372 Z", "#A8743C", "#C48F52");
             Fill(canvas, "M 92 374 A 56 46 0 0 1 204 374 A 56 46 0 0 1 92 374 Z", "#F2A878", "#CF7647");

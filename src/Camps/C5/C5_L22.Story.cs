@@ -20,6 +20,15 @@ public sealed partial class C5_L22
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
+    /// <summary>On a frame with two legs, so that everybody can see it.</summary>
+    static Node Stood(Sprite look, float x, float y, float size)
+    {
+        var foot = y - size * .42f;
+        return AsOne([.. new[] { -1, 1 }.Select(side => Plank(x + side * size * .3f, (foot - 430) / 2, 34, Math.Max(20, foot + 430), "#B97B4B")), Plank(x, foot, size * .96f, 36, "#C98B5A"), Pic(look, x, y, size).Floating()]);
+    }
+
+    static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic("🏮", x, y, size).Floating());
+
     static Node Table(params IEnumerable<IPiece?> on) => AsOne([Views.LongTable(-230, "#FF9F7A"), .. on]);
 
     static Node On(Sprite thing, float x, float size = 400) => Pic(thing, x, -230 + size * .42f, size).Floating();
@@ -31,10 +40,10 @@ public sealed partial class C5_L22
                 Pic("chest", 340, -235, 440).Floating(), Friend("jun", -560, Pose.Kneel, 1.35f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("mei happy", "Let's open the box!", At(Place.Bedroom, 1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -430).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -430)))],
         [("mei worried", "We can't open it. Where is the key?", At(Place.Bedroom, 1.6f, 100, Pic("chest", 330, -90, 760).Wobbles(4, .4f).Wobbles(4, 1), Friend("mei", -480, Pose.Shrug, 1.5f, -460).FacingRight())),
-            ("grandma laughs", "Here it is, in my shoe!", At(Place.Bedroom, 1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.4f, -500), Pic("👞", 380, 210, 560).Floating().Turned(-70).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
-        [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("waiting abacus", 330, 130, 430).Floating(), Pic("open chest", 330, -190, 620))),
-            ("grandma proud", "It's an abacus. One, two, three! I count with it.", At(Place.Bedroom, 1.6f, 200, Friend("grandma", -430, Pose.Point, 1.4f, -480).FacingRight(), Pic("abacus with five", 380, 30, 800).Floating()))],
-        [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", At(Place.Bedroom, 1.4f, -200, Friend("mei", -600, Pose.Clap, 1.35f, -450).FacingRight(), Table(On("🫖", -60), On("vase", 330), Pic("🏮", 740, 0, 430).Floating()))),
+            ("grandma laughs", "Here it is, in my shoe!", At(Place.Bedroom, 1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.4f, -500), Pic("👟", 380, 230, 560).Floating().Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
+        [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
+            ("grandma proud", "It's an abacus. One, two, three! I count with it.", At(Place.Bedroom, 1.6f, 200, Friend("grandma", -430, Pose.Point, 1.4f, -480).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
+        [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", At(Place.Bedroom, 1.4f, -200, Friend("mei", -600, Pose.Clap, 1.35f, -450).FacingRight(), Table(On("🫖", -60), On("vase", 330), Hung(740, 0, 430)))),
             ("grandma", "My mum gave them to me.", At(Place.LivingRoom, 1.8f, 100, Friend("grandma", 0, Pose.Promise, 1.5f, -560).Feels(Feeling.Content)))],
         [("jun", "There is a photo, too. Who is this pirate?", At(Place.Bedroom, 1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -430).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", At(Place.ShipDeck, 1.6f, 0, Pirate(0, Pose.Laugh, 1.35f, -500)))],
@@ -47,22 +56,22 @@ public sealed partial class C5_L22
 
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
-        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(), Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Pic("🏮", 840, 200, 300).Floating()))],
-        [("grandma", "This is my abacus. It's older than Dad.", At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Pic("waiting abacus", 360, -70, 660).Floating(), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
+        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(), Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
+        [("grandma", "This is my abacus. It's older than Dad.", At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
             ("grandma", "The teapot is hot. Who wants tea?", At(Place.Kitchen, 1.6f, -200, Friend("grandpa", -480, Pose.Beg, 1.35f, -480).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
         [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.3f, -480, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy), Friend("grandpa", 330, Pose.Promise, 1.3f, -480).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
             ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.4f, -450).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
-        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Oval(330, 100, 900, 900, "#FF5A4A48", "#FF8A5A28"), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Pic("🏮", 330, 100, 620).Floating().Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
+        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Oval(330, 100, 900, 900, "#FF5A4A48", "#FF8A5A28"), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
     // While Jun wins twenty biscuits, somebody eats the last one.
     public Node V3() => PictureForEachLine.Story(
         [("jun", "Grandma, is this a toy?", At(Place.Garden, 1.5f, 100, Friend("jun", -480, Pose.Hold, 1.5f, -460).FacingRight().Feels(Feeling.Surprised), Table(Pic("waiting abacus", 330, 50, 620).Floating().Turned(12)))),
-            ("grandma", "No, it's an abacus. It's my old computer.", At(Place.Garden, 1.7f, -200, Friend("grandma", 330, Pose.Explain, 1.4f, -500), Pic("waiting abacus", -380, 0, 680).Floating()))],
+            ("grandma", "No, it's an abacus. It's my old computer.", At(Place.Garden, 1.7f, -200, Friend("grandma", 330, Pose.Explain, 1.4f, -500), Stood("waiting abacus", -380, 0, 680)))],
         [("jun", "A computer? Can I play games on it?", At(Place.Garden, 1.8f, 200, Friend("jun", 0, Pose.Cheer, 1.7f, -560))),
-            ("grandma", "Of course. What is two and three?", At(Place.Garden, 1.5f, 0, Friend("grandma", -600, Pose.Count, 1.25f, -450).FacingRight(), Pic("abacus with five", 300, 40, 900).Floating()))],
-        [("jun", "Click, click … It's five!", At(Place.Garden, 1.6f, -100, Friend("jun", -480, Pose.Count, 1.45f, -460).FacingRight(), Pic("abacus with five", 380, 20, 700).Floating())),
+            ("grandma", "Of course. What is two and three?", At(Place.Garden, 1.5f, 0, Friend("grandma", -600, Pose.Count, 1.25f, -450).FacingRight(), Stood("abacus with five", 300, 40, 900)))],
+        [("jun", "Click, click … It's five!", At(Place.Garden, 1.6f, -100, Friend("jun", -480, Pose.Count, 1.45f, -460).FacingRight(), Stood("abacus with five", 380, 20, 700))),
             ("grandma", "Very good! You win a biscuit.", At(Place.Garden, 1.6f, 200, Friend("grandma", -260, Pose.Point, 1.4f, -500, "🍪").FacingRight(), Friend("jun", 560, Pose.Beg, 1.25f, -450)))],
-        [("jun", "Click, click, click! It's twenty!", At(Place.Garden, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.4f, -450).FacingRight().Feels(Feeling.Proud), Pic("abacus with twenty", 330, 30, 800).Floating())),
+        [("jun", "Click, click, click! It's twenty!", At(Place.Garden, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.4f, -450).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 30, 800))),
             ("grandma", "Twenty biscuits! But where are they?", At(Place.Garden, 1.4f, 0, Friend("grandma", -430, Pose.Shrug, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), Friend("grandpa", 430, Pose.Eat, 1.3f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))]);
 
     public Node V5() => PhotoWall("grandma", Place.Library, Words.Retold(
@@ -71,18 +80,18 @@ public sealed partial class C5_L22
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
             ("", "Phew! How can Grandma make some wind?")),
-        (At(Place.ShipDeck, 1.5f, 0, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Pic("waiting abacus", 330, 60, 640).Floating(), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+        (At(Place.ShipDeck, 1.5f, 0, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood("waiting abacus", 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
             "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", At(Place.ShipDeck, 1.5f, 0,
-                Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Pic("waiting abacus", 60, -100, 500).Floating(), Friend("mouse", 500, Pose.Hold, 1.35f, -430, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
+                Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -430, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
         (At(Place.Kitchen, 1.6f, 200, Friend("grandpa", -430, Pose.Drink, 1.35f, -480, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
             "Oh! There's somebody in my teapot.", At(Place.Kitchen, 1.6f, 200,
                 Friend("grandpa", -520, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On("🫖", 330, 660)))),
         (At(Place.Garden, 1.5f, -200, Friend("mei", -480, Pose.Cheer, 1.4f, -450).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
             "Surprise! The cat lives in the vase, too.", At(Place.Garden, 1.5f, -200,
                 Friend("mei", -500, Pose.Laugh, 1.3f, -450).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On("vase", 330, 620)))),
-        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Oval(300, 60, 900, 900, "#FF5A4A50", "#FF8A5A28"), Friend("jun", -430, Pose.Point, 1.4f, -450).FacingRight(), Pic("🏮", 300, 60, 640).Floating().Wobbles(5, .2f)),
+        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Oval(300, 60, 900, 900, "#FF5A4A50", "#FF8A5A28"), Friend("jun", -430, Pose.Point, 1.4f, -450).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
-                Oval(0, 60, 1500, 1000, "#FF5A4A50", "#FF8A5A28"), Pic("🏮", 0, 230, 430).Floating().Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.3f, -450), Friend("🐸", 460, Pose.Dance, 1.2f, -450))),
+                Oval(0, 60, 1500, 1000, "#FF5A4A50", "#FF8A5A28"), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.3f, -450), Friend("🐸", 460, Pose.Dance, 1.2f, -450))),
         (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.45f, -480, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", At(Place.Beach, 1.5f, 100,
                 Friend("grandma", -480, Pose.Hold, 1.3f, -460, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
