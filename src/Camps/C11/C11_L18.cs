@@ -139,7 +139,7 @@ Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260,
     // The letters lie on the floor, before whoever does what the word says.
     public Node V7()
     {
-        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 260, with);
+        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 260, with);
         static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -165, 0, 0, does);
         return SpellThem(
             (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),

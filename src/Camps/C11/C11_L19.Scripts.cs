@@ -3,6 +3,11 @@ namespace Kestova.Camps;
 /// <summary>Every thing is brought as often as it says, and then the next one has its turn.</summary>
 public class C11_L19_V4 : IntroDragPart
 {
+    /// <summary>Is said when all is done, before it ends.</summary>
+    public string? end;
+
+    public Clip? endClip;
+
     // They stay where they stand.
     public override void ApplyExcercisePanel() { }
 
@@ -17,6 +22,13 @@ public class C11_L19_V4 : IntroDragPart
         }
         _audioSource.Stop();
         Close();
+        Run(Finale());
+    }
+
+    Steps Finale()
+    {
+        yield return Narrate(end, endClip);
+        yield return 1;
         this.FadesOut().Then(EndPart);
     }
 }

@@ -59,11 +59,12 @@ public sealed partial class C11_L19 : Lesson
     {
         Sprite.Paint(Instructions, () =>
         [
-            Box(0, 0, 450, 580, 30, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-            .. new Sprite[] { "🥄", "🧼", Vinegar }.SelectMany((thing, i) => new[]
+            // The steps of the volcano that the child makes, too.
+            Box(0, 0, 590, 590, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
+            .. new Sprite[] { Spoonful, "🧼", "🩸", Vinegar }.SelectMany((thing, i) => new[]
             {
-                Pill("number", -130, 180 - i * 180, 110, 110, Color.Orange, Text($"{i + 1}", 84, 0, 0, 100, color: Color.White, weight: 800)),
-                Pic(thing, 60, 180 - i * 180, 165),
+                Pic(thing, i % 2 * 280 - 125, 130 - i / 2 * 275, 245),
+                Pill("number", i % 2 * 280 - 225, 225 - i / 2 * 275, 90, 90, Color.Orange, Text($"{i + 1}", 70, 0, 0, 84, color: Color.White, weight: 800)),
             }),
         ]);
         Sprite.Paint(Add, () =>
@@ -128,17 +129,20 @@ public sealed partial class C11_L19 : Lesson
             ("vinegar", PictureOf("vinegar"), 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
         ];
         const string opening = "We're outside, and we're counting! Fox, sit on your hands.";
-        const float bottle = 70, near = 1.7f, foot = -169;
+        const string end = "Whoosh! This time it's the garden that needs a wash.";
+        const float bottle = 190, near = 1.7f, foot = -169;
         var part = new C11_L19_V4
         {
             isGlad = true,
             contentList = [opening, .. steps.Select(s => s.Line)],
             clipList = [Spoken(opening, "mei"), .. steps.Select(s => Spoken(s.Line, "mei"))],
             answerTypeList = [.. steps.Select((_, i) => TypeOf(i))],
+            end = end,
+            endClip = Spoken(end, "mei"),
         };
         var cards = AsOne(steps.Select((step, i) => Home(
-            DragCard(step.Name, 196, 196, step.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = step.Amount }).Node,
-            Lies(i).X, Lies(i).Y)));
+            DragCard(step.Name, 290, 290, step.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = step.Amount }).Node,
+            Lies(i).X, Lies(i).Y).AsThing()));
         return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
@@ -156,13 +160,12 @@ public sealed partial class C11_L19 : Lesson
 
         static Item.ItemType TypeOf(int step) => (Item.ItemType)(step + 1);
 
-        static Vector2 Lies(int step) => new(-800 + step % 2 * 250, 130 - step / 2 * 250);
+        static Vector2 Lies(int step) => new(-790 + step % 2 * 310, 190 - step / 2 * 330);
 
         // What is to be added now lies on yellow, and Fox comes nearer each time.
         static Node Sheet(int now) => Group("sheet", 0, 0, 0, 0,
-            Box(-675, 5, 530, 530, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-            Box(Lies(now).X, Lies(now).Y, 252, 252, 50, "#FFC21F"),
-            Friend("fox", 800 - now * 50, new[] { Pose.SitOnTheGround, Pose.Eyes, Pose.Toes, Pose.Cheer }[now], 1.1f + now * .08f, Feet));
+            Oval(Lies(now).X, Lies(now).Y, 350, 350, "#FFF3B0", "#FFC21F"),
+            Friend("fox", 830 - now * 30, new[] { Pose.SitOnTheGround, Pose.Eyes, Pose.Toes, Pose.Cheer }[now], 1.1f + now * .08f, Feet));
 
         // A mountain that is cut open, so that the bottle in it can be seen.
         static Node Volcano() => Group("volcano", bottle, foot, 0, 0,
@@ -177,24 +180,26 @@ public sealed partial class C11_L19 : Lesson
             [
                 .. i switch
                 {
-                    0 => [Oval(0, -125 + n * 36, 150, 62, Color.White, "#DDE6F0").Comes(.4f)],
-                    1 => [Oval(0, -2 + n * 24, 150, 50, "#BFE3FF", "#8FCBF5").Comes(.4f)],
-                    2 => [Box(0, 50 + n * 26, 156, 34, 16, "#FF6B4A", "#E8402C").Comes(.4f)],
+                    0 => [Oval(0, -100 + n * 30, 160 - n * 26, 90, Color.White, "#DDE6F0").Comes(.4f)],
+                    1 => [Pic("🫧", n * 50 - 25, 20 + n * 30, 120).Floating().Comes(.4f)],
+                    2 => [Box(0, -75 + n * 45, 170, 90 + n * 60, 40, "#FF8A5C", "#E8402C").Comes(.4f)],
                     _ => (Node[])[Group("whole", -bottle / near, (-80 * near - foot) / near, 0, 0, new Instead { of = cards }, Eruption()).Sized(1 / near)],
                 },
                 .. i == 3 ? [] : (Node[])
                 [
-                    Pic(step.Picture, 0, 230, 130).Floating().Moves(0, -60 + i * 60, .02f, .4f).Leaves(.42f),
+                    Pic(step.Picture, 0, 230, 190).Floating().Moves(0, -60 + i * 60, .02f, .4f).Leaves(.42f),
                     Text($"{n + 1}", 150, 190, 190, 200, color: Color.Orange, weight: 800).Comes(.1f).Leaves(1.2f),
                 ],
             ])))];
             return Group(step.Name, bottle, 80 * near + foot, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]).Sized(near);
         }
 
-        // The foam reaches the clouds, and then it runs after Fox.
+        // The foam reaches the clouds, and then it runs over the fence and over Fox.
         static Node Eruption() => View(Place.Garden, 1.4f, Mood.Day,
-            Pic("kitchen-volcano", -120, 0, 1000).Wobbles(4, .1f), Rises(-120, 330, 760, .1f), Friend("mei", -720, Pose.Cheer, 1.2f, Feet),
-            Friend("fox", 300, Pose.Run, 1.2f, Feet).FacingRight().Feels(Feeling.Surprised).Moves(680, Feet, .2f, 1.2f), Froth(-60, -330, 420).Moves(330, -330, .3f, 1.2f));
+            Pic("kitchen-volcano", -120, 0, 1000).Wobbles(4, .1f), Spreads(-120, 330, 760, .1f), Friend("mei", -740, Pose.Cheer, 1.2f, Feet),
+            Spreads(-520, -330, 380, .5f), Spreads(700, -130, 560, .8f), Friend("fox", 560, Pose.Shrug, 1.25f, Feet).OnFace(RedFroth(0, 0, 300), -.42f, .9f), Spreads(330, -400, 460, 1), Spreads(800, -420, 460, 1.2f));
+
+        static Node Spreads(float x, float y, float size, float at) => RedFroth(x, y, size * .3f).Comes(at).Grows(3.3f, at, .8f);
     }
 
     public Node V8()
@@ -203,8 +208,6 @@ public sealed partial class C11_L19 : Lesson
         [
             ("FFD95C", ("baking soda", PictureOf("baking soda")), ("vinegar", PictureOf("vinegar"))),
             ("9CE07B", ("spoon", "🥄"), ("stir", PictureOf("stir"))),
-            ("FFA98A", ("volcano", "kitchen-volcano"), ("erupt", PictureOf("erupt"))),
-            ("C9B3FF", ("book", "📖"), ("instructions", PictureOf("instructions"))),
             ("9FD8FF", ("soap", "🧼"), ("foam", PictureOf("foam"))),
         ];
         var part = new C11_19_V8();
@@ -216,13 +219,15 @@ public sealed partial class C11_L19 : Lesson
             _audio = Spoken(c.Name),
         }))];
         var grid = scene["cards"].Get<Grid>()!;
-        (grid.Columns, grid.Cell) = (5, new(316, 340));
+        (grid.Columns, grid.Cell) = (3, new(500, 370));
+        scene["cards"].LocalPosition = new(0, 55);
         foreach (var card in part.cardImageItems)
         {
-            card["face"]["Image"].Size = new(-24, -24);
-            // Fox was here before.
+            card["face"]["Image"].Size = new(-10, -10);
+            // Fox was here before. A sponge wipes them clean.
             card["back"].DestroyChildren();
-            card["back"].Add(Froth(0, 0, 270));
+            card["back"].Add(Froth(0, 0, 400));
+            card["face"].Add(Pic(Sponge, -170, 0, 260).Floating().Moves(190, 30, .1f, .5f).Leaves(.65f));
         }
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.One.Name, match2 = p.Other.Name })];
         scene.Add(new Node("together") { With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
@@ -231,8 +236,6 @@ public sealed partial class C11_L19 : Lesson
             {
                 Kitchen(1.4f, Pic(Soda, -420, -150, 480), Pic(Vinegar, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260).Floating()),
-                View(Place.Island, 1.3f, Mood.Evening, Pic("🌋", -130, 60, 920).Wobbles(5, .2f).Wobbles(5, .9f), Friend("owl", 640, Pose.Shelter, 1.2f, Feet)),
-                View(Place.Library, 1.6f, Mood.Day, Friend("jun", -380, Pose.Read, 1.4f, Feet), Pic(Instructions, 330, 30, 760).Floating()),
                 View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
             }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
         return scene;
