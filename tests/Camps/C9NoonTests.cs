@@ -117,11 +117,11 @@ public class C9NoonTests : ScriptTests
     {
         var part = Open<C9_L09_V8>("C9_L09_V8");
         Until(() => part.answer > 0);
-        var (low, high) = (1, 100);
+        var (low, high) = (10, 19);
         while (!part.m_painter2!.Shown)
         {
             var guess = (low + high) / 2;
-            stage.Tap($"{guess}");
+            stage.Tap($"{guess}0");
             if (stage.Subtitle == "Higher!") low = guess + 1;
             else if (stage.Subtitle == "Lower!") high = guess - 1;
             else Assert.Equal("You got it!", stage.Subtitle);

@@ -7,11 +7,11 @@ namespace Kestova.Camps;
 // Two stand on one ground, and one sees at once who is taller, faster or older. Snail gets a lift wherever she can.
 public sealed partial class C9_L09
 {
-    // Feet stand just above the band with the words.
-    static Node Above(Backdrop place, float feet, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, feet + 290, Group("there", 0, feet - Ground * .88f, 0, 0, with).Sized(.88f));
+    // Feet stand just above the words, and to the right there is room for those one can choose.
+    static Node Above(Backdrop place, float feet, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, feet + 330, Group("there", -175, feet - Ground * 1.1f, 0, 0, with).Sized(1.1f));
 
     // The picture waits for its word, and then goes on.
-    static Node AboveWords(Backdrop place, Node[] waits, params Node[] then) => Above(place, -205, HappensWithWords.Until(AsOne(waits), then));
+    static Node AboveWords(Backdrop place, Node[] waits, params Node[] then) => Above(place, -365, HappensWithWords.Until(AsOne(waits), then));
 
     static Node Rider(float x, float y, float size = .3f) => Friend("snail", x, Pose.Cheer, size, y).Meant();
 
@@ -23,11 +23,11 @@ public sealed partial class C9_L09
                 [Friend("dad", -330, Pose.Stand, 1.3f), Friend("mum", 330, Pose.Think, .9f)],
                 Friend("dad", -330, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("📦", 330, -190, 330), Friend("mum", 330, Pose.Cheer, .9f, -120).Meant())),
             ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower", "than the bike.", AboveWords(new(Place.Street),
-                [Pic("🚌", 400, -60, 760).Moves(-430, -60, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
-                Pic("🚌", -430, -60, 760).Moves(-1500, -60, .6f, 1.2f), Pic("💨", 60, -190, 300).Floating(), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
+                [Pic("🚌", 400, -90, 640).Moves(-330, -90, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
+                Pic("🚌", -330, -90, 640).Moves(-1500, -90, .6f, 1.2f), Pic("💨", 60, -190, 300).Floating(), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
             ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster", "than Frog.", AboveWords(new(Place.River),
-                [Friend("🐸", -400, Pose.Run, 1), Friend("snail", 500, Pose.Stand, 1.3f)],
-                Friend("🐸", -400, Pose.Sleep, 1), Friend("snail", 500, Pose.Stand, 1.3f).Moves(440, Ground, 0, 2))),
+                [Friend("🐸", -330, Pose.Run, 1), Friend("snail", 430, Pose.Stand, 1.3f)],
+                Friend("🐸", -300, Pose.Sleep, .9f), Friend("snail", 430, Pose.Stand, 1.3f).Moves(390, Ground, 0, 2))),
             ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "weaker", "than Fox.", AboveWords(new(Place.Street),
                 [Friend("bear", -360, Pose.Cheer, .72f), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
                 [Friend("bear", -360, Pose.Cheer, .72f).Feels(Feeling.Proud), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
@@ -41,18 +41,18 @@ public sealed partial class C9_L09
                 [Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Bobs(0, 30, .3f)],
                 Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Moves(480, 370, .2f, 1.2f), Friend("snail", -480, Pose.Cheer, .9f))),
             ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "drier", "than Fox.", AboveWords(new(Place.Park),
-                [Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Stand, 1.15f), Pic("💦", -440, 60, 260).Floating(), Friend("fox", 500, Pose.Laugh, 1.15f)],
-                Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Dance, 1.15f), Pic("💦", 190, 60, 260).Floating(), Friend("fox", 500, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
+                [Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -170, Pose.Stand, 1.1f), Pic("💦", -440, 60, 260).Floating(), Friend("fox", 430, Pose.Laugh, 1.1f)],
+                Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -170, Pose.Dance, 1.1f), Pic("💦", 190, 60, 260).Floating(), Friend("fox", 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
-                [Friend("🦆", -330, Pose.Stand, 1.3f, wears: "🎩"), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
-                Friend("🦆", -330, Pose.Cheer, 1.3f, wears: "🎩"), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
-            ("", "And you are getting …", "", "", "faster and faster!", Above(new(Place.Street), -205, Friend("rabbit", 1000, Pose.Run, 1.2f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(300, -160, 0, 2))),
+                [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
+                Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Floating().Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
+            ("", "And you are getting …", "", "", "faster and faster!", Above(new(Place.Street), -365, Friend("rabbit", 1000, Pose.Run, 1.2f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(300, -160, 0, 2))),
         ];
-        const float line = -300;
+        const float line = -462;
         Node before = Text("", 68, -450, line, 500, weight: 800), gap = Text("", 72, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Text("", 68, 450, line, 500, weight: 800);
         // Two words for each picture; only one of them is true.
         Node[][] words = [.. told.Index().Where(t => t.Item.Word != "").Select(t => (t.Index % 2 == 0 ? new[] { t.Item.Other, t.Item.Word } : [t.Item.Word, t.Item.Other])
-            .Select((word, i) => ItemNode(word, 600, 140, i * 680 - 340, -452)).ToArray())];
+            .Select((word, i) => ItemNode(word, 400, 150, 740, 90 - i * 180)).ToArray())];
         var part = new C9_L09_V3
         {
             sentences =
@@ -71,13 +71,13 @@ public sealed partial class C9_L09
             extraText2 = after.Get<Label>(),
         };
         part.items = [.. part.itemObjs.Select(word => new TapItem { _identifier = word.Name })];
-        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 88;
+        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 80;
         return On(Place.Classroom, Scene(part,
             WithEachQuestion(told.Select(t => t.Page)).With(new FillsWithItsWord { gap = part.putText }),
-            Box(0, -390, 2000, 310, 0, "#FFF6E0", "#F6E3BC"),
+            Box(0, -465, 2000, 160, 0, "#FFF6E0", "#F6E3BC"),
             before,
             after,
-            Group("text", 0, line, 0, 0, Group("Image", 0, 0, 380, 112, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
+            Group("text", 0, line, 0, 0, Group("Image", 0, 0, 380, 108, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
             WithEachQuestion([.. words.Select(pair => Group("words", 0, 0, 0, 0, pair)), AsOne()])));
 
         static Node[] Boxes() => [.. Enumerable.Range(0, 3).Select(i => Pic("📦", -360, 170 + i * 98, 150).Floating())];
@@ -129,14 +129,14 @@ public sealed partial class C9_L09
         (string Before, string Letter, string After, Node Page)[] asked =
         [
             ("The elephant is bi", "g", "ger than the mouse.", Lift(new(Place.Zoo),
-                [Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 480, Pose.Stand, .7f)],
-                Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 480, Pose.Cheer, .7f), Rider(-250, 110, .45f))),
+                [Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 400, Pose.Stand, .7f)],
+                Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 400, Pose.Cheer, .7f), Rider(-250, 110, .45f))),
             ("The hare is ", "f", "aster than the dog.", Lift(new(Place.Meadow),
                 [Friend("🐇", -330, Pose.Run, 1.2f), Friend("🐕", 430, Pose.Run, 1.1f)],
                 AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-260, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
             ("The snail is slow", "e", "r than the frog.", Lift(new(Place.River),
                 [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Stand, 1.1f)],
-                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 380, Pose.Jump, 1.1f).Moves(640, Ground, .1f, 1.6f), Pic("💨", 200, -180, 300).Floating().Comes(.2f))),
+                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 330, Pose.Jump, 1.1f).Moves(470, Ground, .1f, 1.6f), Pic("💨", 130, -180, 300).Floating().Comes(.2f))),
             ("The giraffe is t", "a", "ller than the horse.", Lift(new(Place.Zoo, Mood.Evening),
                 [Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Stand, .7f)],
                 Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Cheer, .7f), Rider(-160, -60, .45f))),
@@ -163,17 +163,17 @@ public sealed partial class C9_L09
         var part = new C9_L09_V9
         {
             question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
-            row = 1,
-            column = 10,
+            row = 5,
+            column = 2,
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
             m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
             m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
-            btn_Box = new Node("letters") { AnchorMin = new(.15f, .165f), AnchorMax = new(.98f, .28f), Size = Vector2.Zero },
+            btn_Box = new Node("letters") { AnchorMin = new(.795f, .13f), AnchorMax = new(.98f, .85f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
                 new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
                 Later(new Node("click_img") { With = { new Shape { Color = Color.Clear, Radius = 32, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill()),
-                new Node("BT_text") { With = { new Label("", 88) { Weight = 800, Touchable = false } } }.Fill(-14),
+                new Node("BT_text") { With = { new Label("", 80) { Weight = 800, Touchable = false } } }.Fill(-6),
                 wrong,
                 new C_Btn_Sel { x_Obj = wrong }),
             m_text = Group("sentence", -78, 465, 0, 0,
@@ -183,7 +183,7 @@ public sealed partial class C9_L09
                 Half("ExtraTxt _1"),
                 Half("ExtraTxt _2")),
         };
-        return WithCounter(On(Place.Playground, Scene(part,
+        var scene = WithCounter(On(Place.Playground, Scene(part,
             part.m_leftImg,
             part.m_rightImg,
             Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
@@ -192,9 +192,12 @@ public sealed partial class C9_L09
             part.btn_Box,
             part.s_parent,
             Models(part.letter_Btn))), part);
+        // The letters have the right side for themselves.
+        foreach (var tree in scene.AllBelow<Growing>()) (tree.Node.Position, tree.Node.Zoom) = (new(-865, -370), .36f);
+        return scene;
 
         // With every right letter somebody gives Snail a lift.
-        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -215, HappensWithWords.Until(AsOne(waits), then));
+        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -345, HappensWithWords.Until(AsOne(waits), then));
 
         static Node Half(string name) => Named(name, Text("", 56, 0, 0, 1000, weight: 800));
     }
@@ -211,7 +214,7 @@ public sealed class FillsWithItsWord : Component
     }
 }
 
-/// <summary>The candles on a cake tell the hidden number: its tens are tall, and its ones are small.</summary>
+/// <summary>The candles on a cake tell the hidden number: its hundreds are tall, and its tens are small.</summary>
 public sealed class CandlesTellTheAge : Component
 {
     public C9_L09_V8? part;
@@ -219,8 +222,8 @@ public sealed class CandlesTellTheAge : Component
 
     protected override void OnFrame()
     {
-        Light(tens, part!.answer / 10);
-        Light(ones, part.answer % 10);
+        Light(tens, part!.answer / 100);
+        Light(ones, part.answer / 10 % 10);
     }
 
     static void Light(Node[] candles, int count)

@@ -297,8 +297,11 @@ public class C9_L09_V8 : C2_Level
 {
     const int Yes = 1000, No = 1001;
 
-    /// <summary>How many numbers there are, in rows and columns.</summary>
-    public int row, column;
+    /// <summary>How many numbers there are, in rows and columns; where they begin, and how far one is from the next.</summary>
+    public int row, column, first = 1, step = 1;
+
+    /// <summary>How much of the stage's height they take.</summary>
+    public float high = .65f;
 
     public string question = "";
     public Clip? questionClip, lowerSoundClip, higherSoundClip, repeatClip;
@@ -337,9 +340,11 @@ public class C9_L09_V8 : C2_Level
         ShowContent();
         Narrate(question, questionClip);
         yield return 1.1f;
-        answer = World.Random.Next(row * column) + 1;
+        answer = NumberAt(World.Random.Next(row * column));
         Log.Info($"{answer}");
     }
+
+    int NumberAt(int place) => first + step * place;
 
     void Show(bool found) => (m_painter1!.Active, m_painter2!.Active) = (!found, found);
 
@@ -350,9 +355,9 @@ public class C9_L09_V8 : C2_Level
         btn_sel = [.. Enumerable.Range(0, row * column).Select(number =>
         {
             var (i, j) = (number / column, number % column);
-            var (left, top, wide, high) = (.32f + j * .6f / column, .83f - i * .65f / row, .6f / column, .65f / row);
-            var button = num_Btn!.CopyInto(s_parent, left, top - high, left + wide, top);
-            button.Name = button["text"].Get<Label>()!.Text = $"{number + 1}";
+            var (left, top, wide, tall) = (.32f + j * .6f / column, .83f - i * high / row, .6f / column, high / row);
+            var button = num_Btn!.CopyInto(s_parent, left, top - tall, left + wide, top);
+            button.Name = button["text"].Get<Label>()!.Text = $"{NumberAt(number)}";
             button.Get<C_Btn_Sel>()!.idx = number;
             return button;
         })];
@@ -362,7 +367,7 @@ public class C9_L09_V8 : C2_Level
     {
         if (sel_Idx == No) FinishPart();
         else if (sel_Idx == Yes) Begin(Init_Screen());
-        else if (answer > 0) Begin(UpdateContent(answer.CompareTo(sel_Idx + 1), btn_sel[sel_Idx]));
+        else if (answer > 0) Begin(UpdateContent(answer.CompareTo(NumberAt(sel_Idx)), btn_sel[sel_Idx]));
     }
 
     Steps UpdateContent(int result, Node tapped)

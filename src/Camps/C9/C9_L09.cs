@@ -303,31 +303,34 @@ public sealed partial class C9_L09 : Lesson
     {
         const string found = "You got it! Do you want to play one more time?";
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
-        var number = WrongSign(60);
-        var right = RightMark(115, 70);
-        Node[] tens = [.. Enumerable.Range(0, 10).Select(_ => Pic("🕯️", 0, 160, 180).Floating())], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 5, 90).Floating())];
+        var number = WrongSign(110);
+        var right = RightMark(210, 240);
+        Node[] tens = [.. Enumerable.Range(0, 1).Select(_ => Pic("🕯️", 0, 215, 290).Floating())], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 5, 110).Floating())];
         var part = new C9_L09_V8
         {
-            row = 10,
-            column = 10,
-            question = "How old is his little brother? A tall candle is ten years!",
-            questionClip = Spoken("How old is his little brother? A tall candle is ten years, and a small one is one!"),
+            row = 2,
+            column = 5,
+            first = 100,
+            step = 10,
+            high = .5f,
+            question = "How old is he? The tall candle is a hundred years!",
+            questionClip = Spoken("How old is he? The tall candle is a hundred years, and a small one is ten!"),
             lowerSoundClip = Spoken("Lower!"),
             higherSoundClip = Spoken("Higher!"),
             repeatClip = Spoken(found),
             m_yes_Btn = yes,
             m_no_Btn = no,
             num_Btn = Group("number", 0, 0, 0, 0,
-                new Node("card") { With = { new Shape { Color = Color.White, Radius = 20, Shadow = 5 } } }.Fill(4),
-                new Node("text") { With = { new Label("", 44) { Weight = 800, Touchable = false } } }.Fill(),
+                new Node("card") { With = { new Shape { Color = Color.White, Radius = 36, Shadow = 8 } } }.Fill(9),
+                new Node("text") { With = { new Label("", 92) { Weight = 800, Touchable = false } } }.Fill(),
                 right,
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
             s_parent = Group("numbers", 0, 0, World.Width, World.Height),
-            m_painter1 = Group("how old", -640, 0, 0, 0, [Pic("🐢", -60, -180, 560), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22), Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]),
+            m_painter1 = Group("how old", -640, 0, 0, 0, [Pic("🐢", -20, -190, 520), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22), Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
-                View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("mouse", 830, Pose.Clap, .8f, -410)),
+                View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
                 new Confetti(),
                 Named("AnswerNum", Text("", 180, 430, -215, 400, color: Color.Red, weight: 800)))),
         };

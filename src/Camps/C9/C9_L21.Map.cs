@@ -7,7 +7,11 @@ public sealed partial class C9_L21
     static Node Map(float width)
     {
         var map = WorldMap(0, 0, width);
+        map.Size = new(width, width * .555f);
         foreach (var (name, _, colour) in continents) map[name].Get<Form>()!.Color = colour;
+        // The south pole is a thin line on such maps.
+        var south = map["Antarctica"];
+        south.Add(Scenic.Cut("M -520 14 L -400 -18 L -300 -4 L -190 -30 L -40 -14 L 90 -40 L 230 -16 L 330 -34 L 430 -6 L 520 10 L 470 44 L 300 36 L 120 50 L -90 38 L -300 50 L -470 40 Z", 10, "#FFFFFF", "#DCEEFB").Sized(south.Width / 1000), 0);
         return map;
     }
 
@@ -25,7 +29,7 @@ public sealed partial class C9_L21
 
     public Node V3()
     {
-        const float width = 1590, x = 0, y = 122;
+        const float width = 1350, x = 0, y = 148;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -127,7 +131,7 @@ public sealed partial class C9_L21
         (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
-                Page(Place.Street, Pic(Dyed("🗼", "#9C9A96"), -200, 60, 900), Friend("panda", -650, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
+                Page(Place.Street, EiffelTower(-310, 50, 820), Friend("panda", -655, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
                 Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("panda", 0, Pose.Eat, 1.7f, -430, "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,
@@ -143,13 +147,13 @@ public sealed partial class C9_L21
                 Page(Place.Beach, Pic("☀️", -180, 330, 330), Friend("🦙", -560, Pose.Stand, 1.6f, -400).PutsOn("🧣")),
                 Page(Place.Mountains, Friend("🦙", -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
             ("The penguin is sitting in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
-                Page(Place.Kitchen, Pic("scenery/open fridge", -300, -10, 980), Friend("🐧", -300, Pose.Sit, .85f, -150), Friend("fox", -720, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
+                Page(Place.Kitchen, Pic("scenery/open fridge", -380, -10, 980), Friend("🐧", -380, Pose.Sit, .85f, -150), Friend("fox", -770, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)),
                 Icy(Mood.Day, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
             ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
-                Page(Place.Street, Pic("🚌", -280, -130, 460), Friend("🦬", -700, Pose.Stand, 1.3f, -380)),
+                Page(Place.Street, Pic("🚌", -350, -150, 400), Friend("🦬", -740, Pose.Stand, 1.3f, -380)),
                 Page(Place.Hills, Pic("🦬", 0, -60, 900).Turns(360, .3f, 1.4f))),
         ];
-        const float width = 1010, mapX = 435, mapY = 150;
+        const float width = 1090, mapX = 400, mapY = 195;
         // Who has come home is seen there.
         var texts = asked.Select(a => Later(new Node("at home") { With = { a.AtHome } }.Fill())).ToArray();
         var part = new C9_L21_V8
@@ -163,19 +167,19 @@ public sealed partial class C9_L21
                 _rightdescription = a.Then,
                 _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name),
             })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Who, 270, 210, a.Animal).With(new C9_L21_V8_Select()))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Who, 320, 230, a.Animal).With(new C9_L21_V8_Select()))],
             img = [.. asked.Select(a => a.Page)],
         };
         foreach (var later in part.img.Skip(1)) later.Hide();
         PlacesFor(part, [.. asked.Select((a, i) =>
         {
             var home = homes[a.Home];
-            return Group(a.Home, mapX + home.X * width, mapY + home.Y * width, 170, 150,
+            return Group(a.Home, mapX + home.X * width, mapY + home.Y * width, 190, 160,
                 new Shape { Color = Color.Clear },
-                Later("right", AsOne(new Follows { then = texts[i] }, Pic(a.Animal, 0, 0, 170, new Springy()))),
+                Later("right", AsOne(new Follows { then = texts[i] }, Pic(a.Animal, 0, 0, 190, new Springy()))),
                 Later("right1", AsOne()));
         })]);
-        Node[] lying = [.. part.dragItemList.Select(card => Home(card, mapX, -235))];
+        Node[] lying = [.. part.dragItemList.Select(card => Home(card, mapX, -245))];
         return On(Place.Airport, Scene(part,
         [
             new Node("pictures") { With = { new Node("first") { With = { part.img[0] } }.Fill(), part.img.Skip(1) } }.Fill(),
@@ -183,7 +187,7 @@ public sealed partial class C9_L21
             AsOne(),
             .. part.slotItemList,
             // Three at a time, and those who are at home already don't come back.
-            AsOne(new AFewAtATime { things = lying, now = [.. asked.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, asked.Length - i)).OrderBy(k => (k * 5 + i) % 7)))], from = mapX - 310, step = 310 }),
+            AsOne(new AFewAtATime { things = lying, now = [.. asked.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, asked.Length - i)).OrderBy(k => (k * 5 + i) % 7)))], from = mapX - 345, step = 345 }),
             .. lying,
             Named("panel", new Node { With = { new Node("textPanel") { With = { texts } }.Fill() } }.Fill()),
         ]));

@@ -58,8 +58,8 @@ public sealed partial class C9_L21
                 Above(new(Place.Mountains), Pic("⛰️", -480, 0, 700), Friend("🦙", 160, Pose.Cheer, 1.35f), Pic("👒", 560, 60, 260).Moves(150, 240, .4f, .6f)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", "🦙"), ("kangaroo", "🦘"), ("tiger", "🐅")]),
             ("Ice to the end of the world.",
-                Above(new(Place.Snow, Mood.Snow), Pic("🐧", -130, -100, 500), Pic("ice-mountain", 90, -70, 620)),
-                Above(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 520, -80, 560), Friend("🐧", -120, Pose.Catch, 1.3f), Pic("🐟", 500, 400, 230).Moves(-120, 360, .2f, .7f)), "penguin", "Cheese! No, fish!",
+                Raised(Icy(Mood.Snow), Pic("🐧", -130, -100, 500), Pic("ice-mountain", 90, -70, 620)),
+                Raised(Icy(Mood.Snow), Pic("ice-mountain", 520, -80, 560), Friend("🐧", -120, Pose.Catch, 1.3f), Pic("🐟", 500, 400, 230).Moves(-120, 360, .2f, .7f)), "penguin", "Cheese! No, fish!",
                 [("polar bear", "🐻‍❄️"), ("koala", "🐨"), ("zebra", "🦓"), ("penguin", "🐧")]));
     }
 
@@ -103,11 +103,11 @@ public sealed partial class C9_L21
         [
             ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Evening), Pic("bamboo", 130, 20, 760)), (x, size) => Friend("🐅", x, Pose.Stand, 1.6f * size, -420)),
             ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert), Pic("🌳", 200, 60, 760)), (x, size) => Friend("🐾🦁", x, Pose.Stand, 1.5f * size, -420)),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic(Dyed("🗼", "#9C9A96"), 180, 60, 860)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), EiffelTower(-380, 50, 900)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
             ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite), Pic("🏔️", 160, 20, 760)), (x, size) => Friend("🦬", x, Pose.Stand, 1.6f * size, -420)),
             ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), (x, size) => Friend("🦙", x, Pose.Stand, 1.6f * size, -420)),
             ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), (x, size) => Friend("🦘", x, Pose.Jump, 1.5f * size, -420)),
-            ("People only visit it.", "Penguins stay, and so does the ice.", On(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 180, -20, 700)), (x, size) => Friend("🐧", x, Pose.Cheer, 1.4f * size, -420)),
+            ("People only visit it.", "Penguins stay, and so does the ice.", there => Icy(Mood.Snow, there), (x, size) => Friend("🐧", x, Pose.Cheer, 1.4f * size, -420)),
         ];
         int[] column = [4, 1, 6, 3, 0, 5, 2];
         var part = new C9_L21_V6

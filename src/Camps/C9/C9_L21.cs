@@ -151,6 +151,7 @@ public sealed partial class C9_L21 : Lesson
                 Here("Antarctica")))],
         [("panda effort", "It won't close! It was bigger in Asia.",
             View(new(Place.Snow, Mood.Snow), 1.8f, 200, 120,
+                IceCliff(Mood.Snow).At(0, 90).Sized(1.5f),
                 Panda(180, Pose.Shoulders, 1.42f, 1.9f, y: -690).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
                 Scenic.Oval(180, -170, 90, 90, "#FFE08A", "#E8A92F").Moves(-700, 260, .9f, .6f),
                 Friend("🐧", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Surprised)))],
@@ -162,6 +163,7 @@ public sealed partial class C9_L21 : Lesson
         [("🐧", "We have no jackets. We stand close together!",
             View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60,
             [
+                IceCliff(Mood.Snow).At(0, 40).Sized(1.2f),
                 .. Penguins(-220, 7, 250, .85f),
                 Panda(0, Pose.Hug, 1.42f, 1.35f, y: -360).Feels(Feeling.Content),
                 .. Penguins(-330, 6, 290, 1).Where(penguin => MathF.Abs(penguin.Position.X) > 200),
@@ -208,37 +210,57 @@ public sealed partial class C9_L21 : Lesson
     /// <summary>Icebergs, and no tree far and wide.</summary>
     static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Snow, mood),
     [
+        IceCliff(mood),
         .. new[] { (-800, 620f), (480, 430), (850, 620) }.Select(ice => Pic("ice-mountain", ice.Item1, ice.Item2 * .5f - 320, ice.Item2).Floating()),
         .. there,
     ]);
+
+    /// <summary>The edge of the great ice, from side to side.</summary>
+    static Node IceCliff(Mood mood) => mood == Mood.Evening
+        ? Scenic.Cut(iceCliff, 16, "#F1E6F6", "#A99CCB")
+        : Scenic.Cut(iceCliff, 16, "#F5FBFF", "#A9D2EE");
+
+    const string iceCliff = "M -1020 170 L -1020 -170 L -830 -190 L -640 -120 L -430 -150 L -250 -95 L -40 -130 L 150 -90 L 360 -140 L 560 -110 L 760 -185 L 1020 -160 L 1020 170 Z";
+
+    /// <summary>Slim and grey, with its two decks.</summary>
+    static Node EiffelTower(float x, float y, float height)
+    {
+        const string grey = "#8E8C92", dark = "#6B6971";
+        return Group("tower", x, y, 0, 0,
+            Scenic.Cut("M -190 500 C -110 330 -46 60 -14 -440 L -5 -520 L 5 -520 L 14 -440 C 46 60 110 330 190 500 L 112 500 C 90 350 -90 350 -112 500 Z", 12, "#B3B0B6", grey),
+            Scenic.Stroke("M -128 345 L 96 215 M 128 345 L -96 215 M -72 130 L 54 20 M 72 130 L -54 20 M -46 -40 L 36 -150 M 46 -40 L -36 -150 M -30 -190 L 22 -290 M 30 -190 L -22 -290", 9, dark),
+            Scenic.Box(0, -180, 240, 34, 8, "#C6C3C9", grey),
+            Scenic.Box(0, 0, 140, 28, 8, "#C6C3C9", grey),
+            Scenic.Box(0, 430, 50, 22, 6, "#C6C3C9", grey)).Sized(height / 1020);
+    }
 
     static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
 
     public Node V9() => BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
         ("Kangaroos live in Australia.",
-            Outback(Friend("🦘", -60, Pose.Stand, 1.5f)),
+            Outback(Friend("🦘", -560, Pose.Jump, 1.1f).StridesTo(-60, Ground, 1.35f)),
             Outback(Friend("🦘", -60, Pose.Jump, 1.5f))),
         ("Asia is bigger than Europe.",
-            Islands(Shape("Asia", "#FFB84A", 600).At(80, 60), Shape("Europe", "#4656CC", 250).At(-350, 180)),
+            Islands(Shape("Asia", "#FFB84A", 600).At(60, 60).Sized(.4f).StridesTo(80, 60, 2.5f), Shape("Europe", "#4656CC", 250).At(-350, 180)),
             Islands(Shape("Asia", "#FFB84A", 600).At(80, 60), Shape("Europe", "#4656CC", 250).At(-350, 180), Friend("🐅", 60, Pose.Cheer, .95f, -130), Friend("🦔", -350, Pose.Wave, .5f, 90))),
         ("Penguins swim round Antarctica.",
-            Page(Place.OpenSea, Pic("ice-mountain", -40, 0, 620), Pic("🐧", -420, -160, 330).Turned(-70).Moves(-320, -220, 0, 3)),
+            Page(Place.OpenSea, Pic("ice-mountain", -40, 0, 620), Pic("🐧", -640, 330, 330).Turned(-70).StridesTo(-260, -300)),
             Page(Place.OpenSea,
                 Pic("ice-mountain", -40, 0, 620),
                 Group("ring", -40, 0, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 380, MathF.Sin(i * MathF.Tau / 8) * 380, 250))).Turns(-360, 0, 8))),
         ("There are seven continents.",
-            Page(Place.Space, Pic("🌍", -60, 40, 760)),
+            Page(Place.Space, Pic("🌍", -60, 40, 380).StridesTo(-60, 40, 1.63f)),
             Page(Place.Space, [Pic("🌍", -60, 40, 620), .. continents.Select((c, i) => Pic(c.Animal, -60 + MathF.Sin(i * MathF.Tau / 7) * 380, 40 + MathF.Cos(i * MathF.Tau / 7) * 370, 220).Comes(i * .15f))])),
         ("Lions sleep under trees in Africa.",
-            Page(Place.Desert, Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -60, Pose.Sit, 1.3f)),
+            Page(Place.Desert, Pic("scenery/oak", 60, 60, 1100), Friend("🐾🦁", -640, Pose.Stand, 1).FacingRight().StridesTo(-60, Ground)),
             Page(Place.Desert, Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -260, Pose.Sleep, 1.2f), Friend("🐾🦁", 230, Pose.Sleep, .9f, -400), Pic("💤", 60, 60, 230).Comes(.4f))),
         ("Bison walk across North America.",
-            Page(Place.Hills, Friend("🦬", -60, Pose.Stand, 1.5f)),
+            Page(Place.Hills, Friend("🦬", -680, Pose.Stand, 1.2f).StridesTo(160, Ground)),
             Page(Place.Hills, Pic("🦬", -900, -150, 520).Moves(-330, -150, 0, 3), Pic("🦬", -400, -170, 640).Moves(160, -170, 0, 3))),
         ("Llamas come from South America.",
-            Page(Place.Mountains, Friend("🦙", -60, Pose.Stand, 1.4f), Pic("🧳", 270, -260, 250)),
+            Page(Place.Mountains, AsOne(Friend("🦙", 0, Pose.Stand, 1.4f), Pic("🧳", -290, -260, 250)).At(-500, 0).Sized(.7f).StridesTo(-60, 0, 1.43f)),
             Page(Place.Mountains, Friend("🦙", -60, Pose.Hold, 1.4f, holds: "🧳"), Pic("👒", 20, 225, 250).Comes(.2f))),
         ("Panda's jacket is too small.",
-            Icy(Mood.Day, Panda(-60, Pose.Shoulders, 1.42f, 1.4f).Feels(Feeling.Effort)),
+            Icy(Mood.Day, Panda(-60, Pose.Shoulders, 1.42f, 1.4f).Feels(Feeling.Effort), Friend("🐧", -640, Pose.Stand, .9f, -400).StridesTo(-370, -400)),
             Icy(Mood.Day, Panda(-60, Pose.Clap, 1.42f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
 }
