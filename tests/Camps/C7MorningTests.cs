@@ -116,6 +116,8 @@ public class C7MorningTests : ScriptTests
         foreach (var time in new[] { "8:10", "7:40", "4:40" })
         {
             Listen(part);
+            // The clocks change places.
+            stage.Frame();
             stage.Tap(time);
             Assert.True(stage[time]["right"].Shown);
         }

@@ -136,6 +136,8 @@ public class C8NightTests : ScriptTests
     public void L25_shows_how_it_went_on_and_then_asks_the_next_question()
     {
         var part = (C8_L25_V1)Ask("C8_L25_V0", 0, 0);
+        // The pictures take their places.
+        stage.Frame();
         stage.Tap("stadium");
         Assert.True(stage.Until(() => part.scenes![0].Shown, 3));
         Assert.True(stage.Until(() => part.sectionNo == 1 && part.IsOpen, 20));

@@ -39,6 +39,8 @@ public class C8NoonTests : ScriptTests
         for (var question = 0; question < 6; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20));
+            // Other words take their places.
+            stage.Frame();
             var picture = part.Node["answers"][question];
             foreach (var word in part.problems[question]._answer.Split(','))
             {

@@ -60,16 +60,17 @@ public sealed class ThreeAtOnce : Component
 
     protected override void OnFrame()
     {
-        var asked = Frames.Length == 0 ? Part!.answerNum : Part!.sectionNo - Part.introSectionCount - 1;
-        if (asked == seen || asked < 0 || asked >= Right.Length) return;
+        var asked = Frames.Length == 0 ? Part!.answerNum : Math.Max(0, Part!.sectionNo - Part.introSectionCount - 1);
+        if (asked == seen || asked >= Right.Length) return;
+        // What is still in a hand goes back to where it was.
+        if (Frames.Length > 0 && Things.Skip(asked).Any(thing => thing.Position.Length() > 1)) return;
         seen = asked;
-        foreach (var place in Frames.Concat(Frames.Length == 0 ? Things : [])) place.Hide();
+        foreach (var place in Frames.Length == 0 ? Things : Frames) place.Hide();
         for (var i = 0; i < Places.Length; i++)
         {
             var next = Right[asked] + i;
             if (Frames.Length > 0 && next >= Things.Length) break;
-            var thing = Things[next % Things.Length];
-            var place = Frames.Length == 0 ? thing : thing.Parent!;
+            var place = Frames.Length == 0 ? Things[next % Things.Length] : Things[next].Parent!;
             place.Position = Places[(i + asked) % Math.Min(Places.Length, Frames.Length == 0 ? Places.Length : Things.Length - asked)];
             place.Show();
         }

@@ -41,7 +41,21 @@ static class AskedPages
     /// <param name="questions">The wrong photos beside an answer are those that are told after it.</param>
     public static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
         IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told,
-        params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
+        params IReadOnlyList<(string Line, string Answer, string Hint)> questions) => Of(part, wall, opening, told, null, questions);
+
+    // Between them runs a white line.
+    const float Wide = 616, Line = 9;
+
+    /// <summary>A third of the stage from floor to ceiling. What stands in it is chosen as a photo would be.</summary>
+    public static Node Third(Backdrop place, params IEnumerable<IPiece?> with) => Group("third", 0, 0, Wide, World.Height, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
+
+    /// <summary>The same, but scenes of their own are there in place of the photos: one for each that is told.</summary>
+    public static Node Near(AskedGrid part, Place wall, (string Line, Node Page) opening,
+        IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told, IReadOnlyList<Node> thirds,
+        params IReadOnlyList<(string Line, string Answer, string Hint)> questions) => Of(part, wall, opening, told, thirds, questions);
+
+    static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
+        IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told, IReadOnlyList<Node>? thirds, IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
         part.TellsAndAsks(opening.Line, told.Select(t => t.Line), questions);
         // A right answer is heard as a whole sentence.
@@ -55,14 +69,21 @@ static class AskedPages
         (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
         Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
-            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Side + 24, High + 24,
-                new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Group("image", 0, 0, Side, High, Square(cell.Then ?? cell.Page)),
-                Later(Named("text", Square(cell.Then ?? cell.Page))),
-                Later(Group("right", 0, 0, Side, High)),
-                WrongSign(260)).Calls(part.OnButtonClick))),
+            Group("Grid", 0, 0, 0, 0, cells.Select(cell =>
+            {
+                var (width, height, frame) = thirds is null ? (Side, High, 24) : (Wide, World.Height, 2 * Line);
+                return Group(cell.Name, 0, 0, width + frame, height + frame,
+                    new Shape { Color = Color.White, Radius = thirds is null ? 50 : 0, Shadow = 12 },
+                    Group("image", 0, 0, width, height, Seen(cell)),
+                    Later(Named("text", Seen(cell))),
+                    Later(Group("right", 0, 0, width, height)),
+                    WrongSign(260)).Calls(part.OnButtonClick);
+            })),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
+
+        Node Seen((string Name, string Line, Node Page, Node? Then) cell) =>
+            thirds is null ? Square(cell.Then ?? cell.Page) : told.Index().FirstOrDefault(t => t.Item.Name == cell.Name) is { Item.Name: not null } at ? thirds[at.Index].Copy() : AsOne();
     }
 
     /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question three of them are there.</summary>
@@ -82,10 +103,11 @@ static class AskedPages
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
         int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(3)];
         foreach (var cell in grid.Children) cell.Active = false;
-        foreach (var (place, at) in SideBySide(3, Side + 32).Index())
+        foreach (var (place, at) in SideBySide(3, grid[shown[0]].Width + 8).Index())
         {
             var cell = grid[shown[(place + question * 2 + 1) % 3]];
-            (cell.Active, cell.Position) = (true, new(at, 50));
+            // Thirds have no room above a line.
+            (cell.Active, cell.Position) = (true, new(at, cell.Height < World.Height ? 50 : 0));
         }
     }
 }

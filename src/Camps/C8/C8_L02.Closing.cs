@@ -49,7 +49,7 @@ public sealed partial class C8_L02
             bigProblems = [.. asked.Select((a, i) => AskAndReply(a.Line, $"{10 + i}", a.Reply, "Hmm. Listen once more!"))],
         };
         return WithCounter(On(Place.Park, Scene(part,
-            Group("host", 0, 0, 0, 0, Friend("panda", 620, Pose.PointUp, 1.15f, -400), Friend("snail", -420, Pose.PointUp, 1.1f, -400)),
+            Group("host", 0, 0, 0, 0, Friend("panda", -160, Pose.Point, 1.25f, -400).FacingRight(), Friend("snail", -660, Pose.PointUp, 1.3f, -400)),
             Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("question") { With = { a.Page, Later("right", a.Then) } }.Fill())) } }.Fill()),
             Bank("ButtonPanel", 0),
             Later(Bank("ButtonPanel1", 5)))), part,
@@ -63,11 +63,12 @@ public sealed partial class C8_L02
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
-            .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, -740 + i * 270)),
+            .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
             .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], 260 - i * 152)),
         ]);
 
-        Node Balloon(int number, float at) => Group($"{number}", at, 210, 250, 320, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250, $"{number + 1}")).Calls(part.OnButtonClick);
+        // A bunch of them hangs beside what is told.
+        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 235, $"{number + 1}")).Calls(part.OnButtonClick);
 
         Node Answer(int number, float y) => Panel($"{10 + number}", 735, y, 400, 134, Pastels[number % 5],
             RightMark(400, 134),

@@ -62,11 +62,14 @@ public class C8_L02_V8 : SelectQuizPart
     /// <summary>How many questions are done.</summary>
     [NotStored] public int problemCount;
 
-    // First one sees the questions to choose from, then only what belongs to the chosen one.
+    int told = -1;
+
+    // One sees the questions to choose from, and then only what belongs to the chosen one. What it led to stays until the next one is chosen.
     protected override void OnFrame()
     {
         base.OnFrame();
-        Node["QuizPanel"].Active = questionNum >= 0;
+        Node["QuizPanel"].Active = questionNum >= 0 || problemCount > 0;
+        if (questionNum < 0 && told >= 0) Node["QuizPanel"][told].Child("right")?.Show();
         foreach (var button in Node["ButtonPanel"].Children.Concat(Node["ButtonPanel1"].Children))
             button.Active = int.Parse(button.Name) is >= FirstAnswer ? questionNum >= 0 : questionNum < 0 && !passedProblems.Contains(int.Parse(button.Name));
     }
@@ -109,7 +112,7 @@ public class C8_L02_V8 : SelectQuizPart
     public virtual void PrepairQuestion()
     {
         _clickWrongCount = 0;
-        questionNum = -1;
+        (told, questionNum) = (questionNum, -1);
         if (++problemCount == Half)
         {
             Node.Child("ButtonPanel")?.Hide();

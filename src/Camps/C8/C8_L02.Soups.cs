@@ -8,6 +8,11 @@ public sealed partial class C8_L02
     // Houses without gaps or names.
     static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
 
+    // Everybody sleeps behind a dark window.
+    static Node Asleep() => AsOne([.. Front(), .. new[] { 40f, 620 }.Select(x => AsOne(Box(x, 30, 490, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 440, 440, 8, "#33406E", "#222B50"), Pic("💤", x, 60, 260).Floating()))]);
+
+    static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
+
     static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
 
     public Node V3()
@@ -35,9 +40,9 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Friend("🐕", 430, Pose.Stand, 2, -430).Feels(Feeling.Angry).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
+                    Group("doorway", 400, -20, 900, 980, new Mask { Radius = 40 }, Friend("🐕", 0, Pose.Shout, 3, -900).Feels(Feeling.Angry)).Comes(.6f), Friend("panda", -560, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
-                Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
+                Page(Place.Street, Asleep(), Friend("panda", -560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad), Pic(Soup, -210, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
                 Page(Place.Street,
                     Friend("panda", 0, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
@@ -45,26 +50,26 @@ public sealed partial class C8_L02
                     Friend("fox", 730, Pose.Clap),
                     Clock(4, 0, -580, 120, 280))),
             ("His feet were as heavy as stones. He was tired.", "tired",
-                Page(Place.Street, Tired(-380, 1.15f).Walks(-260, .2f), Friend("snail", 0, Pose.Run, 1.2f).Walks(640, .2f))),
+                View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Tired(-200, 1.3f).Trembles(), Stones(-200), Friend("snail", 160, Pose.Run, 1.2f).Walks(600, .2f))),
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
         (string Said, string Word, string[] Others, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"],
-                Page(Place.Street, Cook(-380, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 330, Pose.Stand, 1.5f).Feels(Feeling.Angry)),
+                Page(Place.Street, Cook(-560, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 300, Pose.Shout, 2, -640).Feels(Feeling.Angry)),
                 Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1, holds: Soup), Cook(-380, Feeling.Surprised, Pose.Shrug))),
             ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"],
                 Page(Place.Street, [.. Front(), Door(-120), Cook(-600, Feeling.Surprised, Pose.Think), Door(480)]),
                 Page(Place.Street, [.. Front(), Door(-120), Door(480), Friend("owl", -120, Pose.Wave, .8f), Friend("fox", 480, Pose.Wave, .8f), Cook(-600, Feeling.Surprised, Pose.Shrug)])),
-            ("No friend, only a snowman.", "lonely", ["proud", "calm"],
-                Page(Place.Snow, Cook(-330, Feeling.Sad, Pose.Hold), Pic("⛄", 330, -100, 520)),
-                Page(Place.Snow, Cook(-330, Feeling.Surprised, Pose.Shrug), Pic("⛄", 330, -100, 520), Pic(Soup, 60, -290, 230).Comes(.1f), Pic("❤️", 30, 150, 170).Comes(.6f))),
+            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"],
+                Page(Place.Street, Asleep(), Cook(-560, Feeling.Sad, Pose.Hold)),
+                Page(Place.Street, Asleep(), Box(40, 30, 440, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 40, Pose.Wave, .95f, -190).Floating().Comes(.1f), Cook(-560, Feeling.Happy, Pose.Cheer))),
             ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"],
                 Page(Place.Kitchen, Cook(0, Feeling.Proud, Pose.Stand)),
                 Page(Place.Kitchen, Friend("rabbit", -480, Pose.Clap, .9f), Cook(0, Feeling.Proud, Pose.Cheer), Pic("🏅", 0, -130, 190).Comes(.2f), Friend("mouse", 460, Pose.Clap, 1))),
             ("His legs were like stones.", "tired", ["confused", "proud"],
-                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-260, Feeling.Tired, Pose.Stand), Pic("🪨", 330, -230, 330)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Cook(0, Feeling.Tired, Pose.Stand), Stones(0)),
                 Page(new Backdrop(Place.Street, Mood.Evening), Cook(-100, Feeling.Tired, Pose.SitOnTheGround), Friend("snail", 420, Pose.Push, .95f).Feels(Feeling.Effort))),
             ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"],
                 Page(Place.Kitchen, Cook(0, Feeling.Content, Pose.Hold)),

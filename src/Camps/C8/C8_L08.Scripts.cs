@@ -20,6 +20,10 @@ public class C8_L08_V3 : Part
     public Node? currentPanel;
     public Clip? wrongAudio;
 
+    /// <summary>How each tale ends.</summary>
+    public string[] ends = [];
+    public Clip?[] endClips = [];
+
     /// <summary>The present sentence, and the row in which something is to be tapped next.</summary>
     public int playNo, answerNo;
 
@@ -40,7 +44,11 @@ public class C8_L08_V3 : Part
 
     protected override void OnStart() => ToldFirst.Tell();
 
-    Node? Thing(int row) => Current is null ? null : currentPanel![rows[row]].Child(int.Parse(Current._answer.Split(',')[row]));
+    Node? Thing(int row) => Current is null ? null : currentPanel![rows[row]].Child(Answer(row));
+
+    internal int Answer(int row) => Current is null ? -1 : int.Parse(Current._answer.Split(',')[row]);
+
+    internal IEnumerable<Node> Rows => rows.Select(row => currentPanel![row]);
 
     Steps Tell(int talk)
     {
@@ -104,7 +112,8 @@ public class C8_L08_V3 : Part
     // All three are seen side by side before the next sentence.
     Steps Together()
     {
-        yield return 1.2f;
+        yield return .6f;
+        yield return Narrate(ends.ElementAtOrDefault(playNo), endClips.ElementAtOrDefault(playNo));
         ResetContent();
         playNo++;
         if (Current is null) FinishPart();
@@ -119,6 +128,38 @@ public class C8_L08_V3 : Part
         yield return Narrate(null, wrongAudio);
         btn.Child("wrong")?.Hide();
         yield return Narrate(Current?._text, Current?._audio);
+    }
+}
+
+/// <summary>Three things of one row are there to choose from, and what was found already lies above. While tales are told, only what they name is there.</summary>
+public sealed class OneRowAtATime : Component
+{
+    internal const float Column = 760;
+
+    const int Three = 3;
+
+    (bool, int, int) seen = (false, -1, -1);
+
+    internal static float Height(int place) => 320 - place % Three * 315;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C8_L08_V3>()!;
+        var now = (part.isQuiz, part.playNo, part.answerNo);
+        if (now == seen || part.Answer(0) < 0) return;
+        seen = now;
+        foreach (var (r, row) in part.Rows.Index())
+        {
+            var right = part.Answer(r);
+            foreach (var (i, card) in row.Children.Index())
+            {
+                var after = (i - right + row.Children.Count) % row.Children.Count;
+                var isFound = part.isQuiz && r < part.answerNo;
+                card.Active = after == 0 && (isFound || !part.isQuiz) || part.isQuiz && r == part.answerNo && after < Three;
+                card.Position = isFound ? new(-390 + r * 200, 405) : new(Column, Height(part.isQuiz ? after + part.playNo + r : r));
+                card.Scale = new(isFound ? .6f : 1);
+            }
+        }
     }
 }
 

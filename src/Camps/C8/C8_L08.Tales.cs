@@ -48,15 +48,26 @@ public sealed partial class C8_L08
             Group("ButtonPanel", 0, 0, 0, 0, [AsOne(new ThreeButtons()), .. buttons])));
     }
 
-    public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,
+    static Node Lips(Node frog) => frog.OnFace(Pic("💋", 0, 0, 0), .22f, .34f);
+
+    static Node Seen(Place place, params IEnumerable<IPiece?> with) => AskedPages.Third(new(place), with);
+
+    /// <summary>Stairs that wind up around a tower and out of the picture.</summary>
+    static Node Stairs(float x) => AsOne(
+    [
+        Box(x, 60, 470, 1200, 0, "#E4DCEF", "#B9AFCB"),
+        .. Enumerable.Range(0, 15).Select(i => Box(x + (i % 10 < 5 ? -200 + i % 5 * 100 : 200 - i % 5 * 100), -380 + i * 68, 150, 60, 8, i % 10 < 5 ? "#D9A066" : "#A9704A", i % 10 < 5 ? "#A9704A" : "#7E4F33")),
+    ]);
+
+    public Node V4() => AskedPages.Near(new C8_L08_V4(), Place.Library,
         ("Once upon a time there were eight pictures.", Page(Place.Library, Friend("owl", 0, Pose.Read, 1.4f))),
         [
             ("dragon", "The dragon was small, but his cough was hot.",
                 Page(Place.Castle, Friend("🐉", 200, Pose.Laugh, 1.15f), Friend("mouse", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Scared)),
                 Page(Place.Kitchen, Friend("🐉", 330, Pose.Laugh, 1.1f), Pic("soup", -260, -200, 330), Pic("🔥", -260, 40, 260).Comes(.2f), Friend("fox", -640, Pose.Shrug, 1).Feels(Feeling.Surprised))),
             ("castle", "The castle had very high stairs and no lift.",
-                Page(Place.Hills, Pic("🏰", 160, 60, 900), Friend("snail", -600, Pose.PointUp, 1)),
-                Page(Place.Museum, Pic("stairs", 200, 20, 980), Friend("bear", -560, Pose.Carry, 1.05f, holds: "🧳").Feels(Feeling.Tired))),
+                Page(Place.Hills, Stairs(200), Friend("snail", -430, Pose.PointUp, 1.4f)),
+                Page(Place.Hills, Stairs(200), Friend("bear", -330, Pose.Carry, .95f, holds: "🧳").Feels(Feeling.Tired), Friend("snail", 200, Pose.Cheer, .6f, 130).Floating().Meant())),
             ("genie", "The genie lived in a very small house.",
                 Page(Place.Desert, Pic(Lamp, -330, -200, 420), Genie(260, 30, 640)),
                 Page(Place.Room, Box(0, 60, 2000, 1300, 0, "#F7CF6B", "#D99A2B"), Pic("🛏️", -560, -190, 400), Pic("🛁", 560, -190, 400), Genie(0, 20, 640)).Bare()),
@@ -65,7 +76,7 @@ public sealed partial class C8_L08
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
             ("frog", "The frog wanted a kiss.",
                 Page(Place.River, Frog(-330, Pose.Cheer, 1.2f), Friend("👸", 360, Pose.Think, .88f)),
-                Page(Place.River, Frog(-330, Pose.Beg, 1.15f), Friend("👸", 360, Pose.Refuse, .88f).Feels(Feeling.Worried))),
+                Page(Place.River, Lips(Frog(-230, Pose.Beg, 1.25f)), Pic("❤️", 60, 260, 210).Floating().Comes(.2f), Friend("👸", 400, Pose.Refuse, .88f).Feels(Feeling.Worried))),
             ("mermaid", "The mermaid looked for her left sock.",
                 Page(Place.UnderSea, Mermaid(-100), Pic("❓", 460, 230, 260)),
                 Page(Place.UnderSea, Mermaid(-290), Pic("🐙", 430, -20, 560), Pic("🧦", 370, 260, 260).Comes(.2f))),
@@ -73,8 +84,18 @@ public sealed partial class C8_L08
                 Page(Place.Meadow, AsOne(Herd("🦄", 9, 0, -250, 1800, 300, 120)), Friend("🦄", 0, Pose.Cheer, 1.25f)),
                 Page(Place.Party, Friend("🦄", 160, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("burst-balloon", -460, 130, 360), Pic("💥", -460, 130, 460).Leaves(.5f))),
             ("crown", "The crown was too big for the king.",
-                Page(Place.Castle, Friend("grandpa", 0, Pose.Hold, 1.15f, holds: "👑"), Pic("❓", 420, 200, 240)),
+                Page(Place.Castle, Friend("grandpa", -330, Pose.Shrug, 1.15f), Pic("👑", 330, -80, 660)),
                 Page(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f))),
+        ],
+        [
+            Seen(Place.Kitchen, Friend("🐉", 0, Pose.Laugh, .95f), Pic("🔥", -190, 150, 220)),
+            Seen(Place.Hills, Stairs(0), Friend("bear", 0, Pose.Carry, .5f, holds: "🧳").Feels(Feeling.Tired)),
+            AskedPages.Third(new(Place.Room), Box(0, 60, 660, 1300, 0, "#F7CF6B", "#D99A2B"), Genie(0, 140, 560), Pic("🛁", 0, -260, 400)),
+            AskedPages.Third(new(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -130, 560), Pic("💤", 130, 200, 260)),
+            Seen(Place.River, Lips(Frog(0, Pose.Beg, 1.3f)), Pic("❤️", 190, 270, 190)),
+            Seen(Place.UnderSea, Mermaid(0)),
+            Seen(Place.Party, Friend("🦄", 0, Pose.Shrug, 1.15f).Feels(Feeling.Surprised)),
+            Seen(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f)),
         ],
         ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
         ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),

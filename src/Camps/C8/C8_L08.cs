@@ -101,10 +101,11 @@ public sealed partial class C8_L08 : Lesson
                 Friend("fox", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
         ([("fox", "My first wish is a sausage!")],
             Page(Place.Kitchen,
-                Table(330, Ground, 700, 250),
-                Pic("🍽️", 330, -40, 330),
-                Pic(Sausage, 330, 600, 230).Moves(330, -20, 1, .5f),
-                Friend("fox", -360, Pose.Jump, 1.2f))),
+                Friend("fox", -330, Pose.Mouth, 1.35f).FacingRight().Feels(Feeling.Yummy),
+                Table(200, Ground - 60, 1100, 250),
+                Scenic.Oval(260, -135, 640, 90, "#FFFFFF", "#D8E4F2"),
+                Pic(Sausage, 260, 700, 520).Moves(260, -20, .3f, .5f),
+                Pic("💨", 330, 260, 230).Floating().Comes(.9f))),
         ([("bear surprised", "You can wish for a castle, Fox!")],
             Page(Place.Kitchen,
                 Table(520, Ground, 560, 250),
@@ -171,8 +172,12 @@ public sealed partial class C8_L08 : Lesson
             _audio = Spoken(line),
             _answer = $"{Array.FindIndex(who, w => w.Name == one)},{Array.FindIndex(things, t => t.Name == two)},{Array.FindIndex(wishes, w => w.Name == three)}",
         };
+        Place[] where = [Place.Castle, Place.Desert, Place.River, Place.Street];
+        string[] ends = ["It's as big as Fox!", "It can dance, too!", "But where's the sea?", "It's hungry, too.", "Happy birthday, castle!", "Now his sausage is hot!"];
         var part = new C8_L08_V3
         {
+            ends = ends,
+            endClips = Spoken(ends),
             wrongAudio = Spoken("Who, what, which wish?"),
             talks =
             [
@@ -195,23 +200,23 @@ public sealed partial class C8_L08 : Lesson
             part.currentPanel,
             Later(Rows("quiz"))));
 
-        // Whoever is found stands beside the cards, with what he found and what he wished for: so the tale comes together.
+        // Whoever is found stands where he lives, with what he found and, at last, what he wished for: so the tale comes together.
         Node Rows(string name)
         {
-            var rows = Group(name, 400, 45, 0, 0);
-            Row("char", who, 245, "#FFE3E6", found => Pic(found, -620, -130, 470));
-            Row("buttons", things, 0, "#FFF1C9", found => Pic(found, -300, -230, 260));
-            Row("wish", wishes, -245, "#DDF1FF", found => AsOne(Pic("💭", -470, 290, 560), Pic(found, -470, 312, 280)));
+            var rows = Group(name, 0, 0, 0, 0, new OneRowAtATime());
+            Row("char", who, "#FFE3E6", found => AsOne(Landscape(new(where[Array.FindIndex(who, w => w.Picture == found)])), Pic(found, -640, -70, 620)));
+            Row("buttons", things, "#FFF1C9", found => Pic(found, -270, -230, 300));
+            Row("wish", wishes, "#DDF1FF", found => AsOne(Pic(found, 190, -20, 680).Hops(.1f)));
             return rows;
 
-            void Row(string name, (string Name, Sprite Picture)[] row, float y, Color colour, Func<Sprite, Node> told)
+            void Row(string name, (string Name, Sprite Picture)[] row, Color colour, Func<Sprite, Node> told)
             {
-                Node[] comes = [.. row.Select(r => Later(Group("told", -400, -45, 0, 0, new Springy(), told(r.Picture))))];
-                rows.Add(Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 262, 0, 250, 224, colour,
-                    RightMark(250, 224).With(new ComesAlive { Does = comes[i], Stays = false }),
-                    Pic(r.Picture, 0, 0, 190),
-                    WrongSign(130)).Calls(part.OnTapped))));
+                Node[] comes = [.. row.Select(r => Later(AsOne(new Springy(), told(r.Picture))))];
                 foreach (var thing in comes) rows.Add(thing);
+                rows.Add(Group(name, 0, 0, 0, 0, row.Select((r, i) => Panel(r.Name, OneRowAtATime.Column, OneRowAtATime.Height(i), 300, 290, colour,
+                    RightMark(300, 290).With(new ComesAlive { Does = comes[i], Stays = false }),
+                    Pic(r.Picture, 0, 0, 240),
+                    WrongSign(150)).Calls(part.OnTapped))));
             }
         }
     }
@@ -223,7 +228,7 @@ public sealed partial class C8_L08 : Lesson
         return AskOnPages(Place.Night, "mouse",
             ToRead("Close your eyes, Mouse, and make a [wish]!", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
                 Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f)),
-                Pill("trampoline", x + 170, -250, 720, 110, Color.Blue), Friend("bear", x + 170, Pose.Cheer, .95f, -230).Floating().Hops(.2f, high: 120)),
+                AsOne(new[] { -260f, -90, 90, 260 }.Select(at => Scenic.Box(x + 170 + at, -310, 26, 170, 10, "#5B6E91"))), Scenic.Oval(x + 170, -230, 700, 170, "#F0555A", "#C2303C"), Scenic.Oval(x + 170, -222, 610, 124, "#3B4A7A", "#24305E"), Friend("bear", x + 170, Pose.Cheer, .8f, -60).Floating().Hops(.2f, high: 120)),
             ToRead("Nobody does the washing in this castle. Poor [prince]!", "magic lamp, wish", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),

@@ -16,7 +16,7 @@ public sealed partial class C8_L23
         Node bored = Frog(-460, Pose.Sit, .85f, -250, wears: "🎩").Feels(Feeling.Bored);
         return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Sea, "rabbit",
             new("Its cork flew, and out came \"Hello!\"", "bottle", Shore(1.2f,
-                There("shell", "🐚", -560, 330), There("bottle", Bottle, 0, 520, Pic(Glass, -60, -60, 700), Pic("cork", -60, 260, 170).Floating().Moves(-500, 420, .1f, .7f).Turns(400, .1f, .7f), Written("Hello!", 330, 230, 560, 140).Comes(.3f)), There("barrel", "🛢️", 620, 430)), "It was so dark in there!"),
+                There("shell", "🐚", -560, 330), There("bottle", Bottle, 0, 520, Pic(Glass, -60, -60, 700), Pic("cork", -60, 260, 170).Floating().Moves(-500, 420, .1f, .7f).Turns(400, .1f, .7f), Written("Hello!", 330, 230, 560, 140).Comes(.3f)), There("barrel", Barrel, 620, 430)), "It was so dark in there!"),
             new("Who waited in all weathers?", "frog", View(new(Place.Beach, Mood.Rain), 1.2f, 0, 60,
                 Pic("🪨", -460, -300, 360), Spot("frog", -460, 0, 460, 640, AsOne(bored), Frog(-460, Pose.UseATelescope, .85f, -250, wears: "🎩"), Pic("🐥", -460, 440, 170).Floating().Comes(.4f)),
                 Somebody("crab", Friend(Crab, 130, size: 1, y: foot)), There("gull", Gull, 660, 460)), "Is that a ship? No, it's his thumb."),
@@ -29,7 +29,7 @@ public sealed partial class C8_L23
                         .. Enumerable.Range(-2, 5).Select(i => Plank(30 + i * 120, -50 + i * i * 22, 20, 90, "#26307F").Turned(i * 16))]), Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Eye(30, 60, .62f))), "Good morning! Is there any post?"),
             new("It brought the answer, and passengers got on.", "barrel", AtSea(Mood.Day,
                 Spot("boat", "⛵", -600, -20, 480), Spot("ring", "🛟", 620, -80, 330),
-                Spot("barrel", 0, -20, 480, 560, Pic("🛢️", 0, -20, 560).Floating(), Pic("🛢️", 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(), Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
+                Spot("barrel", 0, -20, 480, 560, Pic(Barrel, 0, -20, 560).Floating(), Pic(Barrel, 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(), Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
     }
 
     // One letter is missing in each word, and wrong ones sink the ship.
@@ -99,18 +99,18 @@ public sealed partial class C8_L23
                 "It had to go to sea, so he [threw] it.", "He threw it, and it waved."),
             (Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 360, -30, 640), Pic("cork", 360, 290, 150).Floating()), Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 260, -30, 640), Pic("🐟", 640, 130, 430).Floating(), Pic("cork", 260, 290, 150).Floating().Moves(620, 270, .1f, .3f), Pic("💫", 640, 360, 190).Floating().Comes(.4f)),
                 "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
-            (Page(Place.Street, Friend("mei", -300, Pose.Beckon, 1.25f), Pic("📦", 360, -130, 460)), Page(Place.Street, Friend("mei", -360, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("open-box", 360, -180, 500), Frog(360, Pose.Cheer, .8f, -90).Floating()),
+            (Page(Place.Island, Friend(Turtle, -330, size: 1.5f), Pic("📦", 360, -130, 460)), Page(Place.Island, Friend(Turtle, -380, size: 1.5f).Feels(Feeling.Surprised), Pic("open-box", 360, -180, 500), Frog(360, Pose.Cheer, .8f, -90).Floating()),
                 "She [got] a parcel at ten and opened it at eleven.", "She got a parcel, and it croaked."),
             (Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
                 "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
             (Page(Place.Sea, Friend(Whale, 60, size: 2.2f, y: -420), LongLetter(-620, 60, 560), Pic("❓", -360, 330, 230).Floating(), Waves(-150)), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
                 "\"Guess!\" she [answered] when Frog asked her name.", "She answered: I'm the island you sat on."),
-            (Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Run, 1.2f).FacingRight(), Pic("☎️", 360, -150, 430).Wobbles(10, .3f)), Page(Place.Kitchen, Friend("grandpa", -360, Pose.Phone, 1.2f), Pic("oven", 360, -90, 560), Pic("smoke", 360, 260, 300).Floating()),
-                "It rang eleven times. Then he [answered].", "He answered, and it was the oven."),
+            (Page(Place.Beach, Friend(Crab, -360, size: 1.5f), Pic("🐚", 330, -120, 560).Wobbles(10, .3f)), Page(Place.Beach, Friend(Crab, -300, size: 1.5f).Feels(Feeling.Surprised), Pic("🐚", 60, -60, 430).Floating(), Pic("🌊", 560, 60, 560).Floating().Comes(.3f)),
+                "It rang eleven times. Then he [answered].", "He answered, and it was the sea."),
             (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Pic("✉️", 460, -170, 330)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
                 "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
-            (Page(Place.Party, Friend("jun", -330, Pose.Hold, 1.25f, holds: "🎁"), Pic("🎀", 330, -230, 260)), Page(Place.Party, [Friend("jun", -330, Pose.Shrug, 1.25f), .. SideBySide(3, 260).Select((x, i) => Pic("🧦", 400 + x, -150, 300).Comes(.1f + i * .3f))]),
-                "Jun got a present and [opened] it. Rip!", "He opened it, and it was three socks."),
+            (Page(Place.UnderSea, Friend(Squid, -330, size: 1.6f), Pic("🎁", 330, -130, 500)), Page(Place.UnderSea, [Friend(Squid, -430, Pose.Cheer, 1.6f), .. SideBySide(3, 280).Select((x, i) => Pic("🧦", 340 + x, -60, 330).Comes(.1f + i * .3f))]),
+                "Squid got a present and [opened] it. Rip!", "Three socks? She has ten arms!"),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("snail", -200, size: 1.4f), Pic("🚏", 330, -30, 640)), Page(Place.Street, Friend("snail", -330, Pose.Cheer, 1.4f), Pic("🚌", 1200, -60, 640).Moves(400, -60, .1f, 1.2f)),
                 "The last bus was at six. She [waited] all night.", "She waited for the first one."),
             (Page(Place.Beach, Friend(Crab, -160, size: 1.4f), Pic("🥇", 460, 30, 430).Floating()), Page(Place.Beach, AsOne(Friend(Crab, 0, Pose.Cheer, 1.4f), Pic("🥇", 0, -160, 230).Floating()).Moves(300, 0, .1f, .7f).Moves(-300, 0, .9f, .9f)),

@@ -54,6 +54,7 @@ public sealed partial class C8_L23 : Lesson
         Glass = "glass bottle",
         Tie = "small bow tie",
         Hat = "hat with a nest",
+        Barrel = "wet barrel",
         Waited = "frog waited",
         Got = "mei got a letter";
 
@@ -70,6 +71,15 @@ public sealed partial class C8_L23 : Lesson
         // Who sits in it can be seen when it is drawn over them.
         Sprite.Paint(Glass, () => [GreenGlass()]);
         Sprite.Paint(Bottle, () => [AsOne(Box(0, -90, 120, 260, 20, "#FFF8E3", "#F1DDB0"), Box(0, -90, 126, 40, 10, "#E5484D"), Pic("cork", 0, 262, 100), GreenGlass()).Turned(-62)]);
+        // Open at the top, where a cork fits.
+        Sprite.Paint(Barrel, () =>
+        [
+            Cut("M -170 -250 Q -262 0 -170 250 L 170 250 Q 262 0 170 -250 Q 0 -300 -170 -250 Z", 0, "#B9773F", "#8A4F28"),
+            .. new[] { -110f, -38, 38, 110 }.Select(x => Stroke($"M {x} -262 Q {x * 1.36f} 0 {x} 262", 7, "#6B3B1E")),
+            .. new[] { 165f, -150 }.Select(y => Stroke("M -214 0 Q 0 44 214 0", 34, "#6C7A94").At(0, y)),
+            Oval(0, 258, 330, 78, "#D9A066", "#A9683A"), Oval(0, 256, 220, 48, "#3B2418", "#22130C"),
+            Pic("💧", -205, -215, 80), Pic("💧", 160, -60, 90), Pic("💧", 215, -235, 70),
+        ]);
         Sprite.Paint("sail", () =>
         [
             Plank(0, 0, 30, 590, "#A9704A"),
@@ -88,8 +98,8 @@ public sealed partial class C8_L23 : Lesson
     }
 
     static Node GreenGlass() => AsOne(
-        Box(0, 190, 96, 190, 24, "#8BEBB890", "#5CD69A90").Edged(12, "#2E9E68D8"),
-        Box(0, -80, 260, 420, 90, "#8BEBB870", "#45C88A88").Edged(14, "#2E9E68D8"),
+        Box(0, 190, 96, 190, 24, "#C9F7DF58", "#9CEBC458").Edged(12, "#2E9E68D8"),
+        Box(0, -80, 260, 420, 90, "#C9F7DF30", "#9CEBC43C").Edged(14, "#2E9E68D8"),
         Box(0, 282, 130, 34, 14, "#3DB57C", "#2E9E68"),
         Box(-86, -70, 26, 250, 13, "#FFFFFFC0"));
 
@@ -144,7 +154,7 @@ public sealed partial class C8_L23 : Lesson
         ([(Whale, "I must answer. Dear … who?")],
             Below(1.3f, Lady(-330, 2.4f, -330), Written("Dear …", 420, 230, 620, 140), Friend(Squid, 560, size: 1.1f, y: -420), Ink(260, -120, 280).Comes(.6f), Ink(800, 60, 260).Comes(1.1f))),
         ([(Green, "An answer! After one year!")],
-            Shore(1.3f, Frog(-360, Pose.Jump, 1.3f, -400).Feels(Feeling.Happy), Pic("🪺", -330, 330, 230).Floating().Moves(-700, -290, .3f, .8f).Turns(-80, .3f, .8f), Pic("🛢️", 420, 700, 640).Moves(420, -90, .1f, .5f))),
+            Shore(1.3f, Frog(-360, Pose.Jump, 1.3f, -400).Feels(Feeling.Happy), Pic("🪺", -330, 330, 230).Floating().Moves(-700, -290, .3f, .8f).Turns(-80, .3f, .8f), Pic("🌊", 800, -230, 460).Floating(), Pic(Barrel, 900, -110, 640).Moves(380, -110, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 120, -330, 260).Comes(.9f))),
         ([(Green, "\"Hello! Who are you?\"")],
             Shore(1.6f, Panel("letter", 260, 60, 1220, 720, "#FFFBF0", Text("Hello! Who are you?", 220, 0, 0, 1120, 620, weight: 800)), Frog(-660, Pose.PointUp, 1.15f, -420).Feels(Feeling.Surprised))),
         ([(Green, "I'm Frog, small and green. And you?")],
@@ -152,7 +162,7 @@ public sealed partial class C8_L23 : Lesson
         ([(Green, "Another year? I have a better idea.")],
             Shore(1.4f, Frog(-380, Pose.Think, 1.45f, -440).Looks(8, 2, 1), Pic(Glass, 420, 0, 900).Turns(8, .6f, .5f))),
         ([(Whale, "Oh! This time it's a long letter!")],
-            Below(1.3f, Lady(-430, 2.3f, -330), LongLetter(480, 0, 1050)))));
+            Below(1.3f, Lady(-520, 2.1f, -330), LongLetter(420, 70, 1080)))));
 
     public Node V2() => Voiced(LookFirst.ThenBring(new Collider_Drag9(), Place.Beach,
         [
@@ -177,7 +187,7 @@ public sealed partial class C8_L23 : Lesson
             "He [threw] the bottle.", "ate, answered", ("zarir", "It flew past the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
         LackingSentences.Of(Page(new Backdrop(Place.Beach, Mood.Snow), Until(Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Pic("snowdrift", 0, -220, 1100).Floating(), Pic("⛄", 640, -130, 480).Comes(.3f))),
             "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "Winter asked him to go home.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
-        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic("🛢️", 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic("🛢️", 330, -80, 700), Frog(-460, Pose.Jump, 1.3f, -400), Pic("✉️", 330, 200, 300).Floating().Moves(60, 330, .1f, .8f).Grows(1.8f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
+        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Barrel, 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic(Barrel, 330, -80, 700), Frog(-460, Pose.Jump, 1.3f, -400), Pic("✉️", 330, 200, 300).Floating().Moves(60, 330, .1f, .8f).Grows(1.8f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
             "He [opened] a [barrel].", "sofa, sang", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came with the waves.") },
         LackingSentences.Of(Page(Place.Beach, Frog(0, Pose.Write, 1.5f, -400), Until(Pic("✉️", 560, -200, 300), Pic("💨", 260, 260, 260).Floating(), Friend(Crab, 620, Pose.Hold, 1, -400, "💌"), Pic("💌", -560, -240, 260).Comes(.2f), Pic("💌", -620, -60, 260).Comes(.5f), Pic("💌", -560, 130, 260).Comes(.8f))),
             "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "I carried every single letter. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
@@ -222,18 +232,18 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(5),
             },
-            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B12309C", 0), Sad(), Pic("sail", 180, 140, 330))
+            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B123078", 0), Sad(), Pic("sail", 160, 60, 440))
             {
                 Answers =
                 [
                     new("lamp fish",
-                        LookFirst.PlaceFor("light", 500, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
+                        LookFirst.PlaceFor("light", 540, 270, 400, AsOne(Pic("soft light", -170, -110, 1500).Floating(), Pic("lamp fish", 0, 0, 560))),
                         ("panda", "I can hold the light for you.")),
-                    new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
+                    new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, Pic("🪶", -60, 20, 380)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
                 Others = Others(10),
             },
-            new Lacking(Sad(), Pic("🛢️", 330, 70, 420))
+            new Lacking(Sad(), Pic(Barrel, 330, 70, 420))
             {
                 Answers =
                 [
@@ -242,7 +252,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(8),
             },
-            new Lacking(Sea(), Pic("🛢️", 60, 60, 430).Floating(), Pic(Cork, 60, 320, 190).Floating(), Waves(-180))
+            new Lacking(Sea(), Pic(Barrel, 60, 60, 430).Floating(), Pic(Cork, 60, 320, 190).Floating(), Waves(-180))
             {
                 Answers =
                 [
@@ -251,7 +261,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(4),
             },
-            new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic("🛢️", 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-180))
+            new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic(Barrel, 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-180))
             {
                 Answers =
                 [
@@ -262,7 +272,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(11),
             },
-            new Lacking(Sand(), Pic("🛢️", 520, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
+            new Lacking(Sand(), Pic(Barrel, 520, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
             {
                 Answers =
                 [
