@@ -368,6 +368,8 @@ public class C2NoonTests : ScriptTests
         foreach (var (question, answer) in part.problems.Select(p => p._answer.Split(',')).Index().Skip(1))
         {
             Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            // Guest and dishes come with the question.
+            stage.Run(.1f);
             var place = part.slotItemList.First(s => s.Name == answer[1]);
             foreach (var dish in new[] { answer[0], answer[2] })
             {

@@ -36,6 +36,7 @@ public sealed partial class C2_L16
             TableEdge(0, "#F2647A"),
             .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 300, 120, color)),
             .. places,
+            .. row.Select(x => Oval(x, -300, 290, 120, Color.White, "#E9C9D0")),
             CardsToDrag(part, food.Select(f => (f.Name, f.Picture)).ToArray(), 200, i => new(row[i], -250)),
         ]);
     }
@@ -51,12 +52,12 @@ public sealed partial class C2_L16
         foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
         part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishForTheCat()];
         foreach (var page in part.q_objs) scene.Add(Later(page), 0);
-        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom, button.Node.Children[0].Zoom) = (new(x, -262), .82f, 1.2f);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom, button.Node.Children[0].Zoom) = (new(775, 92 - x * .64f), .78f, 1.2f);
         return scene;
     }
 
-    // All stands above the answers.
-    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 105, 0, 0, with).Sized(.86f));
+    // All stands beside the answers.
+    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 100, Group("there", -180, -60, 0, 0, with).Sized(.98f));
 
     static Node UnderDumplings() => Above(new(Place.Garden, Mood.Evening), -200,
         Friend("grandma", 660, Pose.Hold, 1.1f, -260, "🥟").Looks(-8),

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four neighbours eat at their windows, and the dishes wait in the street.
+// Four neighbours eat at their window, one after the other, and the dishes wait on two shelves.
 public sealed partial class C2_L16
 {
     public Node V3()
@@ -33,8 +33,13 @@ public sealed partial class C2_L16
                 Dish(g.Second, 90),
                 .. g.Who == "mei" ? [Dish("egg", -90), Dish("rice", 90)] : Array.Empty<Node>(),
             ]))]);
-        scene["places"].Position = new(0, 165);
+        foreach (var row in new[] { scene["places"], scene["cards"] })
+        {
+            row.Remove(row.Get<Row>()!);
+            row.Position = default;
+        }
         scene.Add(House(), 0);
+        scene.Add(new Node("turns") { With = { new OneGuestAtATime { guests = part.slotItemList, dishes = [.. part.dragItemList] } } });
         part.problems =
         [
             Ask("Look! Mei has an egg, and then rice.", "egg,mei,rice,mei"),
@@ -47,10 +52,34 @@ public sealed partial class C2_L16
     }
 
     static Node House() => AsOne(
-        Box(0, 210, 2000, 760, 0, "#FFC9A0", "#F09A78"),
-        Near("bough", 700, 500, 900).Mirrored(),
-        Near("roses", -900, -90, 420),
-        Near("roses", 900, -90, 420),
-        Box(0, -330, 1900, 330, 40, "#4FB8C9", "#2D7F9A"),
-        Plank(0, -330, 1860, 60));
+        Box(0, 0, 2000, 1120, 0, "#FFC9A0", "#F09A78"),
+        Near("roses", -860, -330, 620),
+        Near("bough", 760, 500, 800).Mirrored(),
+        Plank(430, 45, 860, 46),
+        Plank(430, -310, 860, 46));
+}
+
+/// <summary>Whoever is served looks out of a large window, and four large dishes are there to choose from.</summary>
+public sealed class OneGuestAtATime : OnEachQuestion<GladTwoDragPart>
+{
+    static readonly Vector2[] places = [new(240, 205), new(640, 205), new(240, -150), new(640, -150)];
+
+    public Node[] guests = [], dishes = [];
+
+    protected override void SetOut(GladTwoDragPart quiz, int asked)
+    {
+        var answer = quiz.problems[asked]._answer.Split(',');
+        foreach (var guest in guests)
+        {
+            guest.Active = guest.Name == answer[1];
+            (guest.Position, guest.Scale) = (new(-430, 70), new(1.55f, 1.55f));
+        }
+        var right = dishes.Where(dish => answer.Contains(dish.Name)).ToArray();
+        var others = Enumerable.Range(0, dishes.Length).Select(i => dishes[(i * 3 + asked) % dishes.Length]).Except(right).Take(2);
+        Node[] there = [.. right.Concat(others).OrderBy(dish => (Array.IndexOf(dishes, dish) * 5 + asked * 3) % 8)];
+        foreach (var dish in dishes) dish.Parent!.Active = there.Contains(dish);
+        // There is more of what has been served.
+        foreach (var dish in there) dish.Show();
+        foreach (var (dish, place) in there.Zip(places)) (dish.Parent!.Position, dish.Parent.Scale) = (place, new(1.5f, 1.5f));
+    }
 }

@@ -20,12 +20,20 @@ public sealed partial class C2_L16
         Seen("night outside", new(Place.Forest, Mood.Night), 1.2f, 0, 0, () =>
             [Pic("🌕", 150, 130, 620), Near("bough", -420, -110, 1100).Lit(Moonlight), Friend("🦉", -420, Pose.Stand, .9f, -70).Floating()]);
         Seen("noodles outside", new(Place.Garden, Mood.Evening), 1.4f, -330, 60, () =>
-            [Friend("mei", -420, Pose.Shrug, 1.2f, -420).Feels(Feeling.Hungry).Looks(8), Table(330, -350, 800, 260, "#F2647A"), Pic("🍜", 330, 130, 500)]);
+            [Friend("mei", -420, Pose.Shrug, 1.2f, -420).Feels(Feeling.Hungry).Looks(8), Table(330, -350, 800, 260, "#F2647A"), .. NoodlesAlone(330, -60)]);
         Seen("cat outside", new(Place.Garden, Mood.Evening), 2, 400, 60, () =>
             [Friend("🐈", 0, Pose.Stand, 1.75f, -200).Feels(Feeling.Hungry)]);
         Seen("Fox sleeps outside", new(Place.Garden, Mood.Night), 1.3f, 0, 60, () =>
             [Pic("🌙", 560, 300, 260), Friend("fox", 0, Pose.Lie, 1.3f, -180), Pic("tufts", 0, -170, 1300).Lit(Moonlight)]);
     }
+
+    // The chopsticks are still missing.
+    static IEnumerable<Node> NoodlesAlone(float x, float y) =>
+    [
+        Cut("M -220 -60 H 220 C 215 90 120 130 90 150 H -90 C -120 130 -215 90 -220 -60 Z", 0, "#F0566A", "#B8304A").At(x, y),
+        Oval(x, y + 60, 440, 110, "#FFF3D0", "#F2D9A0"),
+        AsOne(Enumerable.Range(0, 7).Select(i => Stroke("M -150 0 Q -75 -40 0 0 T 150 0", 16, i % 2 == 0 ? "#FFC94E" : "#FFB638").At(x + i * 37 % 60 - 30, y + 40 + i * 9))),
+    ];
 
     static void Seen(string name, Backdrop place, float zoom, float x, float y, Func<IEnumerable<Node>> things) =>
         Sprite.Paint(name, 1280, () => Group("", 0, 0, World.Width, World.Width,
