@@ -6,13 +6,21 @@ namespace Kestova.Camps;
 // What happens on the stage, behind it and in front of it. There is jam everywhere.
 public sealed partial class C10_L09
 {
+    /// <summary>What the play is played before: a painted cloth on a rod.</summary>
+    static Node Cloth(Backdrop painted) => AsOne(
+        Group("cloth", 0, 140, 1240, 640, new Mask(), Landscape(painted).Sized(.66f)),
+        Scenic.Box(0, 466, 1320, 34, 17, "#D9A56E", "#B07A48"),
+        Scenic.Box(0, -184, 1280, 26, 13, "#D9A56E", "#B07A48"));
+
+    static Node Staged(Backdrop painted, params IEnumerable<IPiece?> with) => Page(Place.Theatre, [Cloth(painted), .. with]);
+
     /// <summary>The stage, and a light for whoever speaks.</summary>
-    static (Node Page, Node Light) Act(float x, params IEnumerable<IPiece?> with)
+    static (Node Page, Node Light) Act(float x, Backdrop? painted, params IEnumerable<IPiece?> with)
     {
         var light = Group("light",
             x, 0, 0, 0,
             Later("right", AsOne(Scenic.Stretched("beam", 0, 90, 860, 900), Pill("pool", 0, Ground, 800, 100, "#FFF0A890"))));
-        return (Page(Place.Theatre, [light, .. with]), light);
+        return (Page(Place.Theatre, [painted is null ? null : Cloth(painted), light, .. with]), light);
     }
 
     static Node Waits(string who, float x, float size = 1.1f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
@@ -23,30 +31,32 @@ public sealed partial class C10_L09
         ((string Who, string Line) Said, (Node Page, Node Light) Act)[] talk =
         [
             (("owl happy", "Three o'clock, and everybody is here. Even Snail!"),
-                Act(-560,
+                Act(-560, null,
+                    // It isn't painted yet.
+                    Pic("scenery/ladder", 460, 60, 620), Pic("🪣", 800, -300, 190),
                     Clock(3, 0, -240, 250, 250),
                     Friend("owl", -560, Pose.Clap, 1.1f),
                     Friend("mei", -60, Pose.Wave),
                     Friend("panda", 280, Pose.Wave),
                     Friend("snail", 640))),
-            (("snail proud", "I left home yesterday."), Act(160, Friend("snail", 160, size: 1.9f), Friend("owl", -520, Pose.Listen, 1.1f))),
+            (("snail proud", "I left home yesterday."), Act(160, new(Place.Meadow), Friend("snail", 160, size: 1.9f), Friend("owl", -520, Pose.Listen, 1.1f))),
             (("bear worried", "This lamp is so bright! I can only see stars."),
-                Act(60,
+                Act(60, new(Place.Castle),
                     Pic(Bright, -560, -60, 520),
                     Friend("bear", 60, Pose.Eyes, 1.2f),
                     Pic("⭐", -110, 300, 110),
                     Pic("⭐", 60, 400, 120),
                     Pic("⭐", 240, 310, 110))),
             (("mouse", "I'll turn it off. Click!"),
-                Act(-330, Pic(Bright, -60, -40, 560), Friend("mouse", -330, Pose.Climb, 1.5f), Friend("bear", 560, Pose.Eyes))),
+                Act(-330, new(Place.Castle), Pic(Bright, -60, -40, 560), Friend("mouse", -330, Pose.Climb, 1.5f), Friend("bear", 560, Pose.Eyes))),
             (("jun surprised", "Now I can't see the stage! Ouch!"),
-                Act(0, Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Fall, 1.2f), Pic("💥", 330, -240, 210).Comes(1.4f))),
+                Act(0, new(Place.Castle), Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Fall, 1.2f), Pic("💥", 330, -240, 210).Comes(1.4f))),
             (("owl angry", "Be silent, please! And … begin!"),
-                Act(-560, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60), Friend("mei", 260), Friend("jun", 560))),
+                Act(-560, new(Place.Castle, Mood.Evening), Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60, wears: Crown), Friend("mei", 260, wears: "👒"), Friend("jun", 560, wears: "cooks-hat"))),
             (("fox", "She said \"silent\". So we can't speak!"),
-                Act(-160, Friend("fox", -160, Pose.Mouth, 1.15f), Friend("mei", 260, Pose.Mouth), Friend("jun", 560, Pose.Mouth))),
+                Act(-160, new(Place.Castle, Mood.Evening), Friend("fox", -160, Pose.Mouth, 1.15f, wears: Crown), Friend("mei", 260, Pose.Mouth, wears: "👒"), Friend("jun", 560, Pose.Mouth, wears: "cooks-hat"))),
             (("owl", "What did you say? Louder, please!"),
-                Act(-300, Friend("owl", -300, Pose.Listen, 1.3f), Friend("fox", 360, Pose.Shoulders, 1.1f))),
+                Act(-300, new(Place.Castle, Mood.Evening), Friend("owl", -300, Pose.Listen, 1.3f), Friend("fox", 360, Pose.Shoulders, 1.1f, wears: Crown))),
         ];
         part.talkItems = [.. talk.Select(t => t.Act.Light)];
         // What each of them left behind is still there. A right answer needs no words.
@@ -57,19 +67,20 @@ public sealed partial class C10_L09
                 Waits("panda", -60),
                 Spot("snail", 560, -170, 520, 440, Friend("snail", 560, size: 1.4f), Friend("snail", 560, Pose.Cheer, 1.4f), Pic("⭐", 560, 190, 170).Comes(.1f))),
                 "No, this friend has faster feet."),
-            new("Whose eyes were full of stars?", "bear", Page(Place.Theatre,
+            new("Whose eyes were full of stars?", "bear", Staged(new(Place.Castle),
                 Waits("fox", -560),
                 Pic(Bright, -130, -80, 500),
                 Spot("bear", 360, -60, 400, 620, Friend("bear", 360, Pose.Stand, 1.1f), Friend("bear", 360, Pose.Eyes, 1.1f), AsOne(SideBySide(3, 170).Select((x, i) => Pic("⭐", 360 + x, i == 1 ? 420 : 330, 140)))),
                 Waits("mei", 760)),
                 "No, look for somebody under the lamp."),
             new("Who made everything dark?", "mouse", Page(new Backdrop(Place.Theatre, Mood.Night),
+                Cloth(new(Place.Castle, Mood.Night)),
                 Waits("bear", -600),
                 Pic("scenery/ladder", 40, -40, 620),
                 Spot("mouse", 360, -100, 360, 520, Friend("mouse", 360, Pose.Stand, 1.5f), Friend("mouse", 360, Pose.Laugh, 1.5f), Pic("💡", 360, 300, 210).Comes(.1f)),
                 Waits("panda", 760)),
                 "No, somebody very small climbed up."),
-            new("Who found the floor with his nose?", "jun", Page(Place.Theatre,
+            new("Who found the floor with his nose?", "jun", Staged(new(Place.Castle, Mood.Evening),
                 Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f), Friend("jun", -480, Pose.Fall, 1.1f)),
                 Pic("banana-skin", -170, -330, 200),
                 Waits("fox", 220),
@@ -83,7 +94,7 @@ public sealed partial class C10_L09
         (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Node Waits, Node Does)[] plan =
         [
             ("When are we going to practise the song? At half past three.",
-                Page(Place.Theatre, Friend("pip", 0, Pose.Sing, 1.5f)), 3, 30,
+                Staged(new(Place.Meadow), Friend("pip", 0, Pose.Sing, 1.5f)), 3, 30,
                 "Half past three! Who has a yellow beak and a song?", "Pip", "is going to sing.",
                 Place.Theatre, Friend("pip", -620, Pose.Read, 1.25f), AsOne(Friend("pip", -620, Pose.Sing, 1.35f), Pic("🎶", -380, 300, 190).Comes(.2f))),
             ("When is Bear going to bake? At four o'clock.",
@@ -91,7 +102,7 @@ public sealed partial class C10_L09
                 "It's four o'clock, and there's flour everywhere.", "Bear", "is going to bake.",
                 Place.Kitchen, AsOne(Friend("bear", -640, Pose.Think, 1, wears: "cooks-hat"), Pic("flour", -370, -260, 230)), AsOne(Friend("bear", -640, Pose.Hold, 1, holds: "🍞", wears: "cooks-hat"), Pic("☁️", -640, 60, 430).Moves(-640, 420, .1f, 1.6f))),
             ("When is Fox going to try on his crown? At quarter past four.",
-                Page(Place.Theatre, Friend("fox", 0, Pose.Head, 1.35f, wears: Crown)), 4, 15,
+                Staged(new(Place.Castle), Friend("fox", 0, Pose.Head, 1.35f, wears: Crown)), 4, 15,
                 "Quarter past four! It's gold and too big.", "Fox", "is going to wear a crown.",
                 Place.Castle, AsOne(Friend("fox", -660, Pose.Think, 1), Pic(Crown, -400, -260, 230)), AsOne(Friend("fox", -640, Pose.Head, 1), Pic(Crown, -640, 165, 420).Floating())),
             ("When is Snail going to run? At five. Bring a book!",
@@ -99,7 +110,7 @@ public sealed partial class C10_L09
                 "It's five. Everybody, sit down and wait!", "Snail", "is going to run.",
                 Place.Park, Friend("snail", -680, size: 1.3f).FacingRight(), AsOne(Friend("snail", -680, size: 1.3f).FacingRight().Moves(-600, Ground, .1f, 3), Pic("💨", -880, -230, 170))),
             ("When are we going to bow? At six, all together.",
-                Page(Place.Theatre, SideBySide(4, 450).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 90, Pose.Bow, .85f))), 6, 0,
+                Staged(new(Place.Castle, Mood.Evening), SideBySide(4, 450).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 90, Pose.Bow, .85f))), 6, 0,
                 "Six o'clock! Heads down!", "We", "are going to bow.",
                 Place.Theatre, AsOne(Friend("mei", -760, Pose.Stand, .95f), Friend("jun", -460, Pose.Stand, .95f)), AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
         ];
@@ -127,33 +138,33 @@ public sealed partial class C10_L09
     /// <summary>Who, and then what: a clock says which of them is meant. Whoever it is does it as soon as the sentence is whole.</summary>
     static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Node Waits, Node Does)[] plan)
     {
-        const float middle = 560;
+        const float middle = 590;
         var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who},{p.What}"))] };
         string[] who = [.. plan.Select(p => p.Who).Order()], what = [.. plan.Select(p => p.What).Order()];
         // Owl is there before the first question comes.
-        var before = Page(plan[0].Where, Friend("owl", -560, Pose.Point, 1.1f));
+        var before = Page(plan[0].Where, Cloth(new(Place.Meadow)), Friend("owl", -560, Pose.Point, 1.1f));
         before.Lowered = true;
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
-            Node[] deeds = [.. Three(what, p.What, i).Select((word, n) => Button(word, middle, -18 - n * 136, 750, "#DFF5D3").Calls(quiz.OnActionClick))];
+            Node[] deeds = [.. Two(what, p.What, i).Select((word, n) => Button(word, middle, -118 - n * 150, 690, "#DFF5D3").Calls(quiz.OnActionClick))];
             var then = Later(p.Does);
             deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = p.Waits, Does = then });
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 // Near enough to fill the half that the words leave free.
-                Page(p.Where, AsOne(p.Waits, then).At(270, 70).Sized(1.25f)),
-                Clock(p.Hour, p.Minute, middle, 358, 320),
-                .. Three(who, p.Who, i + 1).Zip(SideBySide(3, 254), (word, x) => Button(word, middle + x, 124, 242, "#FFE3E6").Calls(quiz.OnSubjectClick)),
+                Page(p.Where, p.Where == Place.Theatre ? Cloth(new(i == 0 ? Place.Meadow : Place.Castle)) : null, AsOne(p.Waits, then).At(430, 90).Sized(1.45f)),
+                Clock(p.Hour, p.Minute, middle, 320, 370),
+                .. Two(who, p.Who, i + 1).Zip(SideBySide(2, 350), (word, x) => Button(word, middle + x, 50, 335, "#FFE3E6").Calls(quiz.OnSubjectClick)),
                 Later("actions", AsOne(deeds)),
             ]));
         }), before]);
 
-        // The right one and two others; each time it stands somewhere else.
-        static IEnumerable<string> Three(string[] all, string right, int question) => Among(right, question, [.. all.Where(word => word != right).Skip(question % 3).Take(2)]);
+        // The right one and another; each time it stands somewhere else.
+        static IEnumerable<string> Two(string[] all, string right, int question) => Among(right, question, [.. all.Where(word => word != right).Skip(question % 3).Take(1)]);
 
         static Node Button(string word, float x, float y, float width, Color colour) => Panel(word, x, y, width, 122, colour,
             RightMark(width, 122),
-            Text(word, 70, 0, 0, width - 16, weight: 800),
+            Text(word, 66, 0, 0, width - 16, weight: 800),
             WrongSign(80));
     }
 
@@ -205,18 +216,18 @@ public sealed partial class C10_L09
         return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
             [
                 ([("owl", "The dragon is asleep. Make the stage dark and silent!")],
-                    Page(Place.Theatre, Tailed(330, Pose.Sleep, 1.1f), Friend("owl", -420, Pose.Mouth, 1.2f))),
+                    Staged(new(Place.Castle), Tailed(330, Pose.Sleep, 1.1f), Friend("owl", -420, Pose.Mouth, 1.2f))),
                 ([("fox", "I'll turn off the bright lamp.")],
-                    Page(Place.Theatre,
+                    Staged(new(Place.Castle),
                         Pic(Bright, 260, -40, 620).Leaves(2.2f),
                         Friend("fox", -240, Pose.Point, 1.2f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Dark(Front(360), Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
+                    Page(new Backdrop(Place.Street, Mood.Night), Front(360), Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
-                    Dark(Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
+                    Dark(Cloth(new(Place.Castle, Mood.Night)), Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
-                    Dark(Pic("🏰", -520, 0, 620), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
+                    Dark(Cloth(new(Place.Castle, Mood.Night)), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
             ],
             scenery, answers,
             ("Find two bright things!", "0,1", lines), ("Find two noisy things!", "2,3", lines), ("Find two silent things!", "4,5", lines));
@@ -232,6 +243,7 @@ public sealed partial class C10_L09
             new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
                 Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
                 Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
+                Friend("rabbit", -880, Pose.Wave, 1),
                 snail,
                 // A lamp over the way in.
                 Pic("soft light", 370, 330, 460).Floating(), Pic("🎭", 370, 355, 210).Floating(), Pic("shape arrow #FFC93C", 70, 60, 230).Floating(),
@@ -239,7 +251,7 @@ public sealed partial class C10_L09
                 Spot("entrance", 370, -60, 480, 620, Scenic.Stretched("scenery/door", 370, -40, 480, 640), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
                 Spot("window", 790, 140, 300, 330, Pic("🪟", 790, 140, 320))),
                 "After you, Snail! We can wait."),
-            new("When do we begin? Where can I read it?", "timetable", Page(Place.Theatre,
+            new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
                 Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
                 Spot("timetable", 360, -10, 460, 600, Three(360, -10, true), Three(360, -10, false), new Instead { of = fox }, Friend("fox", -640, Pose.Mouth, 1.1f).Feels(Feeling.Yummy)),
@@ -256,7 +268,7 @@ public sealed partial class C10_L09
                 Spot("silent", 20, -60, 420, 600, Friend("mouse", 20, Pose.Hush, 1.6f), Friend("mouse", 20, Pose.Hush, 1.6f), Pic("white feather", 260, 420, 190).Moves(260, -310, .1f, 2)),
                 Spot("drumming", 600, -60, 460, 600, Friend("bear", 600, Pose.Drum, 1.05f))),
                 "Shh! I can hear a feather."),
-            new("This lamp thinks that it's the sun.", "bright", Page(Place.Theatre,
+            new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),
                 bear,
                 Spot("door", -160, -100, 340, 480, Scenic.Stretched("scenery/door", -160, -100, 330, 480)),
                 Spot("bright", 330, -60, 560, 560, Pic(Bright, 330, -60, 560).Mirrored(), Scenic.Oval(-420, 0, 1100, 900, "#FFF3A480"), Pic(Bright, 330, -60, 560).Mirrored(),
@@ -278,10 +290,10 @@ public sealed partial class C10_L09
         var quiz = part.OnPages(Place.Theatre,
             ("Fox is a great [actor].", "entrance, timetable",
                 SentenceStages.AboveWords(new(Place.Bedroom), Friend("fox", 60, Pose.Read, 1.1f, wears: Crown)),
-                SentenceStages.AboveWords(new(Place.Theatre), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), Pic("🌹", 460, 400, 170).Moves(360, -310, .1f, .6f), Pic("🌹", -330, 400, 170).Moves(-260, -310, .3f, .6f))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), Pic("🌹", 460, 400, 170).Moves(360, -310, .1f, .6f), Pic("🌹", -330, 400, 170).Moves(-260, -310, .3f, .6f))),
             ("The light is too [bright] for Bear.", "silent, late",
-                SentenceStages.AboveWords(new(Place.Theatre), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Eyes, 1.1f)),
-                SentenceStages.AboveWords(new(Place.Theatre), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Sea)), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Eyes, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Sea)), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("Look at the [timetable]. We begin at three.", "rehearsal, entrance",
                 SentenceStages.AboveWords(new(Place.Street), Three(60, 50, true), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Beg, 1.05f).Feels(Feeling.Hungry)),
                 SentenceStages.AboveWords(new(Place.Street), Three(60, 50, false), Friend("pip", -420, Pose.Cheer, 1.2f), Friend("fox", 560, Pose.Mouth, 1.05f).Feels(Feeling.Yummy))),
@@ -293,7 +305,7 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),
             ("It's [half] past three.", "late, three",
                 SentenceStages.AboveWords(new(Place.Classroom), Clock(3, 30, 60, 90, 560), Friend("pip", -480, Pose.Think, 1.2f)),
-                SentenceStages.AboveWords(new(Place.Theatre), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 130, 360, 190).Comes(.2f))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Meadow)), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 130, 360, 190).Comes(.2f))),
             ("Run, Fox! You're [late]!", "early, silent",
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -330, Pose.Eat, 1.1f, holds: "🥪")),
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -500, Pose.Run, 1.15f).FacingRight().Walks(-60, .1f), Pic("🥪", -560, -260, 190))),
@@ -301,8 +313,8 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Ask, 1.2f), Friend("bear", 380, Pose.Shrug, 1.1f)),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
-                SentenceStages.AboveWords(new(Place.Theatre), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
-                SentenceStages.AboveWords(new(Place.Theatre), Friend("mei", -360, Pose.Laugh, 1), Friend("bear", 60, Pose.Fall, .95f, wears: Crown), Friend("jun", 460, Pose.Laugh, 1, wears: "cooks-hat"))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Laugh, 1), Friend("bear", 60, Pose.Fall, .95f, wears: Crown), Friend("jun", 460, Pose.Laugh, 1, wears: "cooks-hat"))),
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));

@@ -163,10 +163,10 @@ public sealed partial class C10_L09 : Lesson
 
     public Node V3() => TellAndAsk(Words,
     [
-        Page(Place.Theatre,
+        Staged(new(Place.Meadow),
             Friend("mei", -130, Pose.Read, .85f, wears: Crown),
             Friend("bear", 220, Pose.Read, .75f, wears: "cooks-hat").Does(Pose.Fall, .9f)),
-        Page(Place.Theatre,
+        Staged(new(Place.Castle),
             Friend("fox", -110, Pose.Shout, .9f, wears: Crown),
             Big("🌳", 230, -110, 430),
             Pic("🦊", 230, -20, 170).Comes(.9f)),
@@ -177,7 +177,7 @@ public sealed partial class C10_L09 : Lesson
             Front(190, 560),
             Big(Entrance, 190, -120, 430),
             Friend("bear", -420, Pose.Walk, .8f).Moves(-90, Ground, .1f, 1.5f)),
-        Page(Place.Theatre,
+        Staged(new(Place.Castle, Mood.Evening),
             Big(Bright, -90, -60, 400),
             Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
         Page(new Backdrop(Place.Theatre, Mood.Night),
@@ -206,8 +206,8 @@ public sealed partial class C10_L09 : Lesson
         ("silent", "o", Silent, "Silent! Not one squeak."))
         .Happens(
             ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
-            ("actor", Page(Place.Theatre, Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
-            ("bright", Page(Place.Theatre, Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
+            ("actor", Staged(new(Place.Castle), Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
+            ("bright", Staged(new(Place.Sea), Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("silent", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", -160, Pose.Hush, 2), Pic("white feather", 500, 420, 230).Moves(440, -260, .1f, 2))));
 
     public Node V8()
