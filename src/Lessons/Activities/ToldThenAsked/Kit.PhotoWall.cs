@@ -40,9 +40,9 @@ public static partial class Kit
 
     static Node PhotoOnWall(string name, Node page, float x, Node? next = null)
     {
-        // It is higher than the stage, so the edges of its page aren't seen.
-        const float y = 25, width = 940, height = 628, rim = 14, large = (height - 2 * rim) / World.Height;
-        Node Hung() => AsOne(Scenic.Box(x, y, width, height, 34, Color.White).Shaded(8), Group("photo", x, y, width - 2 * rim, height - 2 * rim, new Mask { Radius = 24 }, Photo(page, 0, 0, World.Width * large)));
+        const float y = 25, width = 940, height = 780, rim = 14, large = (height - 2 * rim) / World.Height;
+        var middle = MiddleOf(page, (width - 2 * rim) / large);
+        Node Hung() => AsOne(Scenic.Box(x, y, width, height, 34, Color.White).Shaded(8), Group("photo", x, y, width - 2 * rim, height - 2 * rim, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
         return Spot(name, x, y, width, height, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
     }
 }

@@ -61,13 +61,19 @@ public static partial class Kit
         return page;
     }
 
-    // The middle of a page, or what is beside it where faces would be cut, before anything happens there.
+    // A photo as wide as this shows the middle of a page, or what is beside it where faces or words would be cut.
+    static float MiddleOf(Node page, float width)
+    {
+        Area[] whole = [.. page.AllBelow<Actor>().Select(friend => Area.OfHead(page, friend)), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text))];
+        float Cut(float x) => whole.Count(area => MathF.Abs(MathF.Abs(area.Middle.X - x) - width / 2) < area.Half.X) + MathF.Abs(x) / 1000;
+        return Enumerable.Range(-12, 25).Select(step => step * 30f).MinBy(Cut);
+    }
+
+    // Taken before anything happens there.
     static Node TallPhoto(Word word, Node page)
     {
         const float width = 590, height = 740, size = .7f;
-        var heads = page.AllBelow<Actor>().Select(friend => Area.OfHead(page, friend)).ToArray();
-        float Cut(float x) => heads.Count(head => MathF.Abs(MathF.Abs(head.Middle.X - x) - width / size / 2) < head.Half.X) + MathF.Abs(x) / 1000;
-        var middle = Enumerable.Range(-12, 25).Select(step => step * 30f).MinBy(Cut);
+        var middle = MiddleOf(page, width / size);
         return Group(word.Text, 0, 0, width + 24, height + 24,
             new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
             Group("face", 0, 0, width, height, new Mask { Radius = 32 }, new Held(), Photo(page, -middle * size, 0, World.Width * size)),
