@@ -115,6 +115,13 @@ public sealed partial class C5_L24 : Lesson
         }
     }
 
+    /// <summary>The finished page, so near that its picture fills half of the stage.</summary>
+    static Node Opened(int page) => Group("book", 0, 60, 0, 0,
+        Panel("cover", 0, 0, 1860, 900, "#FF8FB8"), Flat("left", -470, 0, 890, 850, "#FFFDF5", 24), Flat("right", 450, 0, 930, 850, "#FFFDF5", 24), Flat("fold", -20, 0, 16, 850, "#E8DCC0", 0),
+        Group("place", -470, 0, 820, 820, Later("drawn", Pic("⭐", 0, 0, 820))),
+        Group("lines", 450, 0, 0, 0, new[] { 250, 110, -30, -170 }.Select(line => Flat("line", 0, line, 800, 6, "#BFE0FA", 3))),
+        Named("written", Text("", 104, 450, 130, 800, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 850, 360, 80, 70, Color.SoftInk));
+
     static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Flat("back", -205, 0, 20, 570, "#E0557A", 8),
         Panel("title", 20, 160, 380, 210, "#FFF6E0",
             Text("My first book", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text(
@@ -130,7 +137,7 @@ public sealed partial class C5_L24 : Lesson
             pictures = [.. pages.SelectMany(p => p.Choices).Select(c => (Sprite)Drawn(c.Word))],
         };
         Node[] make = [.. pages.Select((p, i) => Book(i, 75, 185, .94f, $"{p.Begins} …"))];
-        Node[] read = [.. pages.Select((_, i) => Book(i, i % 2 == 0 ? -150 : 150, 70, 1, ""))];
+        Node[] read = [.. pages.Select((_, i) => Opened(i))];
         part.drawn = [.. make.Concat(read).Select(b => b["place"]["drawn"].Get<Picture>()!)];
         part.written = [.. make.Concat(read).Select(b => b["written"].Get<Label>()!)];
         (string Who, string Line)[][] lines =
@@ -176,7 +183,7 @@ public sealed partial class C5_L24 : Lesson
                 Friend("grandma", -740, Pose.Wave, 1.05f),
                 Friend("grandpa", 790, Pose.Beg)),
             // The book goes from hand to hand, and everybody reads it somewhere else.
-            .. pages.Select((p, i) => Page(readAt[i].Where, read[i], Friend(p.Reader, i % 2 == 0 ? 780 : -780, readAt[i].Pose, .95f).Feels(Feeling.Happy))),
+            .. pages.Select((p, i) => Page(readAt[i].Where, read[i], Friend(p.Reader, 720, readAt[i].Pose, .8f, -500).Feels(Feeling.Happy))),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Clock(10, 0, -330, 310, 260),
                 Pic("armchair", 260, -60, 700),
