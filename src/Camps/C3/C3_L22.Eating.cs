@@ -47,7 +47,7 @@ public sealed partial class C3_L22
                     Pic($"{f.Name} on its way", -140, -10, 330).Floating())),
                 Group("location", 40, -110, 0, 0));
         })];
-        Node[] homes = [DropQuiz.Lying("fork", 0, 545, -110, 320), DropQuiz.Lying("🥢", 1, 790, -110, 320)];
+        Node[] homes = [DropQuiz.Lying("fork", 0, 545, -70, 340), DropQuiz.Lying("🥢", 1, 790, -70, 340)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant, Scene(part,
         [
@@ -55,9 +55,11 @@ public sealed partial class C3_L22
             Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
             Table(-250, -270, 1350),
             AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
-            Friend("🐁", 560, Pose.Carry, .85f, -400).FacingRight(),
-            Friend("🐁", 790, Pose.Carry, .85f, -400),
-            Oval(675, -265, 580, 60, "#E6EEF8", "#A9B8CC"),
+            Oval(675, -245, 580, 70, "#E6EEF8", "#A9B8CC"),
+            // It's heavy.
+            Friend("🐁", 570, Pose.Carry, 1.05f, -420).FacingRight().Feels(Feeling.Effort),
+            Friend("🐁", 780, Pose.Carry, 1.05f, -420).Feels(Feeling.Effort),
+            Pic("💦", 905, -190, 110).Floating(),
             .. homes,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),

@@ -74,18 +74,28 @@ public sealed partial class C3_L22
                 Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
         ];
+        // When the child has found it, a guest gets it.
+        (string Who, Pose Does, Feeling Feels)[] served =
+        [
+            ("bear", Pose.Clap, Feeling.Hungry), ("mei", Pose.Cheer, Feeling.Yummy), ("fox", Pose.Clap, Feeling.Happy), ("rabbit", Pose.Explain, Feeling.Happy), ("mouse", Pose.Cheer, Feeling.Surprised),
+            ("panda", Pose.Clap, Feeling.Yummy), ("grandma", Pose.Cheer, Feeling.Happy), ("grandpa", Pose.Clap, Feeling.Proud), ("pip", Pose.Cheer, Feeling.Yummy), ("🐕", Pose.Stand, Feeling.Hungry),
+        ];
+        (string Name, Node Page)[] guestsGet = [.. served.Zip(things, (guest, thing) => (guest, thing)).Select((g, i) => ($"{ways[i].Name} for a guest", InTheKitchen(1.6f, i % 3 * 200 - 200, Mood.Evening,
+            Friend(g.guest.Who, -260, g.guest.Does, IsSmall(g.guest.Who) || g.guest.Who == "🐕" ? 1.7f : 1.4f, -480).Feels(g.guest.Feels).Looks(8, -4),
+            Table(0, -480, 2150),
+            Pic(g.thing.Picture, 900, 0, 560).Floating().Moves(300, 0, .1f, .5f))))];
         const float there = 330, here = -420;
         var boy = Group("boy", 0, 0, World.Width, World.Height,
         [
             Friend("jun", here, Pose.Wave, .86f),
-            .. ways.Select(w => Later(w.Name, w.Page)),
+            .. ways.Concat(guestsGet).Select(w => Later(w.Name, w.Page)),
             part.zakAnimator = new Animator
             {
                 First = "-",
                 Motions =
                 [
-                    new() { Name = "ZakGo", Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here), (1.7f, there)), .. ways.Select(w => Track.Of(w.Name, Moves.Shown, (0, 0)))] },
-                    .. ways.Select(w => new Motion { Name = w.Name, Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here)), Track.Of(w.Name, Moves.Shown, (0, 1), (1.95f, 0))] }),
+                    new() { Name = "ZakGo", Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here), (1.7f, there)), .. ways.Concat(guestsGet).Select(w => Track.Of(w.Name, Moves.Shown, (0, 0)))] },
+                    .. ways.Concat(guestsGet).Select(w => new Motion { Name = w.Name, Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here)), Track.Of(w.Name, Moves.Shown, (0, 1), (1.95f, 0))] }),
                 ],
             },
         ]);
@@ -99,12 +109,12 @@ public sealed partial class C3_L22
             Friend("mum", -760, Pose.Point, .95f),
             part.motherAnimator = new Animator { First = "-", Motions = [Nod("MotherLong", 1.6f), Nod("MotherShort", .8f)] });
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -225 + i % 5 * 252, i < 5 ? 388 : 152, 230, 215, new Shape { Color = Color.Clear },
-            RightMark(215, 210),
-            Pic(t.Picture, 0, 0, 225).Floating()).Calls(part.ClickItem, i))];
+            -225 + i % 5 * 252, i < 5 ? 398 : 202, 200, 185, new Shape { Color = Color.Clear },
+            RightMark(190, 185),
+            Pic(t.Picture, 0, 0, 190).Floating()).Calls(part.ClickItem, i))];
         // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -125 : 0, 180, new Springy()).Floating()))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy()).Floating()))];
         // What she thinks of each thing.
         var mum = mother["mum"];
         (Pose Does, Feeling Feels, Node? With)[] thanks =
@@ -116,13 +126,13 @@ public sealed partial class C3_L22
         return On(Place.Kitchen, Scene(part,
         [
             Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),
-            Plank(285, 275, 1360, 34),
-            Plank(285, 40, 1360, 34),
+            Plank(285, 300, 1360, 30),
+            Plank(285, 104, 1360, 30),
             .. part.itemsList,
             mother,
             WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => line % 3 < 2 ? AsOne()
                 : AsOne(new Instead { of = mum }, Friend("mum", -760, thanks[line / 3].Does, .95f).Feels(thanks[line / 3].Feels), thanks[line / 3].With))),
-            Table(330, -270, 1250),
+            Table(330, -350, 1560),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 1),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 0),
             boy,

@@ -18,12 +18,15 @@ public sealed partial class C3_L22
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();
         (scene["thought"].Position, scene["thought"].Zoom) = (new(-385, 345), .68f);
+        // She has climbed up to them.
+        var mouse = scene["mouse"];
+        (mouse.Position, mouse.Zoom) = (new(-420, -90), .66f);
         const float top = -70;
         part.itemObjs =
         [
             Playing("table", 230, -245, 1200, 150,
-                Pic("table", 230, -210, 1300),
-                Pic("table", 230, -210, 1300).Trembles(0).Trembles(.7f),
+                Pic("table", 130, -210, 1600),
+                Pic("table", 130, -210, 1600).Trembles(0).Trembles(.7f),
                 Friend("🐁", -60, Pose.Dance, .85f, -340).Comes(.1f),
                 Friend("🐁", 480, Pose.Dance, .85f, -340).Comes(.3f)),
             Playing("plate", -160, top + 90, 280, 280,
@@ -44,6 +47,7 @@ public sealed partial class C3_L22
                 Pic("napkin", 680, top + 90, 280).Floating().Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
         ];
         foreach (var thing in part.itemObjs) scene.Add(thing);
+        mouse.ToFront();
         return scene.In(Mood.Night).Lying(Landscape(new(Place.Kitchen, Mood.Night), 1.4f, -200, 60));
     }
 

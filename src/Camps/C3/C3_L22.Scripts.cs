@@ -233,7 +233,7 @@ public class C3_L22_V4 : IntroPart
     {
         var item = Item;
         itemsList[item].Hide();
-        if (item < states.Length) zakAnimator!.Play(states[item]);
+        if (item < states.Length) zakAnimator!.Play(isQuizPart ? $"{states[item]} for a guest" : states[item]);
         yield return 2;
         itemsTableList[item].Show();
     }

@@ -8,7 +8,7 @@ public sealed partial class C3_L22
     public Node V2()
     {
         // Two rows: what stands at the back is seen between what stands in front.
-        const float back = -50, front = -215, size = 265;
+        const float back = -90, front = -225, size = 275;
         static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size).Floating();
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
@@ -17,8 +17,8 @@ public sealed partial class C3_L22
                 Table(0, -480, 2150),
                 AsOne(new[] { -780f, -260, 260, 780 }.Select((x, i) => Friend("🐁", x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f))),
             ]),
-            ("plate", "The plate is white and blue.", -600, back, 230, 240, Lies("plate", -600, back),
-                [Lies("plate", -600, back).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
+            ("plate", "The plate is white and blue.", -560, back, 230, 240, Lies("plate", -560, back),
+                [Lies("plate", -560, back).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
             ("fork", "I can eat with a fork.", -430, front, 200, 250, Lies("fork", -430, front),
             [
                 Friend("🐁", -465, Pose.Cheer, 1.1f, front - 110).Floating().Comes(.1f),
@@ -54,10 +54,10 @@ public sealed partial class C3_L22
                 Friend("🐕", 770, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(770, back + 60, .1f, .5f),
                 Lies("🍖", 750, front),
             ]),
-            ("chair", "And here is a chair. What do you like best?", -800, 170, 230, 300, Lies("🪑", -800, 60, 520),
+            ("chair", "And here is a chair. What do you like best?", -830, 170, 230, 300, Lies("🪑", -830, 90, 520),
             [
-                Lies("🪑", -800, 60, 520),
-                Friend("🐈", -800, Pose.Sit, .85f, 60).Floating().Comes(.2f),
+                Lies("🪑", -830, 90, 520),
+                Friend("🐈", -830, Pose.Sit, .85f, 90).Floating().Comes(.2f),
             ]),
         ];
         var part = new C3_L22_V2();
@@ -90,7 +90,7 @@ public sealed partial class C3_L22
         [
             AtHome(1.5f, 200, Mood.Day,
                 Pic("table", 130, 37, 900).Floating(),
-                AsOne(new Vector2[] { new(-100, -100), new(385, -100), new(-240, -325), new(505, -325) }.Select((at, i) => Pic("👟", at.X, at.Y, 210).Floating().Comes(.3f + i * .3f).Sounds("fx:pop", .3f + i * .3f))),
+                AsOne(new Vector2[] { new(-100, -135), new(385, -135), new(-240, -325), new(505, -325) }.Select((at, i) => Pic("👟", at.X, at.Y, 210).Floating().Comes(.3f + i * .3f).Sounds("fx:pop", .3f + i * .3f))),
                 Friend("mouse", -700, Pose.Count, 1.1f, -400).FacingRight()),
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic("plate", 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
