@@ -90,11 +90,11 @@ static class BuiltSentences
     /// <summary>All words of all sentences, to be tapped in their order. Each is called by itself.</summary>
     public static Node Cards(IReadOnlyList<string> words, float y, Action<Node> tapped)
     {
-        var rows = words.Count > 12 ? 3 : 2;
+        var rows = words.Count > 12 ? 3 : words.Count > 4 ? 2 : 1;
         var columns = (words.Count + rows - 1) / rows;
         var step = 1400f / columns;
-        return Later(Group("words", 0, 0, 0, 0, words.Zip(InRows(words.Count, columns, step, rows == 2 ? 126 : 104, 195, y), (word, at) =>
-            Panel(word, at.X, at.Y, step - 18, rows == 2 ? 108 : 92, "#FFF3D6",
+        return Later(Group("words", 0, 0, 0, 0, words.Zip(InRows(words.Count, columns, step, rows < 3 ? 126 : 104, 195, y), (word, at) =>
+            Panel(word, at.X, at.Y, step - 18, rows < 3 ? 108 : 92, "#FFF3D6",
                 Text(word, OneSize(words, step - 40, 56), 0, 0, step - 30, weight: 800),
                 Later("right", Pic("✅", step / 2 - 30, 40, 60)),
                 WrongSign(90)).Calls(tapped))));

@@ -8,17 +8,22 @@ public sealed partial class C11_L24
 {
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
 
-    // The hall of the fair: its banner, and what the children have painted.
+    // The hall of the fair: its banner is high up.
     static Node Hall(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Museum, zoom, hour,
     [
         Cord("#A9704A", 8, new(-480, 540), new(-400, 420)), Cord("#A9704A", 8, new(580, 540), new(500, 420)),
         Box(50, 420, 960, 130, 30, "#FF8FA8", "#F2637F").With(Text("SCIENCE FAIR", 88, 0, 0, 900, color: Color.White, weight: 800)),
-        .. new Sprite[] { "kitchen-volcano", "beehive", "skeleton" }.Zip(SideBySide(3, 560), (shown, x) =>
-            Box(x + 60, 190, 250, 290, 14, "#FFFDF2", "#FFEFC9").Turned(x / 140).With(Pic(shown, 0, 0, 200).Floating())),
         .. with,
     ]);
 
     static Node Ice(float x, float y, float size) => AsOne(Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, y, size).Floating().Grows(.7f, .5f, 3));
+
+    // What Pip has found out in three weeks.
+    static Node Notes(float x) => AsOne(
+        Kit.Table(x, -400, 640, 230),
+        Box(x - 190, 30, 260, 350, 16, "#FFFDF2", "#FFEFC9").Turned(6).With(Pic("🦩", 0, 0, 250).Floating()),
+        Box(x + 60, 50, 260, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Pic("🪶", 0, 0, 230).Floating()),
+        Pic("🔍", x + 240, -90, 190).Floating(), PinkFeather(x + 250, 130, 330));
 
     static Node PinkFeather(float x, float y, float size) => Pic(Dyed("🪶", "#FF8FB8"), x, y, size).Floating();
 
@@ -28,8 +33,8 @@ public sealed partial class C11_L24
         Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -620, Pose.Think, 1.4f, -400), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
             new("Jun's rocket fits into a school bag. What is it?", "model",
-                Hall(1.3f, Mood.Day, jun, Other("button", RedButton, -150, -180, 420),
-                    Spot("model", "cardboard-rocket", 310, -90, 600, rocket => rocket.Bobs(0, 80, .3f, .5f), Pic("💨", 310, -330, 330).Comes(.2f), new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.25f, -400)), Other("prize", Prize, 780, -170, 420)),
+                Hall(1.3f, Mood.Day, jun, Other("button", RedButton, -60, -150, 560),
+                    Spot("model", "cardboard-rocket", 550, -40, 760, rocket => rocket.Bobs(0, 80, .3f, .5f), Pic("💨", 550, -330, 400).Comes(.2f), new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.25f, -400))),
                 "Three, two, one … It's still here."),
             new("Grandpa didn't understand it. Who helps him?", "explain",
                 Hall(1.6f, Mood.Day, grandpa,
@@ -44,10 +49,9 @@ public sealed partial class C11_L24
                     Spot("teacher", 660, -20, 440, 740, Friend("owl", 660, Pose.Read, 1.3f, -400))),
                 "Please wipe your feet!"),
             new("Pip worked on it for three weeks.", "project",
-                Hall(1.5f, Mood.Evening, pip, Other("ice cream", "🍦", -160, -170, 460),
-                    Spot("project", 320, -90, 560, 620, AsOne(Kit.Table(320, -400, 560, 230), PinkFeather(240, 10, 380), Text("?", 300, 470, 0, 200, color: Color.Red, weight: 800)),
-                        Kit.Table(320, -400, 560, 230), PinkFeather(240, 10, 380), Friend("🦩", 500, Pose.Cheer, 1.6f, -400).Comes(.4f), new Instead { of = pip }, Friend("pip", -620, Pose.Cheer, 1.4f, -400)),
-                    Other("sponge", "🧽", 810, -200, 310)),
+                Hall(1.5f, Mood.Evening, pip, Other("ice cream", "🍦", -120, -150, 500),
+                    Spot("project", 500, -60, 700, 680, Notes(500),
+                        Notes(500), Friend("🦩", 240, Pose.Cheer, 1.5f, -400).Comes(.4f), new Instead { of = pip }, Friend("pip", -620, Pose.Cheer, 1.4f, -400))),
                 "And it began with one feather."))
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], Hall(1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, 60, 440))),
@@ -94,12 +98,12 @@ public sealed partial class C11_L24
             new("If you press the button, what rings?", "bell",
                 At(Place.SchoolYard, 1.2f, Mood.Day, zarir, Pic(RedButton, -290, -290, 260), Spot("bell", "🔔", 110, -140, 400, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎶", 330, 220, 230).Floating().Comes(.2f), Friend("mouse", 110, Pose.Jump, .8f, 60).Comes(.4f).Meant()), Other("drum", "🥁", 510, -180, 350), Other("sponge", "🧽", 810, -210, 270))),
             new("Three weeks, one question, one table. What is it?", "project",
-                At(Place.Museum, 1.5f, Mood.Day, pip, Other("lunch", "🥪", -100, -190, 350),
-                    Spot("project", 340, -130, 520, 520, AsOne(Kit.Table(340, -400, 520, 210), PinkFeather(270, -40, 300), Text("?", 260, 460, -50, 200, color: Color.Red, weight: 800)), Kit.Table(340, -400, 520, 210), PinkFeather(340, -40, 300), Froth(340, 190, 200).Comes(.3f), Friend("🦩", 620, Pose.Cheer, 1.1f, -400).Comes(.5f)))),
+                At(Place.Museum, 1.5f, Mood.Day, pip, Other("lunch", "🥪", -130, -170, 420),
+                    Spot("project", 460, -60, 700, 680, Notes(460), Notes(460), Froth(460, 260, 260).Comes(.3f), Friend("🦩", 200, Pose.Cheer, 1.1f, -400).Comes(.5f)))),
             new("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain",
                 At(Place.Laboratory, 1.3f, Mood.Day, grandpa, Spot("explain", -60, -40, 420, 700, Friend("zarir", -60, Pose.Explain, 1.1f, -400), Friend("zarir", -60, Pose.Point, 1.1f, -400), Pic("⚙️", -330, 330, 210).Floating().Turns(180, .1f, 2), Pic("⚙️", 130, 360, 230).Floating().Turns(-180, .1f, 2)), Spot("run away", 560, -40, 440, 680, Friend("fox", 560, Pose.Run, 1.1f, -400)))),
             new("It looks like a rocket, but it's made of cardboard.", "model",
-                Hall(1.2f, Mood.Day, jun, Other("rocket", "🚗", -100, -190, 370), Spot("model", "cardboard-rocket", 330, -130, 460, rocket => rocket.Moves(330, 30, .3f, .8f), Froth(330, -330, 360).Grows(1.4f, .1f, .6f)), Other("house", "🏠", 760, -160, 400))),
+                At(Place.Museum, 1.2f, Mood.Day, jun, Other("rocket", "🚗", -100, -190, 370), Spot("model", "cardboard-rocket", 330, -130, 460, rocket => rocket.Moves(330, 30, .3f, .8f), Froth(330, -330, 360).Grows(1.4f, .1f, .6f)), Other("house", "🏠", 760, -160, 400))),
             new("It says: \"Don't!\" But Bear's nose did it.", "press",
                 At(Place.Meadow, 1.4f, Mood.Night, bear, Other("sneeze", "🤧", -70, -190, 340), Spot("press", Press, 360, -140, 460, button => button, new Instead { of = bear }, Friend("bear", -600, Pose.Nose, 1.1f, -400).Feels(Feeling.Shy), Pic("🎉", 360, 260, 330).Floating().Comes(.1f)), Other("sleep", "🛏️", 780, -180, 350))),
             new("Fox got it, because the playground was so clean.", "first prize",

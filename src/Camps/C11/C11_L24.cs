@@ -201,10 +201,9 @@ public sealed partial class C11_L24 : Lesson
                         Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.6f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
             ("The [model] is as small as my thumb.",
                 Page(Place.Room,
-                    Box(-170, -560, 420, 420, 60, "#F4B63F", "#D9962A"),
-                    Pic("👍🏻", -100, -90, 860).Floating(),
-                    Until(AsOne(Pic("cardboard-rocket", 110, 150, 290).Floating(), Friend("jun", 620, Pose.Clap, 1.2f)),
-                        Pic("cardboard-rocket", 110, 150, 290).Floating().Moves(230, 330, .1f, .8f), Pic("💨", 170, 80, 230).Floating(), Friend("jun", 620, Pose.PointUp, 1.2f)))),
+                    // So near that one sees his thumb.
+                    Until(AsOne(Friend("jun", -170, Pose.Hold, 2.2f, -820, "cardboard-rocket"), Friend("mouse", 620, Pose.Eyes, 1, -400)),
+                        Friend("jun", -170, Pose.Cheer, 1.9f, -760).Feels(Feeling.Surprised), Pic("cardboard-rocket", -170, -100, 230).Floating().Moves(430, 330, .1f, .8f), Pic("💨", 200, 60, 230).Floating(), Friend("mouse", 620, Pose.Cheer, 1, -400)))),
             ("[Press] gently, it's old.",
                 Page(Place.Museum,
                     Until(AsOne(Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
@@ -216,7 +215,8 @@ public sealed partial class C11_L24 : Lesson
                     Pic("podium", 60, -260, 700),
                     Until(AsOne(Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)),
                         Friend("rabbit", 60, Pose.Eat, 1.1f, -130, "🍨").Feels(Feeling.Yummy), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 620, -150, 560).Comes(.1f)))));
-        var part = scene.Get<GapQuizPart>()!;
+        // An empty gap says enough.
+        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
     }
 
@@ -225,11 +225,11 @@ public sealed partial class C11_L24 : Lesson
         const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
-            ("What does Bear's project show?", ["It", "shows", "how", "honey", "is made."]),
-            ("And Panda has brown fingers. What about his?", ["It", "shows", "how", "chocolate", "is made."]),
-            ("Zarir, how does your machine work?", ["You press", "the button", "and", "the bell", "rings."]),
+            ("What does Bear's project show?", ["It shows how", "honey", "is made."]),
+            ("And Panda has brown fingers. What about his?", ["It shows how", "chocolate", "is made."]),
+            ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(5, -35, 1400);
+        var (row, places) = BuiltSentences.Row(3, -145, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -241,18 +241,18 @@ public sealed partial class C11_L24 : Lesson
         };
         // Each sentence brings its own words, and one that doesn't belong there.
         string[][] others = [["chocolate"], ["honey"], ["honey"]];
-        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -232, part.onBtnClick))];
+        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -280, part.onBtnClick))];
         foreach (var set in words) set.Show();
         // Each answers over the counter of his own stall.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
             new Node("stall") { With =
             {
                 new LineByLine { first = 1 },
-                AsOne(Pic("beehive", 640, 230, 560), Pic("🐝", 330, 390, 150), Bee(20, Pose.Explain, 1.05f, -130), Pic("🍯", -330, 140, 230)),
-                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.05f, -130, "🍫"), Pic("🍫", 440, 160, 290), Pic("🍫", 700, 140, 250).Turned(30))),
-                Later(AsOne(Pic("funny-machine", 620, 230, 600), Friend("zarir", 20, Pose.Point, 1.05f, -130), Pic("🔔", -330, 140, 230))),
+                AsOne(Pic("beehive", 650, 190, 700), Pic("🐝", 320, 390, 170), Bee(10, Pose.Explain, 1.35f, -290), Pic("🍯", -370, 70, 310)),
+                Later(AsOne(Friend("panda", 0, Pose.Eat, 1.35f, -290, "🍫"), Pic("🍫", 480, 130, 430), Pic("🍫", 780, 90, 330).Turned(30))),
+                Later(AsOne(Pic("funny-machine", 620, 190, 720), Friend("zarir", 0, Pose.Point, 1.3f, -290), Pic("🔔", -370, 70, 310))),
             } }.Fill(),
-            Box(195, -165, 1460, 410, 40, "#D9A06B", "#B98552"),
+            Box(195, -215, 1460, 290, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
@@ -279,7 +279,8 @@ public sealed partial class C11_L24 : Lesson
         ];
         var part = new C11_L24_V7();
         List<Node> pictures = [];
-        var paper = new SentenceBook(-130);
+        // The word is written on a flag, and the place goes on below it.
+        var paper = new SentenceBook(-222, -424);
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
             new("The cup is gone! Who's hiding behind the beehive?",
@@ -318,13 +319,22 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Pic("🍦", 430, 170, 330).Floating(), Pic(Prize, 430, -130, 520)), Pic(Prize, 760, -230, 330)))),
                 "There's the first prize! And there's some left for Fox."));
         foreach (var page in pictures) page.Add(new GoesOnOnceTyped { part = part });
-        part.inputpane = part.Pane();
+        part.inputpane = part.Pane().At(0, -75);
         return On(Place.Restaurant, Scene(part,
         [
             .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
-            .. seen.Zip(pictures, (typed, page) => Later(new Node("entry") { With = { paper.Picture(page), paper.Paper(), typed["seen"].Children[^1].At(-630, -250) } }.Fill())),
+            .. seen.Zip(pictures, (typed, page) => Later(new Node("entry") { With = { Large(page), paper.Paper(), typed["seen"].Children[^1].At(-620, -325).Sized(.92f) } }.Fill())),
             part.inputpane,
         ])).In(Mood.Evening);
+
+        Node Large(Node page)
+        {
+            var picture = paper.Picture(page);
+            // No words lie beside it.
+            var there = picture.Tree().First(piece => piece.Name == "there");
+            there.Position = there.Position with { X = 0 };
+            return picture;
+        }
 
         // Each stand shows what is asked about.
         Node Seen(Node page)
