@@ -9,13 +9,14 @@ public sealed partial class C1_L24
 
     public Node V3()
     {
-        var film = new Node("film") { With = { new Backdrop(Place.Theatre), Stairs() } }.Fill();
+        var film = new Node("film") { With = { new Backdrop(Place.Theatre), SideBySide(3, 118).Select(y => Plank(-120, y + 228, 960, 24)) } }.Fill();
         Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
         // She does something else with each line.
         var tune = Melody.Named("schoolbell");
         film.Add(new[] { Pose.Dance, Pose.Clap, Pose.PointUp, Pose.Wave }.Index().Aggregate(Friend("mei", 690, Pose.Cheer, 1.05f), (mei, line) => mei.Does(line.Item, tune.Introduction + (line.Index + 1) * tune.PhraseLength)));
         film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
+        film.Add(new RowInFront { letters = letters });
         Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
         var part = new TotalAlphabetPart
         {
@@ -60,5 +61,24 @@ public sealed partial class C1_L24
                 Has('W', -640, "🫗"), Has('S', 0, "☀️"), Has('F', 600, "🐟", Walker('F', 600, 430), Pic("🐟", 600, 240, 360).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💦", 860, 200, 190).Floating()))),
             new("W is for water. Where is the W?", "W", At(Place.Garden, 1.6f, Mood.Day, Friend("🦀", -330, Pose.Wave, .5f, -420),
                 Has('K', -660, "🪁"), Has('W', 20, "🫗", Up('W', 20), Pic("🫗", 40, 330, 300).Floating(), Pic("💦", -200, 200, 260).Floating().Comes(.3f), Pic("💦", 240, 200, 260).Floating().Mirrored().Comes(.5f)), Has('F', 660, "🐟"))));
+    }
+}
+
+/// <summary>The letters of the line that is sung stand large in front. Those before them look on from the shelves.</summary>
+public sealed class RowInFront : Component
+{
+    const int Row = 7;
+
+    public Node[] letters = [];
+
+    protected override void OnFrame()
+    {
+        var row = Math.Max(0, letters.Count(letter => letter.Active) - 1) / Row;
+        foreach (var (i, letter) in letters.Index())
+        {
+            var (column, isSung) = (i % Row, i / Row == row);
+            letter.Position = isSung ? new(-790 + column * 205, -215) : new(-525 + column * 135, 396 - i / Row * 118);
+            letter.Scale = Vector2.One * (isSung ? 1.3f : .56f);
+        }
     }
 }

@@ -5,27 +5,35 @@ namespace Kestova.Camps;
 // The train on its way: its freight gets names, its letters their seats, and in the end it takes everything home.
 public sealed partial class C1_L24
 {
-    public Node V2()
-    {
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." })], Then.FliesHome).In(Mood.Evening);
-        scene["mei"].Destroy();
-        var freight = scene.Children.Where(c => c.Name.StartsWith("picture of", StringComparison.Ordinal)).ToArray();
-        foreach (var thing in freight)
-        {
-            (thing.Get<Shape>()!.Color, thing.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            thing.Children[0].Scale = new(1.25f);
-        }
-        foreach (var house in scene.Children.Where(c => c.Name == "house").ToArray()) house.Destroy();
-        return scene.Lying(AsOne(
+    // Each word is read, and Z sleeps through all of it.
+    public Node V2() => MissingWords.Tap(Place.Station, "fox",
+        new("Two eyes, two feet! What is A?", "letter", "wagon, song", "A letter! Good morning, A! Good morning, N?", new(Place.Station), found =>
         [
-            Box(0, -78, 2000, 16, 4, "#8A6A52"),
-            Engine(-660, 125, 480),
-            // Fox calls, and a cow watches the train.
-            Friend("fox", -780, Pose.Wave, .6f, -410).FacingRight(),
-            Friend("🐄", 840, Pose.Stand, .42f, -470),
-            .. freight.Select((thing, i) => Group("wagon", thing.Position.X, 112, 0, 0, Wagon(Paint(i), 262, 170))),
+            found ? AsOne(Walker('A', -420, 520, -170).Bobs(0, 70, .1f).Bobs(0, 70, .8f), Asleep(170, -190, 380)) : AsOne(Walker('A', -130, 620, -130)),
+        ]),
+        new("A, B and C want to get in. Where?", "wagon", "letter, station", "All in the wagon! Oh, it's full of Z.", new(Place.Hills), found =>
+        [
+            Near("tracks", 0, -300, 2000),
+            found ? AsOne(Pic("wagon", -130, -130, 600), Asleep(-130, 185, 310), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
+                : AsOne(Pic("wagon", 120, -110, 680), Walker('A', -720, 320), Walker('B', -480, 320), Walker('C', -240, 320)),
+        ]),
+        new("Here the train stops. What is it?", "station", "train, song", "The station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
+        [
+            Near("tracks", 0, -330, 2000),
+            Pic("station", -60, -20, 800),
+            found ? AsOne(Pic("🚂", -560, -170, 420).Moves(-480, -170, 0, .6f), Asleep(380, -230, 270), Friend("fox", -20, Pose.Shout, .8f).FacingRight()) : Friend("fox", -640, Pose.Think, 1),
+        ]),
+        new("La, la, la! What is Pip singing?", "song", "letter, wagon", "The ABC song! A, B, C … and Z!", new(Place.Theatre), found =>
+        [
+            Friend("pip", found ? -560 : -130, Pose.Sing, 1.25f),
+            Pic("🎵", found ? -330 : 160, 260, 190).Floating().Wobbles(12, .2f), Pic("🎶", found ? -760 : -430, 250, 190).Floating().Wobbles(12, .6f),
+            found ? AsOne(Walker('A', -200, 300).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Walker('B', 50, 300).Bobs(0, 60, .3f).Bobs(0, 60, 1), Asleep(350, -220, 280)) : null,
+        ]),
+        new("Choo, choo! It pulls all the wagons.", "train", "station, letter", "The train! And who pulls Z?", new(Place.Mountains), found =>
+        [
+            Near("tracks", 0, -330, 2000),
+            found ? AsOne(Pic("🚂", -420, -80, 620), Pic("wagon", 200, -130, 480), Asleep(200, 130, 290)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330).Floating(), Pic("🚂", -60, -40, 700)),
         ]));
-    }
 
     public Node V4()
     {
