@@ -1,12 +1,12 @@
 namespace Kestova.Camps;
 
-/// <summary>What an asked grid tells fills the stage. With each question three photos of it hang on the wall, and the one that is found fills the stage again.</summary>
+/// <summary>What an asked grid tells fills the stage. With each question two scenes of it are there, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
-    /// <summary>How wide a photo is, and how high: as high as its page.</summary>
-    public const float Side = 590, High = 690;
+    /// <summary>How wide a photo is, and how high: half of the stage with its frame.</summary>
+    public const float Side = 930, High = 1056;
 
-    /// <summary>A speech bubble that is read in a small photo, too.</summary>
+    /// <summary>A speech bubble that is read in a photo, too.</summary>
     public static Node Loud(this Node bubble)
     {
         bubble["text"].Get<Label>()!.FontSize = 96;
@@ -16,7 +16,6 @@ static class AskedPages
     /// <summary>As much of a page as such a photo shows. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
     public static Node Square(Node page)
     {
-        const float size = .64f;
         (float X, float Half, float Worth, bool IsWhole)[] things =
         [
             .. page.AllBelow<Picture>().Where(p => p.Node.Width is > 60 and < 1100 && p.Sprite?.Name.StartsWith("scenery/", StringComparison.Ordinal) == false).Select(p => (At(p.Node), p.Node.Width * .4f, 1f, false)),
@@ -26,12 +25,12 @@ static class AskedPages
         float At(Node thing) => page.FromWorld(thing.FromHere(default)).X;
         float Shown(float x) => things.Sum(thing =>
         {
-            var (left, right) = (MathF.Max(thing.X - thing.Half, x - Side / size / 2), MathF.Min(thing.X + thing.Half, x + Side / size / 2));
+            var (left, right) = (MathF.Max(thing.X - thing.Half, x - Side / 2), MathF.Min(thing.X + thing.Half, x + Side / 2));
             var seen = MathF.Max(0, right - left);
             return seen > 0 && seen < 2 * thing.Half - 1 && thing.IsWhole ? -2000 : seen * thing.Worth;
         }) - MathF.Abs(x) / 10;
         var middle = Enumerable.Range(-24, 49).Select(step => step * 20f).MaxBy(Shown);
-        var square = Group("square", 0, 0, Side, High, new Mask { Radius = 40 }, new Held(), Photo(page, -middle * size, 0, World.Width * size));
+        var square = Group("square", 0, 0, Side, High, new Mask { Radius = 40 }, new Held(), Photo(page, -middle, 0, World.Width));
         // A crowd is cut somewhere.
         return Shown(middle) < 0 ? square.Meant() : square;
     }
@@ -86,34 +85,34 @@ static class AskedPages
             thirds is null ? Square(cell.Then ?? cell.Page) : told.Index().FirstOrDefault(t => t.Item.Name == cell.Name) is { Item.Name: not null } at ? thirds[at.Index].Copy() : AsOne();
     }
 
-    /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question three of them are there.</summary>
+    /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question two of them are there.</summary>
     public static Node Album(GridThenCards part, IEnumerable<Node> pages) => new Node("intro")
     {
         With =
         {
-            Group("items", 0, 0, 0, 0, [new ThreePhotosAtATime(), .. part.cardTransList]),
+            Group("items", 0, 0, 0, 0, [new PhotosAtATime(), .. part.cardTransList]),
             Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         },
     }.Fill();
 
-    /// <summary>Hangs up the photo that answers a question, and the two that come after it in this order.</summary>
+    /// <summary>Shows the scene that answers a question, and as many that come after it in this order as there is room for.</summary>
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
-        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(3)];
+        var count = (int)(World.Width / grid[order[right]].Width);
+        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(count)];
         foreach (var cell in grid.Children) cell.Active = false;
-        foreach (var (place, at) in SideBySide(3, grid[shown[0]].Width + 8).Index())
+        foreach (var (place, at) in SideBySide(count, grid[shown[0]].Width + 8).Index())
         {
-            var cell = grid[shown[(place + question * 2 + 1) % 3]];
-            // Thirds have no room above a line.
-            (cell.Active, cell.Position) = (true, new(at, cell.Height < World.Height ? 50 : 0));
+            var cell = grid[shown[(place + question * 2 + question / 3 + 1) % count]];
+            (cell.Active, cell.Position) = (true, new(at, 0));
         }
     }
 }
 
-/// <summary>Lies on photos, of which three are enough for a question.</summary>
-public sealed class ThreePhotosAtATime : OnEachQuestion<QuizPart>
+/// <summary>Lies on photos, of which a few are enough for a question.</summary>
+public sealed class PhotosAtATime : OnEachQuestion<QuizPart>
 {
     protected override void SetOut(QuizPart quiz, int asked)
     {
