@@ -121,9 +121,9 @@ public sealed partial class C10_L04
         static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
         (Node Before, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Place.Farm, Counter(x, 900), Pic("🥚", x, 120, 420)), Seen(Place.Farm, Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
+            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x, 120, 420)), Seen(Place.Farm, Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Place.CampSite, Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
+            (Seen(Place.CampSite, Counter(x + 100, 620), Pic(Dough, x + 60, 100, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt()), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Kitchen,
@@ -208,8 +208,8 @@ public sealed partial class C10_L04
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -650, -90, 480)),
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -650, -320, 430, 110, "#9FD4F5"), Pic("🎩", -650, -250, 200), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ("Somebody [chopped] the snowman's nose!", "read, boiled",
-            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -278, 158, 100, 60, "#F4F8FF"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -278, 158, 100, 60, "#F4F8FF"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
+            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -216, 77, 96, 50, "#EEF1F8"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -216, 77, 96, 50, "#EEF1F8"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
         ("Bear reads the [recipe] twice.", "pot, dough",
             SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("👓", 530, 155, 200))),
@@ -235,7 +235,7 @@ public sealed partial class C10_L04
 
         const float left = -450;
         static Node Slices(float y) => AsOne(InRows(12, 4, 110, 60, left, y).Select((at, i) => Flat("slice", at.X, at.Y, 150, 46, i % 2 == 0 ? "#8FD468" : "#6FBF52", 22).Turned(i * 23 % 50 - 25)));
-        static Node Sheet(float width) => Scenic.Oval(left, -70, width, 130, "#F2DDB4", "#E0C48E");
+        static Node Sheet(float width) => Scenic.Oval(left, -76, width, 84, "#FBEBCB", "#E6CD9B");
         static Node Big(float y = 70) => Pic("🥟", left, y, 560).Floating();
         static Node Tail() => Group("tail", left + 230, 60, 0, 0, Pill("tail", 0, 0, 240, 110, Color.Orange, Pill("tip", 90, 0, 90, 90, Color.White))).Turned(-30);
 
@@ -250,7 +250,7 @@ public sealed partial class C10_L04
                 [Pic("🥣", left, 80, 460).Wobbles(14, .1f)],
                 ("eat", "🍽️"), ("fold", Fold), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", Pic(Dough, left, 60, 420),
-                [Sheet(420).Grows(1.8f, .2f, 1.2f), Pic("roller", left - 160, 10, 360).Moves(left + 160, 10, .2f, .6f).Moves(left - 100, 10, .9f, .6f)],
+                [Friend("fox", left - 210, Pose.Push, .95f, -95).FacingRight().AtIt().Dressed(hands: Color.White), Scenic.Oval(left + 130, -76, 400, 84, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.2f), Pic("roller", left + 60, -30, 330).Floating().Moves(left + 260, -30, .2f, .6f).Moves(left + 100, -30, .9f, .6f), Pic("☁️", left - 330, 330, 190).Comes(.4f)],
                 ("roll", "roller"), ("chop", "🔪"), ("boil", "boiling-pot")),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(700), Slices(-20)),
                 [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],

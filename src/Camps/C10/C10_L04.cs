@@ -109,19 +109,21 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("roller", 0, 20, 560)]);
         Sprite.Paint(Sock, () =>
         [
-            Shape("M34 2 L84 2 L84 58 Q86 99 52 99 L20 99 Q-1 97 1 77 Q4 60 22 58 L34 52 Z", "#D8BE95"),
-            Shape("M38 6 L80 6 L80 58 Q81 95 52 95 L20 95 Q3 93 5 77 Q8 63 24 62 L38 55 Z", "#FFF8EA"),
-            .. Enumerable.Range(0, 5).Select(i => Flat("pleat", -48 + i * 52, 225, 22, 92, "#E3CDA6", 11)),
-            Flat("toe", -215, -215, 20, 130, "#EAD8B6", 10).Turned(20),
-            Flat("heel", 130, -190, 20, 150, "#EAD8B6", 10).Turned(-35),
+            Scenic.Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFF3D9", "#D9B57C"),
+            // Its top is folded as a dumpling's is.
+            .. SideBySide(6, 56).Select(x => Scenic.Oval(60 + x, 236, 74, 116, "#FFFDF6", "#CFA869").Turned(-x / 12)),
+            Pill("light", -190, -130, 110, 50, "#FFFFFFB0").Turned(24),
+            Scenic.Stroke("M 60 250 Q 150 200 150 90", 14, "#C9A266"),
         ]);
     }
 
     static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
 
     /// <summary>Snow falls outside, and they cook at a long table.</summary>
-    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
-    [
+    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, [Snowfall(), .. with]);
+
+    /// <summary>What the kitchen's window shows.</summary>
+    static Node Snowfall() =>
         Group("window", 0, 0, 0, 0,
         [
             .. new[] { -86f, 87 }.SelectMany(x => new[]
@@ -130,14 +132,12 @@ public sealed partial class C10_L04 : Lesson
                 Scenic.Box(x, 165, 160, 113, 0, "#DCE8F5", "#FFFFFF"),
             }),
             .. InRows(8, 4, 84, 138, 0, 250).Select((at, i) => Pill("flake", at.X, at.Y + i % 2 * 24, 15, 15, Color.White).Moves(at.X + 8, at.Y - 30, i % 3 * .3f, 3)),
-        ]),
-        .. with,
-    ]);
+        ]);
 
     static Node Counter(float x, float width = 760) => Table(x, Ground, width, 250, "#E9A36B");
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
-    static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, AsOne(with).Sized(1.1f).At(0, -15));
+    static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
 
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
@@ -259,7 +259,7 @@ public sealed partial class C10_L04 : Lesson
                     AsOne(SideBySide(6, 130).Select((x, i) => Pic("🧅", -200 + x, -50, 150).Turned(i * 50))), Friend("grandpa", 560, Pose.Cry, 1.3f))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
-                Page(Place.Classroom, Friend("jun", -560, Pose.Cheer, 1.4f), Counter(260, 1000), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
+                Page(Place.Classroom, Friend("jun", -430, Pose.Cheer, 1.3f), Counter(330, 940), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
                 Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(Friend("bear", 420, Pose.Point, 1.35f), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic("💥", 120, 180, 240))),
@@ -273,6 +273,7 @@ public sealed partial class C10_L04 : Lesson
                 "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Pic("boiling-pot", 330, -110, 560), Pic("smoke", 330, 330, 330)));
         // Dumplings for dinner, and then a sock for Dad.
+        quiz.Add(Scenic.Oval(-832, -78, 250, 56, "#FFFFFF", "#C9DAF2"));
         for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -845 + i % 3 * 14, 0 + i * 45, 190).Floating()).With(i + 1));
         return WithCounter(quiz, part, Kitchen(
                 Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),

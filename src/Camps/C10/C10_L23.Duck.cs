@@ -17,9 +17,11 @@ public sealed partial class C10_L23
             new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
                 .. Quay(),
-                Stop("crane", "crane", -480, 90, 860, Pic(Duck, -200, -250, 230).Comes(.1f)),
-                Stop("snail", "🐌", 120, -230, 300),
-                Spot("container", 600, -160, 560, 330, Container("#F08A3C", 600, -190, 560), Container("#F08A3C", 600, -190, 560).Moves(600, 60, .1f, 1), Pic(Duck, 600, 40, 280).Moves(600, 300, .1f, 1)),
+                Scenic.Oval(-166, -430, 280, 44, "#5B6B8C60"),
+                OnHook(Container("#4F8FE8", 0, -122, 250), -166, -130),
+                Stop("crane", "crane", -480, 90, 860, Pic(Duck, -166, -90, 200).Comes(.1f)),
+                Stop("snail", "🐌", 160, -290, 270),
+                Spot("container", 610, -240, 560, 330, Container("#F08A3C", 610, -270, 560), Container("#F08A3C", 610, -270, 560).Bobs(0, 40, .1f), Pic(Duck, 610, -30, 280).Comes(.2f)),
             ])),
             new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
             [
@@ -66,7 +68,7 @@ public sealed partial class C10_L23
                 .. Quay(),
             ]), "A port is a bedroom for ships."),
             new("Everything that we buy and sell has one name.", "goods", View(new(Place.Shop), 1.2f, 0, 60,
-                Spot("sea", "🌊", -600, -130, 480),
+                Spot("empty shelf", -600, 30, 480, 860, EmptyShelf(), EmptyShelf()),
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "And the duck is very good."),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
@@ -80,6 +82,11 @@ public sealed partial class C10_L23
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
     }
+
+    static Node EmptyShelf() => AsOne(
+        Scenic.Box(-600, 30, 480, 880, 24, "#C98E5C", "#A9704A"), Scenic.Box(-600, 30, 420, 820, 12, "#8A5A3C", "#7A4E33"),
+        Scenic.Plank(-600, 190, 420, 30), Scenic.Plank(-600, -80, 420, 30), Scenic.Plank(-600, -370, 420, 30),
+        Pic("🕷️", -540, 40, 120).Floating());
 
     // Full of things to buy, and one of them jumps.
     static Node Shelf(bool isFound) => AsOne(
@@ -145,9 +152,11 @@ public sealed partial class C10_L23
                 Spot("map", 20, -130, 560, 480, Pic("🗺️", 20, -130, 560), Pic("🗺️", 140, 0, 900).Comes(.1f), Pic(Duck, 60, 0, 230).Comes(.4f), Pic("🐳", 360, 30, 220).Comes(.4f)),
                 Other("sock", "🧦", 640, -190, 420)), "Left at the whale."),
             new("What's waving on the mast?", "flag", Page(new Backdrop(Place.Sea, Mood.Evening),
-                Pic("sailing-ship", 60, -90, 900), Friend("rabbit", -720, Pose.PointUp, 1.15f),
-                Spot("flag", 120, 350, 300, 280, Pic("🚩", 120, 350, 300).Floating(), Pic("🚩", 120, 350, 340).Floating().Wobbles(8, .1f, .4f), Pic(Duck, 330, 20, 210).Comes(.3f)),
-                Other("anchor", "⚓", 680, -200, 400)), "Hello, wind!"),
+            [
+                Water(), Pic("sailing-ship", 60, 0, 800).Floating(), .. Quay(), Friend("rabbit", -720, Pose.PointUp, 1.15f),
+                Spot("flag", 113, 391, 270, 250, Pic("🚩", 113, 391, 260).Floating(), Pic("🚩", 113, 391, 290).Floating().Wobbles(8, .1f, .4f), Pic(Duck, 300, 60, 210).Comes(.3f)),
+                Other("anchor", "⚓", 700, -230, 380),
+            ]), "Hello, wind!"),
             new("Where was my present made?", "factory", Page(new Backdrop(Place.Street, Mood.Evening),
                 Friend("pip", -720, Pose.Think, 1.4f), gift,
                 Spot("factory", 240, 30, 640, 700, Pic("🏭", 240, 20, 720), [new Instead { of = gift }, Pic("🏭", 240, 20, 720), .. SideBySide(4, 240).Select((x, i) => Pic(Duck, 240, -280, 230).Moves(x - 60, -280, .1f, .5f + i * .1f))]),

@@ -138,6 +138,15 @@ public sealed partial class C10_L23 : Lesson
         Flat("edge", 0, -322, 1920, 18, "#7F8CA3", 0),
     ];
 
+    /// <summary>Containers stand on it; what will travel in them waits below.</summary>
+    static Node[] Dock() =>
+    [
+        Flat("floor", 0, -790, 1920, 900, "#AEB9CB", 0),
+        Scenic.Box(0, -240, 1980, 220, 0, "#95A2B9", "#76839B"),
+        Flat("top", 0, -116, 1920, 66, "#D5DDE9", 0),
+        Flat("edge", 0, -150, 1920, 12, "#FFC93C", 0),
+    ];
+
     /// <summary>A ship at the quay, as long as a street, or on its way there.</summary>
     static Node Harbour(Mood hour, Node ship, params IEnumerable<IPiece?> with) =>
         Page(new Backdrop(Place.Sea, hour), [Water(), ship, .. Quay(), .. with]);
@@ -223,7 +232,7 @@ public sealed partial class C10_L23 : Lesson
             Pic(Duck, 20, -190, 380)));
 
     // What the quay's crane has on its hook.
-    static Node OnHook(Node load) => Group("hook", -282, -100, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
+    static Node OnHook(Node load, float x = -282, float y = -100) => Group("hook", x, y, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
 
     public Node V2()
     {
@@ -388,7 +397,7 @@ public sealed partial class C10_L23 : Lesson
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 360, -215))];
         return On(Place.Sea, Scene(part,
         [
-            WithEachQuestion(things.Select(t => Page(t.Place, t.Place.Place == Place.Sea ? Quay() : []))).Fill(),
+            WithEachQuestion(things.Select(t => Page(t.Place, Dock()))).Fill(),
             AsOne(new AFewAtATime { things = boxes, now = [.. boxes.Select((_, i) => $"{i}")], from = 60, step = 0 }),
             .. boxes,
             AsOne(homes),
@@ -465,11 +474,11 @@ public sealed partial class C10_L23 : Lesson
         // Somebody on board can use each of them.
         static Node Crew(string thing, float x) => thing switch
         {
-            "TV" => AsOne(Big("📺", x, 15, 190), Friend("bear", x, Pose.Cheer, .3f, 105).Meant()),
-            "computer" => Friend("owl", x, Pose.Type, .46f, -75).Meant(),
-            "grape juice" => Friend("fox", x, Pose.Drink, .44f, -75, Juice).Meant(),
-            "clothes" => Friend("panda", x, Pose.Dance, .44f, -75).Meant().PutsOn("👕"),
-            _ => Friend("rabbit", x, Pose.Eat, .44f, -75, "🍎").Meant(),
+            "TV" => AsOne(Friend("bear", x - 40, Pose.SitOnTheGround, .5f, -75).Meant(), Big("📺", x - 215, 15, 190)),
+            "computer" => Friend("owl", x, Pose.Type, .56f, -75).Meant(),
+            "grape juice" => Friend("fox", x, Pose.Drink, .56f, -75, Juice).Meant(),
+            "clothes" => Friend("panda", x, Pose.Dance, .56f, -75).Meant().PutsOn("👕"),
+            _ => Friend("rabbit", x, Pose.Eat, .56f, -75, "🍎").Meant(),
         };
         PlacesFor(part, deck);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, 205 + (i - 1.5f) * 330, -235))];
