@@ -59,6 +59,13 @@ public sealed partial class C10_L08 : Lesson
         Pic($"sewn/cloth/{pattern}/{colour}", 0, 0, size),
         Group("stitches", 0, 0, size * .84f, size * .84f, new Shape { Color = Color.Clear, Radius = size * .1f, Border = size * .022f, BorderColor = "#FFFFFFD0", Touchable = false }));
 
+    /// <summary>A hole with torn edges, and what is behind the cloth.</summary>
+    static Node Torn(float x, float y, float size, Color behind)
+    {
+        const string edge = "M -50 -20 L -30 -52 L -6 -40 L 18 -58 L 34 -34 L 56 -20 L 44 6 L 58 30 L 30 40 L 10 58 L -14 42 L -40 50 L -44 22 L -60 6 Z";
+        return Group("hole", x, y, 0, 0, Scenic.Cut(edge, 3, "#8E1F2C").Sized(1.14f), Scenic.Cut(edge, 3, behind.Darker(.22f), behind)).Sized(size / 116);
+    }
+
     /// <summary>Somebody in a shirt of that cloth.</summary>
     static Node InShirt(string who, string pattern, string colour, float x, Pose pose, float size, float y = Ground, Sprite? holds = null, string cut = "shirt", Sprite? wears = null) =>
         Friend(who, x, pose, size, y, holds, wears).Dressed(shirt: colour, front: $"sewn/worn {cut}/{pattern}/{colour}");
@@ -100,7 +107,7 @@ public sealed partial class C10_L08 : Lesson
             ("bear laughs", "King Fox, I can see your pants!",
                 Page(Place.Room,
                     Friend("fox", -260, Pose.Head, 1.6f, -330, wears: Crown).Feels(Feeling.Shy),
-                    Pic("🩲", -260, -230, 250),
+                    Pic("🩲", -260, -225, 400),
                     Pic($"{Cape}/hole", -260, -215, 800),
                     Friend("bear", 520, Pose.Laugh, 1.4f, -430))),
             ("pip surprised", "I'm going to wear this tail, but it's falling off!",
@@ -122,8 +129,8 @@ public sealed partial class C10_L08 : Lesson
                 Page(Place.Room,
                     Friend("grandma", -620, Pose.Hold, 1.5f, -450, holds: "🪡"),
                     Pic(Cape, 300, 20, 980),
-                    Scenic.Oval(170, 40, 170, 160, "#6B4A3C", "#4A3028"),
-                    Scenic.Oval(420, -170, 190, 170, "#6B4A3C", "#4A3028"),
+                    Torn(170, 40, 190, "#F0D2AC"),
+                    Torn(420, -170, 210, "#F0D2AC"),
                     Sewn("dots", Blue, 170, 40, 230).Comes(2.2f),
                     Sewn("squares", Green, 420, -170, 250).Comes(3.8f))),
         ],
@@ -162,9 +169,9 @@ public sealed partial class C10_L08 : Lesson
             ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play", "A cape for a king!", new(Place.Castle), 1.3f,
                 Friend("owl", -230, Pose.Shoulders, 1.35f, foot, wears: Crown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, foot, wears: Crown), 1.4f)),
             ToRead("Oh no, there's a hole in Mouse's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
-                AsOne(Friend("mouse", -640, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Scenic.Oval(-103, -144, 150, 130, "#2F4A86")), Friend("mouse", -640, Pose.Clap, 1.3f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
+                AsOne(Friend("mouse", -640, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("mouse", -640, Pose.Clap, 1.3f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
             ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Evening), 1.4f,
-                AsOne(Friend("grandma", -430, Pose.Think, 1.2f, foot), Pic("🔘", 130, -230, 330)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic("🔘", 130, 130, 190).Floating().Comes(.3f)),
+                AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic("🔘", -140, -330, 150)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic("🔘", 130, 130, 190).Floating().Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, foot), Pic(Play, -200, 0, 900).Floating()));
     }
@@ -412,14 +419,14 @@ public sealed partial class C10_L08 : Lesson
         Node Bear(Pose pose) => InShirt("bear", "squares", Green, -120, pose, size, floor);
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
-            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.",
-                AsOne(Friend("fox", -260, Pose.Think, size, floor), Friend("🦓", 330, Pose.Stand, 1, floor)), AsOne(InShirt("fox", "stripes", Red, -260, Pose.Dance, size, floor), Friend("🦓", 330, Pose.Cheer, 1, floor))),
-            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!",
-                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐞", 330, -40, 340)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Fly, size, floor), Pic("🐞", 330, -40, 340).Moves(330, 230, .1f, .8f))),
-            ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!",
-                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("chessboard", 330, -20, 420)), AsOne(InShirt("bear", "squares", Green, -260, Pose.Hold, size, floor, holds: "♟️"), Pic("chessboard", 330, -20, 420))),
-            ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.",
-                Friend("jun", 0, Pose.Shrug, 1.3f, floor), AsOne(InShirt("jun", "plain", Yellow, 0, Pose.Cheer, 1.3f, floor), Pic("✨", -380, 200, 230), Pic("✨", 380, 200, 230))),
+            ("striped", "Fox plays a bee. He needs lines on his shirt.", "Bzzz! He's looking for honey.",
+                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐝", 330, 60, 400).Floating()), AsOne(InShirt("fox", "stripes", Yellow, -260, Pose.Fly, size, floor), Pic("🐝", 330, 60, 400).Floating().Bobs(0, 70, .1f), Pic("🍯", 640, -100, 230))),
+            ("spotted", "Panda is a wild cat tonight, with dots everywhere.", "Roar! Or was that his tummy?",
+                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐆", 360, -20, 480)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Shout, size, floor), Pic("🐆", 360, -20, 480).Moves(900, -20, .3f, .6f))),
+            ("checked", "Bear plays the picnic blanket. He needs squares.", "Don't put the cake on him!",
+                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("🧺", 330, -30, 400)), AsOne(InShirt("bear", "squares", Green, -60, Pose.Sleep, size, floor), Pic("🍰", -40, 180, 230).Floating().Comes(.3f), Pic("🧺", 560, -60, 330))),
+            ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
+                Friend("jun", 0, Pose.Shrug, 1.3f, floor), AsOne(Pic("☀️", 0, 130, 900).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Cheer, 1.3f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
                 AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: Crown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
@@ -427,7 +434,7 @@ public sealed partial class C10_L08 : Lesson
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
                 Pic($"sewn/tail/bigdots/{Green}", 0, 20, 520).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
             ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.",
-                AsOne(Bear(Pose.Cheer), Scenic.Oval(-120, floor + 265, 130, 110, "#B07A55", "#9A6844")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 265, 160))),
+                AsOne(Bear(Pose.Cheer), Torn(-120, floor + 265, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 265, 160))),
             ("sew", "How does Mouse close the hole?", "In and out, in and out.",
                 AsOne(Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 90, 620)), AsOne(Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 90, 620).Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",

@@ -67,23 +67,13 @@ public sealed partial class C10_L18
             Bowls("pip", "Her ball hits three pins.", 3, "Clack, clack, clack!", 6, 10),
             Rings("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", "🐸", "🐟", "🦆"),
             Into("pip", "Into the hat! It was Dad's.", "🎩", "Dad can have it back tomorrow.", "🪣", "🧺", "🎩"),
-            Hello("bear", "Next is Bear. Please stand back!"),
-            Throws("bear", "He wanted blue, but he hit green.", "green target", "Nearly the same colour!", "green target", "red target", "blue target"),
-            Bowls("bear", "Boom! Not one of the ten is standing.", 10, "And the wall shakes, too.", 3, 6),
-            Rings("bear", "The ring hangs on an angry claw.", "🦀", "One point, and sorry, crab!", "🐸", "🦆", "🦀"),
-            Into("bear", "Splash! There was water in it.", "🪣", "Now Bear is clean.", "🥾", "🪣", "🧺"),
-            Hello("rabbit", "Now comes Rabbit. She never stands still."),
-            Throws("rabbit", "The colour of a lemon!", "yellow target", "She hit it with her ear.", "yellow target", "green target", "red target"),
-            Bowls("rabbit", "Six pins, please!", 6, "They hop away like her.", 10, 3),
-            Rings("rabbit", "It's green, and it can jump like her.", "🐸", "There it goes, with our ring!", "🐸", "🐟", "🦀"),
-            Into("rabbit", "It smells of feet in there.", "🥾", "Who has only got one boot?", "🎩", "🥾", "🪣"),
             Hello("snail", "And Snail, the champion!"),
             Throws("snail", "Her ball hits the colour of the sea.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
             Bowls("snail", "Three pins are tired of waiting. They fall.", 3, "The ball comes later.", 6, 10),
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
             Into("snail", "Somebody had bread and apples in it.", "🧺", "Lunch! The champion is hungry.", "🧺", "🪣", "🥾"),
         ];
-        int[] worth = [5, 3, 2, 5, 3, 10, 1, 3, 2, 6, 4, 1, 1, 3, 5, 2];
+        int[] worth = [5, 3, 2, 5, 1, 3, 5, 2];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
         const float board = 440;
         var part = new C10_L18_V5
@@ -103,6 +93,7 @@ public sealed partial class C10_L18
 
         static QuestionPage Hello(string who, string line) => new(line, "", Page(Now(who, Place.Park),
         [
+            .. Stalls(),
             Pic(who switch { "pip" => "🎪", "bear" => "🎠", "rabbit" => "🎡", _ => Prize }, 480, -30, 680),
             who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f),
         ]));
@@ -192,8 +183,8 @@ public sealed partial class C10_L18
             Scenic.Box(0, -50, 360, 170, 60, "#A98BE8", "#7A5BB5").Edged(10, "#6A4BA5"));
         Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420), sugar = Ride("candy floss", Floss, 40, 420);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
-            new("I've got one ticket left.", "", Page(Place.Park, Pic("🎡", 560, 120, 700), Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
-            new("And I've got one tummy left. Help us to choose!", "", Page(Place.Park, Pic("🎡", -600, 120, 600), Friend("fox", 100, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
+            new("I've got one ticket left.", "", Fair(Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
+            new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
             new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
                 drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 420, -40, 1150), Gondola("fox").Moves(90, -160, .1f, 1.4f))),
                 "I can see my window!"),
@@ -216,8 +207,8 @@ public sealed partial class C10_L18
 
     public Node V9()
     {
-        (string, Sprite) gate = (Gate, Gate), zoo = ("zoo", "🦁"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), chess = ("chess", "♟️"),
-            prize = (Prize, Prize), ball = ("ball", "🏐"), coaster = ("roller coaster", Coaster), bus = ("bus", "🚌"), hit = (Hit, Hit), sleep = ("sleep", "😴");
+        (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), drum = ("drum", "🥁"),
+            prize = (Prize, Prize), ticket = ("ticket", "🎟️"), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), hit = (Hit, Hit), lolly = ("lollipop", "🍭");
         Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
         var missed = Friend("fox", -560, Pose.Shrug, 1.1f);
         var part = new C10_L18_V9
@@ -232,27 +223,27 @@ public sealed partial class C10_L18
             new("What a day! Do you remember everything?", "", memory),
             new("Take your time. I do.", "", Page(Place.Market, Friend("snail", 0, size: 2))),
             AtWorktop(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 330), Pic("🎆", -180, 300, 330).Comes(.2f)), zoo, gate, bus),
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 330), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, horse),
             AtWorktop(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
                 Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Floss), floss, points, target),
             AtWorktop(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
-                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 760), Pic("🥎", -500, 100, 150).Moves(760, 0, .1f, .6f)), prize, ball, target),
+                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 760), Pic("🥎", -500, 100, 150).Moves(760, 0, .1f, .6f)), prize, ticket, target),
             AtWorktop(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
-                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), There(Bowling, 330).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), chess, bowling, ball),
+                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), There(Bowling, 330).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
             AtWorktop(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
-                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), Pic(Prize, -560, 125, 330)), prize, ball, chess),
+                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), Pic(Prize, -560, 125, 330)), prize, ticket, drum),
             AtWorktop(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 760), Friend("panda", 740, Pose.Cheer, .48f, 60).Meant()), bus, floss, coaster),
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 760), Friend("panda", 740, Pose.Cheer, .48f, 60).Meant()), horse, floss, coaster),
             AtWorktop(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Fifteen, thirteen, seventeen …",
-                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -100)), points, zoo, sleep),
+                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -100)), points, balloon, lolly),
             AtWorktop(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
-                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 330), Pic("🎉", -180, 300, 260).Comes(.2f)), sleep, hit, chess),
+                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 330), Pic("🎉", -180, 300, 260).Comes(.2f)), lolly, hit, drum),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
                 Page(Place.Market, missed), new Instead { of = missed }, Friend("fox", -560, Pose.Throw, 1.1f), Pic("red target", 40, 40, 460), Pic("🥎", -420, 60, 150).Moves(40, 40, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
                 Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
-            Page(new Backdrop(Place.Park, Mood.Night),
-                Pic("🎡", 560, 130, 760), Pic("🎆", -560, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
+            Evening(
+                Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
 
         Node WithTickets(Node scene)

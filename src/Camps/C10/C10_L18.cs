@@ -113,12 +113,27 @@ public sealed partial class C10_L18 : Lesson
             foreach (var x in SideBySide(row, 140)) yield return OnePin(x, (row - (rows + 1) / 2f) * 95, .42f);
     }
 
+    /// <summary>Stalls far behind, those who have come, and lamps above them all.</summary>
+    static Node[] Stalls()
+    {
+        static float Hangs(float x) => 478 - 74 * MathF.Sin(MathF.PI * ((x + 960) % 640) / 640);
+        return
+        [
+            Booth(0, Color.Red, "🦆").Sized(.46f).At(-390, 0),
+            Booth(0, Color.Blue, Floss).Sized(.46f).At(60, 0),
+            Booth(0, Color.Purple, "🧸").Sized(.46f).At(430, 0),
+            .. new (string Who, float X)[] { ("🐸", -560), ("🐱", -215), ("🐮", -110), ("🐷", 250), ("🐶", 580) }.Select(guest => Friend(guest.Who, guest.X, guest.X > 0 ? Pose.Cheer : Pose.Wave, .42f, -215).Meant()),
+            Scenic.Cord("#5B4A8C", 7, SideBySide(49, 40).Select(x => new Vector2(x, Hangs(x)))),
+            .. SideBySide(15, 128).Select((x, i) => Scenic.Oval(x, Hangs(x) - 22, 44, 50, Scenic.Strong[i % 5])),
+        ];
+    }
+
     /// <summary>A tent, a big wheel and wooden horses.</summary>
     static Node[] Around =>
     [
+        .. Stalls(),
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
-        Pic("🎠", 330, 0, 260),
         Pic("🐦", 260, 400, 100).Strolls(-420, new C10_L18_V1_Move(), 5),
         Pic("🎈", 860, 420, 130).Strolls(380, new C10_L18_V1_Move_1()),
     ];
@@ -130,6 +145,8 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night),
     [
+        Scenic.Oval(0, -60, 1900, 620, "#FFE27A30"),
+        .. Stalls(),
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
         .. with,
@@ -148,9 +165,9 @@ public sealed partial class C10_L18 : Lesson
                 Friend("mei", 760, Pose.Head, 1).Feels(Feeling.Surprised))),
         ([("bear worried", "Oops! Too strong!")],
             Fair(
-                Friend("bear", -480, Pose.Throw, 1.25f, holds: "🎱"),
-                Pic(Coaster, 330, 60, 700),
-                Pic("🎱", -380, 100, 110).Comes(.3f).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
+                Rails(Up),
+                Drives(Up, 260, 420, 2.4f, Pic("🎱", 0, 300, 360).Floating()),
+                Friend("bear", -560, Pose.Throw, 1.25f))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
             Stand(true, Friend("mei", -480, Pose.Point, 1.25f), OnePin(40, -40, .95f), Fallen(60, -290).Sized(1.2f), Friend("zarir", 480, Pose.Write, 1.2f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
@@ -191,10 +208,7 @@ public sealed partial class C10_L18 : Lesson
             Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
         ],
         [
-            Page(Place.Park,
-                Pic("🎡", 330, 130, 620),
-                Pic("🎪", -170, 0, 480),
-                Friend("pip", 60, Pose.Cheer, .75f)),
+            Fair(Friend("pip", 60, Pose.Cheer, .85f)),
             Page(Place.Park,
                 Rails(Slope), Car(Slope, 140, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
             Page(Place.Room,
@@ -203,18 +217,21 @@ public sealed partial class C10_L18 : Lesson
                 Pins(230, -110),
                 Pic("🎱", -60, -290, 130).Moves(200, -300, .4f, 1.2f)).Bare(),
             Page(Place.Park,
+                AsOne(Stalls()),
                 Friend("mei", -250, Pose.Point, .8f),
                 Big("red target", 170, -90, 430)),
             Page(Place.Park,
+                AsOne(Stalls()),
                 Friend("rabbit", -80, Pose.Cheer, .85f),
                 Big(Prize, 220, -130, 390)),
             Page(Place.Park,
+                AsOne(Stalls()),
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370))
         ],
         [
             // One more round.
-            View(Place.Park, 1.3f, Mood.Night, Pic(Gate, 0, 0, 820), Pic("🎉", -330, 330, 400).Floating().Comes(.4f), Pic("🎉", 340, 330, 400).Floating().Comes(.8f)),
+            Evening(Friend("pip", -320, Pose.Cheer, 1.3f), Friend("bear", 300, Pose.Dance, 1.1f), Pic("firework #FF8FB8", -60, 300, 400).Floating().Comes(.4f), Pic("firework #FF8FB8", 380, 330, 300).Floating().Comes(.8f)),
             View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),

@@ -98,10 +98,10 @@ public sealed partial class C10_L22 : Lesson
         [
             Pic("curtains", 0, 0, 600),
             // Through the upper ones one sees the sky, through the others the lawn.
-            .. new[] { (-195, 120), (-105, 165), (105, 165), (195, 120), (-215, 0), (215, 0), (-195, -160), (200, -160) }.SelectMany((at, i) => new[]
+            .. new[] { (-205, 150, 20), (-120, 190, -14), (120, 185, 16), (208, 130, -20), (-218, -10, 8), (214, -20, -10), (-195, -190, -16), (205, -185, 14) }.SelectMany(at => new[]
             {
-                Hole(at.Item1, at.Item2, 122, i * 70, "#8E1B33"),
-                Hole(at.Item1, at.Item2, 104, i * 70, at.Item2 > 50 ? "#BFE3FF" : "#8BD46A"),
+                Tear(at.Item1, at.Item2 + 5, 1.12f, at.Item3, "#9E1B36", "#C02A48"),
+                Tear(at.Item1, at.Item2, 1, at.Item3, at.Item2 > 50 ? "#A9D8FF" : "#8BD46A", at.Item2 > 50 ? "#D9F0FF" : "#5FB04C"),
             }),
         ]);
         Sprite.Paint(OddTable, () =>
@@ -116,8 +116,9 @@ public sealed partial class C10_L22 : Lesson
         ]);
     }
 
-    static Node Hole(float x, float y, float size, float turned, Color color) => Group("hole", x, y, size, size,
-        new Form("M8 30 L22 8 L38 20 L55 4 L70 18 L92 14 L84 40 L98 58 L80 70 L74 94 L52 82 L34 98 L26 76 L4 66 L16 48 Z", color)).Turned(turned);
+    // Torn cloth is open in its middle.
+    static Node Tear(float x, float y, float size, float turned, Color color, Color bottom) =>
+        Group("tear", x, y, 0, 0, Scenic.Cut("M 0 -78 Q 20 -50 26 -30 L 36 -14 Q 34 10 24 30 L 28 44 Q 14 62 0 80 Q -12 58 -26 46 L -22 26 Q -36 4 -30 -18 L -18 -34 Q -14 -58 0 -78 Z", 3, color, bottom)).Sized(size).Turned(turned);
 
     /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
@@ -139,38 +140,40 @@ public sealed partial class C10_L22 : Lesson
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
 
+    static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, x, 60, with).Bare(Furnishing.Sofa);
+
     public Node V1() => Pages.Of(new C10_L22_V1(),
         (Home(Pic(OldSofa, 430, 30, 900), Pic(HoledCurtains, 60, 220, 480)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
-        (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
-        (Home(Pic(OldSofa, 240, 20, 950)),
+        (Page(Place.Kitchen, Pic(OddTable, 280, -90, 760), Friend("🐈", 280, Pose.Sleep, .8f, 80).Meant()), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
+        (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, 20, 950)),
             [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, 0, 330), Friend("dad", 240, Pose.Cheer, .6f, 70).Meant())]),
-        (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")),
+        (Near(Mood.Night, 1.3f, -200, Scenic.Oval(420, 90, 1000, 860, "#FFF1A860"), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
-        (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)),
+        (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260).Floating()),
             [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.02f))]),
         (Home(Pic(OldSofa, 400, 30, 930)),
             [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -500, Pose.PointUp, 1.1f))]),
-        (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.02f).AtIt(), Pic("📦", 260, -20, 820))]),
-        (Home(Pic(Sofa, 120, 90, 1200)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 120, Pose.Sleep, 1.2f, -90))]),
-        (Home(Pic(Sofa, 120, 90, 1200)),
+        (Page(Place.Street), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.02f).AtIt(), Pic("📦", 260, -20, 820))]),
+        (Near(Mood.Evening, 1.4f, -250, Pic(Sofa, 120, 90, 1200)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 120, Pose.Sleep, 1.2f, -90))]),
+        (Near(Mood.Night, 1.4f, -250, Pic(Sofa, 120, 90, 1200)),
         [
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200).Turned(45)),
+                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic("cushion", -250, -60, 300).Turned(30).Floating(), Pic("cushion", 430, -290, 300).Turned(58).Floating(), Pic("🌙", -700, 330, 230).Floating(),
             ]),
         ]),
-        (Home(Pic(Sofa, 400, 30, 930)),
+        (Near(Mood.Day, 1.25f, 200, Pic(Sofa, 400, 30, 930)),
             [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -500, Pose.Shout, 1.1f))]),
-        (Home(),
+        (Page(Place.Garden),
             [new("dad laughs",
                 "They don't want the sofa. They want the box!",
                 Friend("mei", 190, Pose.Cheer, .95f, -110),
                 Friend("jun", 470, Pose.Cheer, .95f, -110),
-                Pic("📦", 330, -190, 640),
+                Pic("open-box", 330, -180, 760),
                 Friend("dad", -520, Pose.Laugh, 1.05f))]),
-        (Home(Pic(Satisfied, 300, -60, 820)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
+        (Page(new Backdrop(Place.Garden, Mood.Evening), Pic(Satisfied, 300, -60, 900)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
 
     public Node V2()
     {
@@ -410,7 +413,7 @@ public sealed partial class C10_L22 : Lesson
                     Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
-                Page(Place.Kitchen, Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Until(
+                Page(Place.Kitchen, Clock(3, 0, 200, 60, 560).Leaves(.9f), Clock(2, 0, 200, 60, 560).Appears(.9f).Leaves(1.8f), Clock(1, 0, 200, 60, 560).Appears(1.8f), Pic("clockwise-rotation #F2647A", 200, 60, 920).Floating().Mirrored(), Until(
                     Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
@@ -484,40 +487,40 @@ public sealed partial class C10_L22 : Lesson
                 Friend("dad", -700, Pose.Push, 1, holds: Sofa), Friend("mum", 640, Pose.Carry, 1, holds: "🪑"))), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
             (Home(Until(InArmchair("grandpa", 0, Pose.Read, 1.15f), InArmchair("grandpa", 0, Pose.Sit, 1.15f), Pic("📰", 0, 240, 360).Floating().Bobs(0, 14, .1f), Pic("💤", 330, 400, 200)), Friend("🐈", 520, Pose.Sleep, 1)),
                 "Grandpa reads the newspaper in it.",
-                ["armchair", "bath", "basket"],
+                ["armchair", "bath", "bed"],
                 "And then it covers his face."),
             (Page(Place.Bedroom, Until(
                 AsOne(Friend("jun", -480, Pose.Throw, 1.15f), Pic("cushion", 20, 150, 400).Turned(30), Pic("🪶", -250, 330, 150), Pic("🪶", -240, 60, 130), Friend("mei", 460, Pose.Refuse, 1.1f)),
-                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
+                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "curtain", "ball"], "Puff!"),
             (Home(Until(
                 AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
                 Drawn(360, 40, 620, 700), Friend("mum", -300, Pose.Cheer, 1.15f))),
                 "The sun is in Mum's eyes. What should she close?",
-                ["curtains", "fridge", "umbrella"],
+                ["curtains", "door", "book"],
                 "Ah, that's better."),
             (Page(Place.Museum, Pic(Painting, 0, 20, 900), Then(Friend("mouse", -680, Pose.Wave, 1.3f), Pic("🧳", -470, -290, 200))), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
             (Page(Place.Garden, Pic(Comfortable, 0, 0, 1000), Then(Friend("mouse", 620, Pose.Eat, 1.4f, holds: "🥪"), Pic("💤", 300, 420, 200))),
                 "He won't get up. His chair is so …",
-                ["comfortable", "noisy", "wet"],
+                ["comfortable", "hard", "broken"],
                 "It's so comfortable that he missed lunch."),
             (Page(Place.Street, Pic(Satisfied, 0, 0, 960), Then(Friend("dad", -640, Pose.Shrug, 1), Pic("❤️", 330, 330, 230).Comes(.2f))),
                 "No sofa for her, thank you! She's …",
-                ["satisfied", "angry", "late"],
+                ["satisfied", "angry", "hungry"],
                 "Purr! That's a satisfied purr."),
             // Dad has sat down on the old sofa.
             (Home(Until(AsOne(Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 0, 330), Friend("dad", 0, Pose.Cheer, .65f, 70).Meant()),
                 Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 30, 380), Friend("dad", 0, Pose.Head, .5f, 120).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
-                ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
+                ["Because it's broken.", "Because it's small.", "Because it's new."],
                 "Boing! Ouch!"),
             (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
                 "She wants to know why. What does she ask?",
-                ["What is your reason?", "What is your name?", "What time is it?"],
+                ["What is your reason?", "What is your name?", "What is your plan?"],
                 "Because!"),
             (Page(Place.Shop, Until(
                 AsOne(Friend("dad", -480, Pose.Think, 1.1f), Pic(DarkLamp, 560, -90, 600)),
                 Friend("dad", -480, Pose.Cheer, 1.1f), Pic("❤️", 100, 330, 220).Comes(.2f), Pic(DarkLamp, 560, -90, 600).Turns(-80, .2f, .5f).Moves(660, -260, .2f, .5f)), Pic("lamp", 100, -110, 560)),
                 "Dad looks at pictures of lamps. What's his plan?",
-                ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
+                ["We're going to buy a lamp.", "We're going to sell a lamp.", "We're going to clean a lamp."],
                 "And this one has a light in it."),
         ];
         var book = new SentenceBook(-215);
