@@ -255,7 +255,8 @@ public class C9NoonTests : ScriptTests
     {
         var part = Open<C9_L12_V5>("C9_L12_V5");
         Until(() => part.canClick);
-        foreach (var pair in part.problems.Reverse().Select(p => p._answer.Split(',')))
+        // Three of them are there first, and then the other two.
+        foreach (var pair in part.problems[..3].Reverse().Concat(part.problems[3..].Reverse()).Select(p => p._answer.Split(',')).ToArray())
         {
             Assert.Equal(0, Ends);
             var (card, owner) = (Array.Find(part.dragItemList, c => c.Name == pair[0])!, Array.Find(part.slotItemList, s => s.Name == pair[1])!);

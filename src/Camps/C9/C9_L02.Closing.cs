@@ -52,7 +52,7 @@ public sealed partial class C9_L02
                 Stretched("scenery/door", 580, -20, 480, 820),
                 Other("golden key", "🔑", -370, -200, 330),
                 Spot("silver", silverKey, 60, -200, 340, it => it.Moves(440, -60, .1f, .4f).Leaves(.6f),
-                    AsOne(Box(580, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 580, Pose.Wave, 1.1f, -400)).Comes(.7f)))),
+                    AsOne(Box(580, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 580, Pose.Wave, 1.1f, -400), Pic(silverKey, 330, 60, 330).Floating().Turned(20), Pic("✨", 200, 230, 170).Floating()).Comes(.7f)))),
             new("Fox wants the cape with a pattern.", "pattern", View(new(Place.Shop), 1.2f, 0, 60,
                 cold,
                 Other("plain", "cape", -350, -130, 380),

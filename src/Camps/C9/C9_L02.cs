@@ -41,7 +41,7 @@ public sealed partial class C9_L02 : Lesson
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 
-    static readonly string SilverFish = Dyed("🐟", "#A6BCD8");
+    static readonly string SilverFish = Dyed("🐟", "#B4C8E2");
 
     const string Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
 
@@ -86,8 +86,10 @@ public sealed partial class C9_L02 : Lesson
             Shown("0", null, Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
             // Out of his glass box and back again.
             Shown("1", null, Landscape(new(Place.Theatre), 1.4f, 0, 60),
-                Pic(SilverFish, 180, 0, 640).Floating().Bobs(0, 190, .3f, .5f).Bobs(0, 190, 2.6f, .6f),
-                Flat("glass", 180, -270, 1060, 230, "#9FDCF5", 30), Flat("rim", 180, -150, 1100, 26, Color.White, 13),
+                // Row upon row of them, with light on each.
+                AsOne([Pic(SilverFish, 0, 0, 820).Floating(), .. Enumerable.Range(0, 20).Select(i => Stroke("M -32 -20 C -38 24 38 24 32 -20", 9, "#F6FAFF", "#DCE8F6").At(-60 + i % 4 * 62 + i / 4 % 2 * 31, 60 - i / 4 * 48))])
+                    .At(180, 130).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
+                Flat("glass", 180, -340, 1060, 200, "#9FDCF5", 30), Flat("rim", 180, -235, 1100, 26, Color.White, 13),
                 Pic("✨", 560, 250, 200).Comes(.7f), Pic("✨", -190, 130, 150).Comes(1),
                 Friend("pip", -640, Pose.Hold, 1.2f, -430, "🥄").Feels(Feeling.Surprised)),
             Shown("2", null, Landscape(new(Place.Theatre), 1.8f, -200, 60),
@@ -102,8 +104,10 @@ public sealed partial class C9_L02 : Lesson
                 Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
                 Pic("🐞", 1100, 400, 360).Floating().Moves(0, 330, .2f, 1.1f)),
             Shown("5",
-                Fan("#1FA7A0", Eye, 130),
-                Pic("🦚", 100, -130, 520),
+                null,
+                Landscape(new(Place.Theatre), 1.4f, 0, 60),
+                Pic("🦚", 60, -190, 420).Moves(60, 10, .9f, 1).Grows(2.35f, .9f, 1),
+                Pic("✨", -330, 330, 190).Floating().Comes(2), Pic("✨", 470, 360, 230).Floating().Comes(2.3f),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
             Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
@@ -275,7 +279,7 @@ public sealed partial class C9_L02 : Lesson
         // Whoever is found comes near, and Owl has to live with it.
         var near = new Dictionary<string, Node>
         {
-            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Group("tail", 130, -60, 0, 0, Enumerable.Range(-4, 9).SelectMany(i => new[] { Oval(MathF.Sin(i * .3f) * 230, MathF.Cos(i * .3f) * 230, 110, 460, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(-i * 17), Pic(Eye, MathF.Sin(i * .3f) * 390, MathF.Cos(i * .3f) * 390, 100).Floating() })).Wobbles(6, .2f).Wobbles(6, .9f), Pic("🦚", 130, -130, 520), Friend("owl", -620, Pose.Clap, 1.1f, -410)),
+            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🦚", 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -620, Pose.Clap, 1.1f, -410)),
             ["chameleon"] = View(new(Place.Jungle), 1.3f, 0, 40, Friend("owl", -560, Pose.Eyes, 1.2f, -410), Pic(Dyed("chameleon", Skins[^1]), 300, -40, 900).Floating().Moves(420, -40, .1f, 1)),
             ["tiger"] = View(new(Place.Zoo), 1.4f, 0, 40, Friend("owl", -600, Pose.Ears, 1.1f, -410).Trembles(.1f), Pic("tiger laughs", 260, 0, 1000).Wobbles(3, .1f)),
             ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 200, -400, 760).Floating().Moves(200, 60, .1f, .5f), Pic("💦", 560, -200, 330).Floating().Comes(.3f), Pic("💦", -160, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
@@ -315,9 +319,9 @@ public sealed partial class C9_L02 : Lesson
         Page(Place.Park,
             Group("train", 700, 0, 0, 0,
             [
-                // Long feathers, and an eye at the end of each.
-                .. Enumerable.Range(0, 5).SelectMany(i => new[] { Oval(215, -170 - i * 26, 430, 62, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(i * 4 - 12), Pic(Eye, 385, -203 - i * 14 + i * 8, 56).Floating() }),
-                Pic("🦚", 0, -130, 330),
+                // His fan is shut: long feathers, and an eye at the end of each.
+                .. Enumerable.Range(0, 5).SelectMany(i => new[] { Oval(300, -150 - i * 22, 560, 58, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(i * 4 - 10), Pic(Eye, 530, -190 + i * 14, 56).Floating() }),
+                Pic("🐦", -10, -90, 400), .. new[] { -26f, 0, 26 }.Select(turn => AsOne(Oval(0, 45, 12, 90, "#2FA6D0"), Pic(Eye, 0, 95, 34).Floating()).At(-36, 40).Turned(turn)),
             ]).Moves(-70, 0, .1f, 1.7f)),
         Page(Place.Jungle,
             Pic("chameleon", 65, -100, 470),
@@ -346,7 +350,7 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         // Each of them shows it off somewhere else.
-        View(Place.Castle, 1.3f, Mood.Day, Group("tail", 0, 0, 0, 0, [.. Enumerable.Range(-4, 9).SelectMany(i => new[] { Oval(MathF.Sin(i * .3f) * 230, MathF.Cos(i * .3f) * 230, 110, 460, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(-i * 17), Pic(Eye, MathF.Sin(i * .3f) * 390, MathF.Cos(i * .3f) * 390, 100).Floating() })]).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🦚", 0, -130, 500)),
+        View(Place.Castle, 1.3f, Mood.Day, Pic("🦚", 0, 0, 860).Wobbles(6, .3f).Wobbles(6, .9f)),
         View(Place.Jungle, 1.3f, Mood.Evening, Pic("chameleon", 0, -40, 760), Pic("🦋", -330, 300, 200).Floating().Moves(-160, 380, .3f, .8f), Pic("🐞", 640, -300, 160).Moves(270, -330, .3f, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.2f, -310).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 640, Pose.Run, 1, -400).Feels(Feeling.Tired).Moves(250, -400, .3f, .9f)).Bare(),
         View(Place.UnderSea, 1.3f, Mood.Day, Pic("🐟", 0, 0, 860).Floating(), Pic("fish-scales", 150, -20, 380).Floating(), Pic("✨", -250, 260, 200).Floating().Comes(.4f), Pic("✨", 330, 260, 160).Floating().Comes(.8f)),

@@ -149,10 +149,15 @@ public sealed partial class C9_L05 : Lesson
                     Text("Knock twice!", 52, 0, -48, 440)),
                 Friend("pip", -200, Pose.Kneel, 1.2f))),
         ([("🦡", "Come in! First left, round the root, then up.")],
-            Followed(1.75f, -420, 0, House(
-                Friend(Badger, -460, Pose.Wave, .72f, -230).Meant(),
-                Friend("pip", -740, Pose.Listen, .58f, -230).Meant(),
-                Pic("➡️", -250, 60, 130).Floating().Comes(.6f), Pic("➡️", -40, -60, 130).Floating().Comes(1.4f)))),
+            // He has drawn it on his wall.
+            Den(1.1f, 0,
+                Panel("drawing", 240, 60, 940, 680, "#FFF6DF",
+                    Stroke("M 350 210 L -120 210 C -400 210 -400 -70 -150 -90 C 60 -100 250 -60 260 -250", 56, "#E9B77E", "#D99B5A"),
+                    Pic("root", -110, -40, 230).Floating(),
+                    Pic(Badger, 260, 250, 150).Floating(),
+                    Pic("⬅️", 120, -210, 130).Floating().Comes(.9f), Pic("⬆️", 250, 90, 130).Floating().Comes(1.5f)).Turned(-2),
+                Friend(Badger, -440, Pose.Point, 1.05f, -420).FacingRight(),
+                Friend("pip", -790, Pose.Listen, .8f, -420))),
         ([("pip", "First left … or was it right?")],
             Followed(2.1f, -230, -60, House(
                 Friend("pip", -330, Pose.Think, .5f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
@@ -171,7 +176,7 @@ public sealed partial class C9_L05 : Lesson
                 Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
                 Friend("pip", -560, Pose.Think, 1.1f))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
-            Followed(2, 470, 190, House(
+            Followed(1.65f, 372, 130, House(
                 Friend("bear", 560, Pose.Cook, .3f, 285).Meant(), Pic("🍪", 760, 440, 80).Floating().Bobs(0, 20, .3f),
                 Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
@@ -232,8 +237,10 @@ public sealed partial class C9_L05 : Lesson
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
                 Sale(Place.Forest,
                     Pic("🌳", 260, 80, 840),
-                    Oval(260, -330, 560, 110, "#D98A3D", "#B5622B"),
-                    Pic(Badger, 260, 330, 260).Moves(260, -210, 2.1f, .7f))),
+                    // At last only his head looks out of his hole.
+                    Oval(260, -300, 470, 130, "#3B2617"),
+                    Pic(Badger, 260, 330, 330).Moves(260, -265, 2.1f, .7f),
+                    Oval(260, -395, 660, 250, "#B98558", "#7A5230"))),
             (["Beavers build a house with a door under water."],
                 Sale(Place.River,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
@@ -424,10 +431,12 @@ public sealed partial class C9_L05 : Lesson
             ("My burrow is full of water. I need a new home.",
                 Page(
                     new Backdrop(Place.Forest, Mood.Rain),
-                    Oval(420, -230, 760, 420, "#86D56B", "#4FAE55"),
-                    Oval(420, -260, 300, 230, "#3F9FE2"),
-                    Pic("💧", 420, -110, 120),
-                    Friend("mouse", -200, Pose.Carry, 1.3f, holds: "🧳"))),
+                    // It runs out of the hole in the slope, and his bed comes with it.
+                    Oval(450, -300, 1250, 1000, "#86D56B", "#4FAE55"),
+                    Oval(450, -20, 400, 330, "#3B2617"),
+                    Cut("M -150 0 C -160 150 -330 260 -560 420 L 560 420 C 330 260 160 150 150 0 C 60 -30 -60 -30 -150 0 Z", 20, "#8FD8F8", "#3F9FE2").At(450, -70),
+                    AsOne(Pic("🛏️", 450, 0, 260).Floating(), Pic("🧸", 470, 40, 90).Floating()).Moves(-60, -210, .3f, 2.6f),
+                    Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
             ("The bird's nest is nice, but I feel sick up here.",
                 Page(Place.Forest,
                     Pic("🌳", 160, 60, 900),
@@ -465,8 +474,7 @@ public sealed partial class C9_L05 : Lesson
             Group("homes", 0, 0, 0, 0,
             [
                 // Nest and hive are on one tree.
-                Box(5, 60, 120, 720, 40, "#A9744A", "#7A5033"), Oval(-230, 330, 620, 330, "#7ACB62", "#4FAE55"), Oval(240, 330, 620, 330, "#7ACB62", "#4FAE55"), Oval(5, 400, 620, 330, "#8ADB70", "#57B55A"),
-                Pic("branch", -230, -20, 430).Floating(), Pic("branch", 240, -60, 330).Floating(),
+                Pic("scenery/oak", 5, 110, 1220).Floating(),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
@@ -552,7 +560,7 @@ public sealed partial class C9_L05 : Lesson
                 View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1300, 900, "#6DB85A", "#3F8E4A"), Oval(200, -210, 560, 560, "#3B2617"), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
-                Tunnel(Pic("🌳", 100, 390, 420), Roots(100, 200, 420), Pic("🥤", 330, -250, 380).Floating(), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
+                Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420).Floating(), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Floating().Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
                 Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
                 Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🍟", 330, -80, 640)),
                 Den(1.2f, 60, Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),

@@ -116,6 +116,9 @@ public sealed partial class C9_L12
             Box(0, 470, 1960, 190, 0, "#E8685A", "#D6574A"), Box(0, -360, 1960, 420, 0, "#F3E2C4", "#DCC49B"),
             AsOne(new[] { -960, -320, 320, 960 }.Select(x => Box(x, 120, 70, 620, 10, "#F7F9FC", "#DDE4EF"))),
             Box(0, -165, 1960, 36, 0, "#F7F9FC", "#DDE4EF"),
+            AsOne(new[] { -690, -230, 230, 690 }.Select(x => AsOne(Box(x, -170, 340, 300, 60, "#4B8FD6", "#2F68AE"), Box(x, -50, 200, 70, 30, "#F7F9FC", "#D8E2F0"), Box(x, -310, 370, 90, 36, "#5FA3E6", "#3A78C0")))),
+            Box(0, 384, 1960, 16, 8, "#F2C14E", "#D69A2D"),
+            AsOne(new[] { -800, -560, -80, 80, 640, 860 }.Select(x => AsOne(Box(x, 345, 14, 80, 4, "#8C5A3C"), Stroke("M -36 0 A 36 36 0 1 1 36 0 A 36 36 0 1 1 -36 0", 13, "#FFFFFF", "#D5DCE8").At(x, 272)))),
             passengers,
         } }.Fill();
         var scene = Closing(By(new C9_L12_V9(), () => AskOnPages(Place.Station, "bear",

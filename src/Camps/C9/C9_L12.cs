@@ -54,8 +54,8 @@ public sealed partial class C9_L12 : Lesson
             .. new[] { -172f, 172 }.Select(x => Pill("cup", x, -10, 76, 138, "#8B94AC", Pill("cushion", x > 0 ? -22 : 22, 0, 36, 120, "#E3E7F0"))),
         ]);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
-        // Shoulder to shoulder, those behind look over the others.
-        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -206 + i * 103 : -165 + (i - 5) * 110, Pose.Stand, .5f, i < 5 ? -145 : -290)));
+        // Shoulder to shoulder, with their feet on the ground; of those behind one sees the eyes and the hair.
+        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -212 + i * 106 : -168 + (i - 5) * 112, Pose.Stand, i < 5 ? .56f : .5f, i < 5 ? -205 : -280)));
         // Of whoever walks in the rain one sees a coat, legs and an umbrella.
         foreach (var (i, who) in walkers.Index())
             Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);
@@ -284,12 +284,33 @@ public sealed partial class C9_L12 : Lesson
         PlacesFor(part, [.. lost.Zip(SideBySide(6, 300), (l, x) => Owner($"{l.Before} of the {l.Thing}", l.Before, l.After, x))]);
         return On(Place.Market, Scene(part,
             Group("people", 0, 0, World.Width, World.Height,
-                Group("nothing", 0, 0, 0, 0),
-                Host(),
-                Group("cards", 0, 0, 0, 0,
-                    people.Select(p => Later(Group(p.Who, 0, 0, 0, 0, new PopUp(), Stands(p.Who, 150, 1.05f, -370), Sign(p.Sign, 150, 440, 68)))))),
+                Page(Place.Market, Friend("mei", -200, Pose.Wave, 1.3f, -420)),
+                AsOne(),
+                Group("cards", 0, 0, World.Width, World.Height, people.Select(p => Later(Named(p.Who, Meets(p.Who).With(Sign(p.Sign, 150, 440, 68))))))),
             Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
                 Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
+
+        // Mei goes through the town, and everybody does something to her.
+        static Node Meets(string who)
+        {
+            static Node Mei(Pose pose, float x = -480, float size = 1.15f, Sprite? holds = null) => Friend("mei", x, pose, size, -420, holds);
+            Node Them(float x = 260, float size = 1.25f, float y = -430) => Stands(who, x, size, y);
+            return who switch
+            {
+                "balloon boy" => View(new(Place.Playground), 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, -60, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
+                "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260).Floating(), Them(240, 1.3f), Mei(Pose.Shrug)),
+                "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190).Floating()),
+                "pushed woman" => View(new(Place.Street), 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
+                "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised), AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Floating().Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
+                "ice cream girl" => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
+                "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, 1.15f, "🎒"), Pic("🛍️", -30, -290, 230)),
+                "dog woman" => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),
+                "headphones boy" => View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230).Floating()),
+                "boots girl" => View(new(Place.Hills), 1.2f, 0, 20, Pic("☀️", -740, 330, 260).Floating(), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480).Floating()),
+                "beard man" => View(new(Place.Garden), 1.4f, 0, 40, Them(200, 1.2f), Mei(Pose.Hush, -430), Pic("🐦", 640, 300, 200).Floating().Moves(330, 130, .5f, .9f)),
+                _ => View(new(Place.Market, Mood.Evening), 1.3f, 0, 40, Them(260, 1.15f), Mei(Pose.Run, -520), Pic("🐝", -130, 260, 190).Floating().Moves(-260, 200, .4f, 1)),
+            };
+        }
 
         static Node Owner(string name, string before, string after, float x)
         {
@@ -324,19 +345,22 @@ public sealed partial class C9_L12 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. found.Select(f => Ask(f.Line, $"{f.Thing},{f.Owner}"))],
         };
-        string[] order = ["sunglasses", "milk", "kite", "headphones", "cap"];
-        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(found, f => f.Thing == o).Picture))], 190, i => new(-380 + i * 285, -262));
-        PlacesFor(part, [.. found.Zip(SideBySide(5, 300), (f, x) => Group(f.Owner, 190 + x, 130, 300, 560,
+        // First three of them stand there, then the other two, and whoever had the kite.
+        const float from = -190, step = 450;
+        var cards = CardsToDrag(part, [.. found.Select(f => (f.Thing, f.Picture))], 250, i => new(0, -255));
+        PlacesFor(part, [.. found.Select(f => Group(f.Owner, 0, 130, 420, 600,
             new Shape { Color = Color.Clear },
-            Scaled(f.Waits, .86f, -300),
+            Scaled(f.Waits, 1, -340),
             Later("right",
-                AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .86f, -300))))))]);
+                AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, 1, -340))))))]);
         return On(Place.Station, Scene(part,
         [
             Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
             Host(),
             .. part.slotItemList,
-            Flat("counter", 190, -262, 1520, 220, "#C98E5C", 20),
+            Flat("counter", 260, -258, 1400, 290, "#C98E5C", 20),
+            AsOne(new AFewAtATime { things = part.slotItemList, now = ["0,1,2", "0,1,2", "0,1,2", "3,0,4", "3,0,4"], from = from, step = step }),
+            AsOne(new AFewAtATime { things = [.. part.dragItemList.Select(card => card.Parent!)], now = ["2,0,1", "2,0,1", "2,0,1", "4,3", "4,3"], from = from, step = step }),
             cards,
         ]));
     }
