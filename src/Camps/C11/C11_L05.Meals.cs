@@ -31,10 +31,10 @@ public sealed partial class C11_L05
                 Other("carrot", "🥕", 720, -190, 380),
                 Spot("junk food", JunkFood, 180, -120, 560, tray => tray, new Kestova.Lessons.Instead { of = sorry }, Friend("bear", -560, Pose.Shoulders, 1.2f, Feet).Round(.8f).Feels(Feeling.Sick))), "Right. Poor tummy!"),
             new("We can't see them, but they're in fruit.", "vitamins", At(Place.Market, 1.4f, Mood.Day, mum,
-                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -600, Pose.Dance, 1.2f, Feet).Feels(Feeling.Happy), Text("C", 200, 560, 320, 200, color: Color.Orange, weight: 800).Comes(.2f), Text("A", 200, -180, 380, 200, color: Color.Green, weight: 800).Comes(.4f)),
+                Spot("vitamins", Vitamins, 150, -60, 600, fruit => fruit.Wobbles(8, .1f), new Kestova.Lessons.Instead { of = mum }, Friend("mum", -600, Pose.Dance, 1.2f, Feet).Feels(Feeling.Happy), Pic("vitamin C", 560, 260, 300).Floating().Comes(.2f).Bobs(0, 60, .5f), Pic("vitamin A", -200, 330, 270).Floating().Comes(.4f).Bobs(0, 60, .8f)),
                 Other("stone", "🪨", 740, -200, 360)), "Right! Oranges have lots."),
             new("What does Panda carry to school?", "lunch box", At(Place.Street, 1.3f, Mood.Day, goes,
-                Other("sofa", "scenery/sofa", 660, -200, 520),
+                Other("umbrella", "☂️", 660, -170, 430),
                 Spot("lunch box", LunchBox, 130, -160, 440, box => box.Leaves(.1f), new Kestova.Lessons.Instead { of = goes }, Friend("panda", -420, Pose.Carry, 1.25f, Feet, LunchBox).FacingRight(), Cane(-180, 60).Turned(60))), "Yes. A suitcase would be a better lunch box!"));
     }
 

@@ -44,12 +44,19 @@ public sealed partial class C11_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Cheerful little ones, with a letter on their tummies.
+        Sprite.Paint("vitamin", 512, letter => Group(letter, 0, 0, 600, 600,
+            Box(-80, -230, 60, 130, 30, "#E8842B"), Box(80, -230, 60, 130, 30, "#E8842B"),
+            Box(-235, 20, 130, 56, 28, "#E8842B").Turned(-40), Box(235, 20, 130, 56, 28, "#E8842B").Turned(40),
+            Oval(0, 10, 430, 460, letter == "A" ? "#B8F07A" : "#FFD95C", letter == "A" ? "#4FAE3C" : "#F59A23"),
+            Pic("👀", 0, 110, 210),
+            Cut("M -60 0 Q 0 70 60 0 Z", 10, "#A8383E", "#A8383E").At(0, 0),
+            Text(letter, 190, 0, -110, 220, color: Color.White, weight: 800)));
         Sprite.Paint(Vitamins, () =>
         [
-            Pic("🍊", -110, 70, 380),
-            Pic("🫑", 130, -90, 370),
-            Text("C", 170, -110, 40, 200, color: Color.White, weight: 800),
-            Text("A", 150, 130, -110, 200, color: Color.White, weight: 800),
+            Pic("🍊", 0, -90, 430),
+            Pic("vitamin A", -170, 150, 260).Turned(14),
+            Pic("vitamin C", 150, 160, 280).Turned(-12),
         ]);
         Sprite.Paint(Energy, () =>
         [
@@ -82,31 +89,32 @@ public sealed partial class C11_L05 : Lesson
     }
 
     // Each has an open box in the arms.
-    const float Rim = -215, Aside = 445, Larger = .95f, FirstFood = -180 * Larger;
+    const float Rim = -285, Aside = 445, Larger = .95f, FirstFood = -180 * Larger;
 
     // Seen from above: three places for food, and some of them may be empty.
     static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite?> food) => Group("lunch box", x, Rim, 0, 0,
     [
-        Box(0, 0, 610, 300, 60, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF").Shaded(12),
-        .. food.Select((_, i) => Box(-180 * (1 - i), 18, 172, 226, 34, "#FFFDF6", "#F3E7D2")),
-        .. food.Select((f, i) => f is null ? AsOne() : Pic(f, -180 * (1 - i), 18, 174)),
+        Cut("M -265 -100 H 265 L 325 90 H -325 Z", 50, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF"),
+        Box(0, -105, 660, 70, 34, name == "Mei" ? "#F2647A" : "#3D9BFF", name == "Mei" ? "#D9475F" : "#2A7FDB"),
+        .. food.Select((_, i) => Oval(-185 * (1 - i), 5, 180, 120, "#FFFDF6", "#F3E7D2")),
+        .. food.Select((f, i) => f is null ? AsOne() : Pic(f, -180 * (1 - i), 60, 200)),
     ]).Sized(Larger);
 
     static Node Lid(string name, float x) => Group("lid", x, Rim, 0, 0,
         Box(0, 0, 600, 280, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
         Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 190)).Sized(Larger);
 
-    static Node Table() => Box(0, -350, 2000, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
+    static Node Table() => Box(0, -350, 2800, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
 
     // What changes places flies from one to the other.
     static Shot Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
-        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
+        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), Box(0, -410, 2000, 420, 0, "#EBC294", "#CF9A62").Shaded(10), LunchBoxOf("Mei", -Aside, hers), LunchBoxOf("Jun", Aside, his), .. moves])] };
 
     // From one box into the other, to the same place.
     static Node Swapped(Sprite food, int place, bool toMei, float after)
     {
         var (mei, jun) = (-Aside + FirstFood * (1 - place), Aside + FirstFood * (1 - place));
-        return Pic(food, toMei ? jun : mei, Rim + 25, 174 * Larger).Moves(toMei ? mei : jun, Rim + 25, after, 1);
+        return Pic(food, toMei ? jun : mei, Rim + 57, 200 * Larger).Moves(toMei ? mei : jun, Rim + 57, after, 1);
     }
 
     static Node Mei(Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Child("mei", -Aside, pose, holds, feeling);
@@ -146,7 +154,7 @@ public sealed partial class C11_L05 : Lesson
                         Friend("pip", -620, Pose.Point, 1.2f, -400).FacingRight(),
                         Friend("mei", 690, Pose.Mouth, 1.15f, -400),
                         Friend("jun", 60, Pose.Eat, 1.4f, -420, "🍚").Feels(Feeling.Surprised),
-                        LunchBoxOf("Mei", 60, null, "🥚", "🥕"),
+                        Kit.Table(60, -440, 800, 170), LunchBoxOf("Mei", 60, null, "🥚", "🥕"),
                     ]),
                 ],
             },
@@ -186,7 +194,14 @@ public sealed partial class C11_L05 : Lesson
             ]);
         static (string, string, Node[]) Meal(string who,
             string line, Node jun, Node mum, Node? grandpa,
-            params Node[] food) => (who, line, [jun, mum, grandpa ?? Pic("🪑", 620, -70, 380), Table(), Plate(-330), Plate(600), .. food]);
+            params Node[] food) => Near(who, line, grandpa is null, [jun, mum, grandpa ?? Pic("🪑", 620, -70, 380), Table(), Plate(-330), Plate(600), .. food]);
+        // One comes near to whoever speaks; who would be cut by the edge is left out.
+        static (string, string, Node[]) Near(string who, string line, bool early, Node[] all)
+        {
+            var (size, aside) = who.StartsWith("grandpa", StringComparison.Ordinal) ? (1.5f, -520f) : who == "jun" && early ? (1.5f, 300f) : (1.28f, -40f);
+            var seen = AsOne(all.Where(piece => piece.Width > 1900 || Math.Abs(piece.Position.X * size + aside) < 740)).At(aside, size > 1.4f ? -130 : -60);
+            return (who, line, [seen.Sized(size)]);
+        }
         static Node J(Pose pose,
             Sprite? holds = null, Feeling f = Feeling.None, float y = -230) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
         static Node M(Pose pose, Sprite? holds = null) => Friend("mum", 130, pose, 1.1f, -250, holds);
@@ -216,8 +231,7 @@ public sealed partial class C11_L05 : Lesson
                         Kit.Table(250, Ground, 760, 190),
                         Pic("🥕", 70, 10, 350),
                         Pic("🫛", 410, -15, 300),
-                        Text("A", 130, 80, 0, 150, color: Color.White, weight: 800),
-                        Text("C", 120, 410, -15, 150, color: Color.White, weight: 800),
+                        Pic("vitamin A", 120, 260, 230).Floating().Bobs(0, 50, .3f), Pic("vitamin C", 410, 250, 230).Floating().Bobs(0, 50, .7f),
                     ]),
                     ("jun", "And must I drink the milk?", [Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f)]),
                 ],
@@ -291,8 +305,9 @@ public sealed partial class C11_L05 : Lesson
                     Meal("grandpa", "Hm! They're like little trees.", J(Pose.Eat, "🥦"), M(Pose.Clap), G(Pose.Eat, "🥦", Feeling.Yummy), Pot(true)),
                     ("jun", "I'm a dinosaur, and I've eaten a forest!",
                         [
-                            Pic("🦖", -330, 60, 860).Lit("#4A5478"),
-                            Friend("jun", 60, Pose.Shout, 1.45f),
+                            // His shadow on the wall has something in its mouth.
+                            Kit.ShadowOf("🦖", 900).At(-330, 60), Kit.ShadowOf("🥦", 190).At(-690, 200),
+                            Friend("jun", 130, Pose.Shout, 1.45f),
                             Pic("🥦", -560, -250, 230),
                             Pic("🥦", -330, -270, 190),
                             Pic("🥦", 360, -260, 210),
@@ -373,8 +388,8 @@ public sealed partial class C11_L05 : Lesson
             Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
                 Group("answer", 330, -40, 0, 0,
                     Pic("🫑", 0, -30, 560),
-                    Text("A", 210, -110, -40, 220, color: Color.Yellow, weight: 800),
-                    Text("C", 210, 110, -40, 220, color: Color.Yellow, weight: 800)),
+                    Pic("vitamin A", -190, 240, 300).Floating().Bobs(0, 50, .2f),
+                    Pic("vitamin C", 200, 250, 300).Floating().Bobs(0, 50, .6f)),
                 Friend("owl", -330, Pose.Listen, 1.3f)),
             One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
                 Friend("rabbit", 30, Pose.Eat, 1.4f, holds: "🫑"),
@@ -457,6 +472,9 @@ public sealed partial class C11_L05 : Lesson
             .. SideBySide(6, 146).Select(at => Box(at, 0, 70, 264, 0, colour.Fade(.3f))),
             .. SideBySide(2, 120).Select(at => Box(0, at, 850, 60, 0, colour.Fade(.3f))),
         ]);
+        static Node Offer((string Who, Sprite Food) one, (string Who, Sprite Food) other, float zoom) => At(Place.Park, zoom, Mood.Day,
+            Friend(one.Who, -640, Pose.Point, 1.35f, Feet).FacingRight(), Friend(other.Who, 640, Pose.Point, 1.35f, Feet),
+            Pic(one.Food, -180, -20, 430).Floating().Bobs(0, 30, .2f), Pic(other.Food, 190, -20, 430).Floating().Bobs(0, 30, .6f));
         (string Who, string Line, Node Friends)[] tale =
         [
             ("zarir", "Let's swap! I always win.", Both(Pose.Stand, Pose.Clap, proud: Feeling.Proud)),
@@ -500,6 +518,13 @@ public sealed partial class C11_L05 : Lesson
             Blanket("Zarir's blanket", right, Color.Purple, 5),
             Group("panel1", 0, 0, 0, 0, part.panel1Trans),
             Group("panel2", 0, 0, 0, 0, part.panel2Trans),
+            // What somebody offers is seen from near; then it changes places on the blankets.
+            Shots.ByLine(0,
+                [At(Place.Park, 1.3f, Mood.Day, Friend("zarir", -330, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud), Friend("bear", 430, Pose.Think, 1.45f, Feet))], [], [],
+                [Offer(("zarir", "🥜"), ("bear", "🍔"), 1.5f)], [],
+                [Offer(("bear", "🍪"), ("zarir", Chips), 1.8f)], [],
+                [Offer(("bear", "🍎"), ("zarir", "🍊"), 1.3f)], [],
+                [Offer(("zarir", "🧃"), ("bear", "🥤"), 1.6f)], [], []),
             part.cursorObj,
         ]));
     }
