@@ -61,7 +61,6 @@ public class C5EveningTests : ScriptTests
         }
         Assert.DoesNotContain(pages, page => page.Shown);
         stage.Until(() => part.isCanClick, 5);
-        Assert.False(part.camera!.Shown);
         Assert.Equal(3, part.photos.Count(photo => photo.Shown));
     }
 

@@ -5,14 +5,14 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// A friend takes photos while things are told, one on each page. Then three photos at a time are as high as the stage, taken a moment later, and what is found in them happens on the whole stage.
+    /// Things are told, and each page becomes a photo. Then three photos at a time are as high as the stage, taken a moment later, and what is found in them happens on the whole stage.
     /// </summary>
     /// <param name="told">A page for each word, on which its sentence happens between x -260 and 390, below y 156.</param>
     /// <param name="then">What comes of it. Its photo shows how it begins, from x -420 to 420. The word stands at its upper right.</param>
     public static Node TellAndAsk(IReadOnlyList<Word> words, IReadOnlyList<Node>? told = null, IReadOnlyList<Node>? then = null)
     {
         told ??= [.. words.Select(word => Page(Lesson.Here, Standing(word.Picture, 90, -55, 450)))];
-        then ??= [.. told.Select(page => FromNear(page.Copy()))];
+        then ??= [.. told.Select(page => FromNear(page.Copy(), 1.3f, 65))];
         // The questions come in another order than the sentences.
         Word[] asked = [.. Mixed(words, words.Count)];
         var letters = OneSize(Texts(words), 430, 100);
@@ -26,38 +26,24 @@ public static partial class Kit
             photos = photos,
             then = [.. words.Zip(then, (word, page) => Later(page.With(Sign(word.Text, 650, 330, letters))))],
             few = new() { cards = photos, places = [.. x.Select(at => new Vector2(at, 45))] },
-            camera = Friend(Photographer(told), -790, Pose.TakeAPhoto, .78f),
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
         foreach (var photo in photos) photo.Calls(part.buttonCallBack);
         var scene = On(Lesson.Here, Scene(part,
         [
-            .. words.Zip(told, (word, page) => Group(word.Text, 0, 0, World.Width, World.Height, Later(Group("right", 0, 0, World.Width, World.Height, FromNear(page), Sign(word.Text, 640, -200, letters), new Flash())))),
+            .. words.Zip(told, (word, page) => Group(word.Text, 0, 0, World.Width, World.Height, Later(Group("right", 0, 0, World.Width, World.Height, FromNear(page, 1.45f, -130), Sign(word.Text, 640, -200, letters), new Flash())))),
             Later(Group("buttons", 0, 0, World.Width, World.Height, [part.few, new HoldsAnswers(), .. photos])),
-            part.camera,
             .. part.then,
         ]));
         scene[0]["right"].Show();
         return scene;
     }
 
-    static readonly string[] photographers = ["panda", "mouse", "fox", "rabbit", "owl", "pip", "bear", "jun", "mei"];
-
-    // Nobody takes a photo of herself.
-    static string Photographer(IReadOnlyList<Node> pages)
+    // So much nearer, with what happens on it there.
+    static Node FromNear(Node page, float near, float x)
     {
-        bool IsSeen(string who) => pages.Any(page => page.AllBelow<Actor>().Any(a => a.Who == who) || page.AllBelow<Picture>().Any(p => p.Sprite?.Name.Contains($"/{who}/", StringComparison.Ordinal) == true));
-        var host = Host().Name;
-        return photographers.Prepend(host).FirstOrDefault(who => !IsSeen(who)) ?? host;
-    }
-
-    // What is told is seen from so much nearer, between the friend with the camera and the word.
-    static Node FromNear(Node page)
-    {
-        const float near = 1.3f;
-        Vector2 around = new(65, Ground);
         page.Scale *= near;
-        page.Position = around + (page.Position - around) * near;
+        page.Position = new Vector2(x, Ground) + (page.Position - new Vector2(65, Ground)) * near;
         return page;
     }
 
@@ -90,14 +76,10 @@ public sealed class PhotosPart : IntroTapPart
 
     public FewAtOnce? few;
 
-    /// <summary>Who takes the photos.</summary>
-    public Node? camera;
-
     public override void NextQuestion()
     {
         if (answerList.ElementAtOrDefault(answerNum) is { } answer)
         {
-            camera!.Hide();
             foreach (var page in then) page.Hide();
             few!.SetOut([.. photos.Where(photo => photo.Name == answer)], answerNum);
         }
@@ -117,22 +99,25 @@ public sealed class PhotosPart : IntroTapPart
     }
 }
 
-/// <summary>On a page that is told: when its sentence is over, whoever holds the camera takes a photo.</summary>
+/// <summary>On a page that is told: when its sentence is over, it gets a white edge and is a photo.</summary>
 public sealed class Flash : Component
 {
     bool isHeard;
+    Node? edge;
 
-    protected override void OnShown() => isHeard = false;
+    protected override void OnShown()
+    {
+        isHeard = false;
+        edge ??= Node.Add(Group("edge", 0, 0, World.Width - 16, World.Height - 16, new Shape { Color = Color.Clear, Border = 30, BorderColor = Color.White, Radius = 54 }));
+        edge.Hide();
+    }
 
     protected override void OnFrame()
     {
-        var part = Node.Above<PhotosPart>()!;
-        var speaks = part._audioSource.IsPlaying;
+        var speaks = Node.Above<PhotosPart>()!._audioSource.IsPlaying;
         if (isHeard && !speaks)
         {
-            part.camera!.Get<Actor>()!.Take(1);
-            var light = part.camera.Add(Scenic.Oval(100, 330, 170, 170, Color.White));
-            light.FadeTo(0, .25f).Then(light.Destroy);
+            edge!.Show();
             World.Play("fx:tap");
         }
         isHeard = speaks;
