@@ -96,7 +96,10 @@ public sealed partial class C4_L23
                 Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 190, 480).Floating().Turned(180), Pic("eye-mask", -180, 170, 230).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
             Asks("Who takes his medicine with eight arms?", "octopus", 1.3f, 200, Octopus(-180, -130, 640), [Other("giraffe", Pic("giraffe stands", 420, -120, 640), 420), Other("lion", Friend("🐾🦁", 790, Pose.Sit, .85f, Foot), 790)],
             [
-                Octopus(-180, -130, 640), .. Enumerable.Range(0, 8).Select(i => (i, (i - 3.5f) / 3.5f)).Select(arm => Pic("🥄", -180 + arm.Item2 * 420, 330 - arm.Item2 * arm.Item2 * 260, 190).Floating().Comes(.1f + arm.i * .09f)),
+                Octopus(-180, -130, 640),
+                // One in each arm.
+                .. new Vector3[] { new(-270, -60, 50), new(-235, -190, 40), new(-140, -250, 20), new(-48, -270, 6), new(48, -270, -6), new(140, -250, -20), new(235, -190, -40), new(270, -60, -50) }
+                    .Select((arm, i) => Pic("🥄", -180 + arm.X, -70 + arm.Y, 180).Turned(arm.Z).Floating().Comes(.1f + i * .09f)),
             ])));
     }
 

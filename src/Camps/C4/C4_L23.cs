@@ -105,19 +105,20 @@ public sealed partial class C4_L23 : Lesson
             RightMark(260, 260),
             Pic(h.Picture, 0, 0, 240),
             WrongSign(150)))];
-        // What has helped stays in his bed.
+        // What has helped stays with him, and he looks better and better.
         Func<Node>[] brought =
         [
-            () => Spread(480, -190, 700, 230),
-            () => Pic("🍵", 235, 0, 150),
-            () => Pic("🍲", 480, -55, 190),
-            () => Pic("tissue", 735, -20, 160),
-            () => Pic("🧸", 250, 150, 230),
+            () => Spread(480, -290, 760, 230),
+            () => Pic("🍵", 240, -110, 200),
+            () => Pic("🍲", 480, -190, 250),
+            () => Pic("tissue", 725, -110, 200),
+            () => Pic("🧸", 720, 90, 250),
         ];
+        Feeling[] feels = [Feeling.Sick, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Happy];
         part.t_objs = [.. Enumerable.Range(0, 6).Select(i => Group("bed", 0, 0, 0, 0,
         [
-            Pic($"panda in bed {i}", 480, 60, 760, i == 0 ? null : new Springy()),
-            .. brought[..i].Select(b => b()),
+            InBed(480, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1)) : Panda(feels[i], i == 5 ? Pose.Hug : Pose.Stand, 1), 1),
+            .. brought[..i].Select(b => b().Floating()),
             .. things[..i].Select(thing => new Instead { of = thing }),
         ]))];
         foreach (var later in part.t_objs[1..]) later.Hide();
@@ -128,8 +129,8 @@ public sealed partial class C4_L23 : Lesson
             .. helps[..5].Select(h => ("panda", h.Line)),
         ]);
         return On(Place.Bedroom, Scene(part,
-            Room(1.3f, 0, Pic("panda in bed 2", 250, 0, 1000).Floating(), Friend("pip", -600, Pose.Think, 1.15f, Foot).Feels(Feeling.Worried)),
-            Room(1.3f, 0, Pic("panda in bed 2", 250, 0, 1000).Floating(), Friend("pip", -600, Pose.Point, 1.15f, Foot), Pic("scarf round a neck", -330, 0, 330).Floating().Moves(250, -120, 1, .9f).Grows(1.4f, 1, .9f)),
+            Room(1.3f, 0, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.3f)).Trembles(.3f).Trembles(1.5f), 1.25f), Friend("pip", -600, Pose.Think, 1.15f, Foot).Feels(Feeling.Worried)),
+            Room(1.3f, 0, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.3f).PutsOn("🧣")), 1.25f), Friend("pip", -600, Pose.Cheer, 1.15f, Foot)),
             Later(Group("things", 0, 0, World.Width, World.Height,
             [
                 Group("bed", 0, 0, 0, 0,
@@ -154,13 +155,12 @@ public sealed partial class C4_L23 : Lesson
             ("🍌", "Do you have a banana in your ear?", "Oh! Take it out, please.", "Me too. I mean, no!"),
         ];
         Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];
-        static Node Screen(params IEnumerable<Node> shown) => Later(Group("picture", 320, 170, 620, 530,
-        [
-            new Shape { Color = "#F4FCFF", Bottom = "#BFE9FA", Radius = 40, Border = 22, BorderColor = "#43557A" },
-            new Springy(),
-            .. shown,
-        ]));
-        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", 0, does, .72f, -238, holds).Floating();
+        // The patient stands beside the robot, which tries out everything itself.
+        const float patient = 180;
+        var robot = Pic("🤖", -470, 70, 700);
+        static Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne(pieces));
+        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.05f, Foot, holds);
+        IPiece?[] Shaking() => [new Instead { of = robot }, Pic("🤖", -470, 70, 700).Trembles(.1f).Trembles(.9f)];
         var part = new C4_L23_V4
         {
             isTutorial = true,
@@ -168,25 +168,26 @@ public sealed partial class C4_L23 : Lesson
             good_sprites = ["robot says o", "robot is worried"], notgood_sprites = ["robot says a", "robot is glad"],
             q_ng_sprites = [.. asked.Select((_, i) => new C4_L23_V4_Data { qSprites = talks[(i % 3)..] })],
             _twoStateList = [.. asked.Select((a, i) => TwoStates.Of(i, a.Line, a.Yes, a.No))],
-            // On the screen of his computer, and what comes of each answer.
-            questionTransList = [.. asked.Select(a => a.Picture.Name == "🍌"
-                ? Screen(Pic("👂🏻", -90, 0, 420), Pic(a.Picture, 95, 10, 290))
-                : Screen(Pic(a.Picture, 0, 0, 470)))],
+            questionTransList =
+            [
+                .. new[] { "headache", "cough", "cold", "fever" }.Select(what => There(Sick(what, "panda", patient, 1.05f))),
+                There(Friend("panda", patient, Pose.Ears, 1.05f, Foot).Feels(Feeling.Surprised), Pic("🍌", patient + 190, 150, 230).Floating().Turned(-40)),
+            ],
             yesObjs =
             [
-                Screen(Patient(Pose.Hush)),
-                Screen(Patient(Pose.Drink, "🍵")),
-                Screen(Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
-                Screen(Friend("panda", -20, Pose.SleepInBed, .58f, -170).Floating()),
-                Screen(Patient(Pose.Eat, "🍌")),
+                There([.. Shaking(), Pic("🩹", -300, 270, 230).Floating().Comes(.2f), Patient(Pose.Hush)]),
+                There([.. Shaking(), Pic("💨", -840, 130, 260).Floating().Comes(.1f), Pic("💨", -100, 130, 260).Floating().Mirrored().Comes(.1f), Patient(Pose.Drink, "🍵")]),
+                There(Pic("🧣", -470, -300, 520).Floating().Comes(.1f), Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+                There([.. Shaking(), Pic("🧊", -470, 420, 230).Floating().Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, Foot)]),
+                There(Pic("🍌", -110, 60, 230).Floating().Comes(.2f), Patient(Pose.Eat, "🍌")),
             ],
             noObjs =
             [
-                Screen(Patient(Pose.Dance), Pic("🎵", 215, 130, 120)),
-                Screen(Patient(Pose.Hold, "🎤").Feels(Feeling.Laughs), Pic("🎶", 215, 130, 130)),
-                Screen(Patient(Pose.Jump)),
-                Screen(Patient(Pose.Cheer), Pic("🎈", 215, 110, 150)),
-                Screen(Pic("🍌", 165, 30, 250), Pic("🤖", -20, -10, 400)),
+                There(Pic("🎩", -470, 420, 260).Floating().Comes(.1f), Patient(Pose.Dance), Pic("🎵", 520, 330, 170)),
+                There([.. Shaking(), Pic("🎶", -130, 330, 200).Floating().Comes(.1f), Patient(Pose.Hold, "🎤").Feels(Feeling.Laughs)]),
+                There(Pic("🕶️", -470, 120, 460).Floating().Comes(.1f), Patient(Pose.Jump)),
+                There(Pic("👑", -470, 420, 260).Floating().Comes(.1f), Patient(Pose.Cheer), Pic("🎈", 480, 300, 200).Floating()),
+                There([.. Shaking(), Pic("🍌", -110, 60, 260).Floating().Comes(.1f), Patient(Pose.Laugh).Feels(Feeling.Laughs)]),
             ],
         };
         Tell(part, "Beep! I'm Doctor Robot. Are you ill today?", "Press yes or no.");
@@ -194,15 +195,15 @@ public sealed partial class C4_L23 : Lesson
         var mouth = Pic("robot says m", -470, -92, 270, new CharAnim { anim_interval = .14f, charSprites = [.. talks] });
         part.mouth = mouth.Get<Picture>();
         var (yes, no, ear) = (
-            AnswerButton("Yes", 130, -225, 380, 160, Color.Green, "👍"),
-            AnswerButton("No", 560, -225, 380, 160, Color.Red, "👎"),
-            RoundButton("again", "speaker", 740, 160, 150, Color.Blue));
+            AnswerButton("Yes", 740, 60, 340, 160, Color.Green, "👍"),
+            AnswerButton("No", 740, -140, 340, 160, Color.Red, "👎"),
+            RoundButton("again", "speaker", 740, 250, 150, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         part.sick_lastObj = Later(Page(
             new Backdrop(Place.Bedroom, Mood.Night),
-            Big("🛌🏻", 60, -60, 620),
+            Friend("panda", 260, Pose.SleepInBed, 1.15f, Foot),
             Friend("robot", -620, holds: "🍲"),
-            Big("💤", 40, 300, 200).Comes(1)));
+            Big("💤", 300, 330, 200).Comes(1)));
         part.fine_lastObj = Later(Page(Place.Party,
             new Confetti(),
             Friend("robot", 0, Pose.Cheer, 1.2f),
@@ -211,9 +212,9 @@ public sealed partial class C4_L23 : Lesson
             Big("🎵", 280, 320, 170)));
         return On(Place.Laboratory,
             Scene(part,
-                Pic("🤖", -470, 70, 700),
-                mouth,
+                robot,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
+                mouth,
                 part.sick_lastObj, part.fine_lastObj));
     }
 
@@ -237,7 +238,7 @@ public sealed partial class C4_L23 : Lesson
         Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 270).Add(new Item { itemType = Type(i) }))];
         const float x = -560;
         // Onto one arm of the sofa, from his tummy to his toes, onto the other arm, into his lap.
-        (float X, float Y, float Size)[] places = [(x + 285, -25, 170), (x, -195, 460), (x - 275, -15, 190), (x, -40, 250)];
+        (float X, float Y, float Size)[] places = [(x + 285, -60, 200), (x, -195, 460), (x - 275, -60, 220), (x, -40, 250)];
         Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, places[i].Size, 400) : Pic(brought[i].Picture, places[i].X, places[i].Y, places[i].Size);
         var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
         // He reads himself to sleep.
@@ -252,7 +253,7 @@ public sealed partial class C4_L23 : Lesson
             introSectionCount = 1,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-110 + (i * 3 + 2) % 4 * 272, i == 2 ? -50 : -20))],
+            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-50 + (i * 3 + 2) % 4 * 272, i == 2 ? -50 : -20))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, i).OrderBy(n => n != 1).Select(Brought),
@@ -286,7 +287,7 @@ public sealed partial class C4_L23 : Lesson
             [
                 .. OnSofa(x, Ground, panda),
                 .. part.target_objs,
-                Table(298, Ground, 1130, 220),
+                Table(358, Ground, 1080, 220),
                 .. part.itemTranforms,
             ]))));
     }
