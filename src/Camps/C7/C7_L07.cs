@@ -128,7 +128,8 @@ public sealed partial class C7_L07 : Lesson
             [
                 Flat("frame", -430, 190, 430, 460, Color.White, 30),
                 Flat("sky", -430, 190, 380, 410, "#9BD8FF", 16),
-                Pic("💥", -430, 190, 460).Comes(.2f),
+                // A hole with a drumstick in it.
+                AsOne(Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#2B3F73", "#1B2850"), Flat("stick", 60, 40, 330, 26, "#C98E5C", 13).Turned(35)).At(-430, 190).Comes(.2f),
                 .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
                     Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8)
                         .Comes(.2f)
@@ -192,8 +193,8 @@ public sealed partial class C7_L07 : Lesson
                 done ? AsOne(Friend("bear", 360, Pose.Drum, .95f), Boom(220, 250)) : null,
             ]),
             new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
-                ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
-                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280).Feels(Feeling.Tired), -480, 60, 430, 560), Window(Friend("grandpa", 0, Pose.Ears, .9f, -280).Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
+                ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
+                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560), Window(Friend("grandpa", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
     }
 
     // Two play on the stage, and their instruments are tapped in the same order.
@@ -227,7 +228,7 @@ public sealed partial class C7_L07 : Lesson
                 [Headstand()]),
             ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,drum,trumpet", "You can't trick these ears.", "\"Last\" means: not now!",
                 [("zarir", "The banjo is last. The trumpet begins.")],
-                [Headstand()]),
+                [Pic("🎺", -470, 130, 330).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f), Pic(PictureOf("banjo"), 470, 130, 360).Floating().Bobs(0, 60, .7f).Bobs(0, 60, 1.7f), Headstand()]),
             ("What plays before, and what after?", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
                 [OnStage("rabbit", 130, Pose.Point, .9f), Pic("music-stand", -330, 30, 480).Floating()]),

@@ -97,10 +97,10 @@ public sealed partial class C7_L09
             At(Place.LivingRoom, 1.5f, Friend("grandma", -430, Pose.Hold, 1.3f, Feet, "🍰"), Nesting(330, Pose.Cheer, 1.25f))),
         Asked(Place.Street, "Rabbit runs, but the wheels are faster.", "miss the bus", "Don't talk so long, Rabbit!", ["miss the bus", "leave", "bus stop"],
             At(Place.Hills, 1.4f, Pic("🚌", -330, 0, 800).Moves(-480, 0, .1f, 2), Pic("💨", 130, -220, 260).Floating(), Friend("rabbit", 520, Pose.Phone, 1.3f, Feet))),
-        Asked(Place.SchoolYard, "It's half past seven. The bus is here, and so are you.", "on time", "Even Snail is here.", ["hurry", "on time", "miss the bus"],
+        Asked(Place.SchoolYard, "It's eight o'clock. The bus is here, and so are you.", "on time", "Even Snail is here.", ["hurry", "on time", "miss the bus"],
             At(Place.Street, 1.5f, Pic("🚌", 480, 0, 820), Friend("snail", -420, size: 1.7f, y: Feet).Feels(Feeling.Proud))),
         Asked(Place.LivingRoom, "Fold your swimming trunks and put them in.", "suitcase", "And the bucket, and the ball, and the bear.", ["alarm clock", "suitcase", "leave"],
-            At(Place.Bedroom, 1.4f, Friend("bear", 0, Pose.Cheer, 1.1f, -130).Floating().Meant(), Pic("open-suitcase", 0, -170, 760).Floating(), Pic("🪣", -600, -200, 360), Pic("⚽", 600, -200, 330))),
+            At(Place.Bedroom, 1.4f, Pic("open-suitcase", 0, -130, 900).Floating(), Pic("🪣", -250, -60, 300).Floating(), Pic("⚽", 260, -70, 280).Floating(), Friend("bear", 0, Pose.Cheer, .95f, -190).Floating().Meant())),
         new QuestionPage("The ship goes out to sea, and we wave.", "leave", At(Place.Beach, 1.3f, Card("arrive", -610), Spot("leave", 0, 0, 600, 520, Pic("🚢", 0, 20, 600).Floating(), []), Card("suitcase", 610)), "Ahoy!")
             .Then(At(Place.Beach, 1.3f, Pic("🚢", 300, 60, 760).Floating().Moves(420, 130, .1f, 2.4f).Grows(.8f, .1f, 2.4f), Nesting(-460, Pose.Wave, 1.35f))),
         Asked(Place.Island, "Ice cream! And it's nearly water! Run!", "hurry", "Mmm! Just on time.", ["on time", "hurry", "bus stop"],

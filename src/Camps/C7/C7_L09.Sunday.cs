@@ -38,12 +38,12 @@ public sealed partial class C7_L09
         ([("snail", "Fox … I'm here at last … Today is …")],
             At(Place.Street, 1.8f, Nesting(-480, Pose.Listen).FacingRight(), Friend("snail", 620, size: 1.7f, y: Feet).Moves(330, Feet, .2f, 3))),
         ([("snail", "… Sunday!"), ("fox", "Sunday?")],
-            At(Place.Street, 1.6f, CalendarPage("Sunday", "4", 600, 230, 480), Friend("snail", 200, size: 1.4f, y: Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
+            At(Place.Street, 1.6f, Box(640, 90, 760, 1000, 0, "#F2A25C", "#D9813C"), Box(640, -40, 520, 760, 20, "#8A5A3C", "#6B4328"), CalendarPage("Sunday", "4", 640, 130, 420), Friend("snail", 130, Pose.PointUp, 1.4f, Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
         ([("panda", "Here is the beach bus! Hurry up, Fox!")],
             At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(), Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"), Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
 
     // Grandma's, whose door is closed or open.
-    static Node Door(float x, bool isOpen) => AsOne(Box(x, 90, 680, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(x, -400, 680, 40, 0, "#B98A62"), Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Cheer, 1, Feet)) : Pic("🚪", x, -70, 660));
+    static Node Door(float x, bool isOpen) => AsOne(Box(x, 90, 680, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(x, -400, 680, 40, 0, "#B98A62"), Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Hold, 1, Feet, "🍰")) : Pic("🚪", x, -70, 660));
 
     // Grandpa looks out of the engine.
     static Node Train(float x, float y, float size) => AsOne(
@@ -79,7 +79,7 @@ public sealed partial class C7_L09
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x)
     {
-        Node Third(Place place, params IEnumerable<IPiece?> with) => Group("third", x, 0, 632, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 40), .. with]);
+        Node Third(Place place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White), Group("third", x, 0, 620, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 40), .. with]));
         return Spot(name, x, 0, 620, 800, name switch
         {
             "leave" => Third(Place.Station, Pic("🚂", 30, -30, 540).Floating(), Pic("👴🏻", 174, -3, 92).Floating(), Pic("💨", 200, 280, 230).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .75f, Feet)),
@@ -105,7 +105,7 @@ public sealed partial class C7_L09
             new("Toast in his mouth, one shoe on! What does Fox do?", "hurry", At(Place.Street, 1.5f,
                 Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)), Stands("hurry", 0, Late(0), Late(0).Moves(230, Feet, .1f, 2), Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)), Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
             new("Knock, knock! What does Mei do at Grandma's house?", "arrive", At(Place.Garden, 1.4f,
-                Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet), Pic("🍰", 130, 330, 230).Floating().Comes(.3f))), "Mei arrives, and Grandma has cake."),
+                Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet))), "Mei arrives, and Grandma has cake."),
             new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", At(Place.Street, 1.3f,
                 Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)), Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)), Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f), Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
             new("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time", At(Place.Street, 1.7f,

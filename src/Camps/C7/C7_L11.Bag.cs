@@ -16,22 +16,22 @@ public sealed partial class C7_L11
     // The light of a fire that one doesn't see.
     static Node Glow(float x, float y, float size) => AsOne(Enumerable.Range(0, 9).Select(i => Oval(x, y, size * (1 - i * .1f), size * (.8f - i * .08f), "#FFA03A14")));
 
-    // Somebody sits behind what he has brought.
-    static Node With(string who, float x, Node thing) => AsOne(Glow(x, -120, 640), Friend(who, x - 110, Pose.Stand, who is "mouse" or "pip" ? 1.2f : 1), thing);
+    // It lies in the light of the fire.
+    static Node Lies(Sprite what, float x, float size) => AsOne(Glow(x, -120, 700), Pic(what, x, Ground + size * .42f, size));
 
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
         "campfire" => AsOne(Glow(x, -60, 700), Campfire(x, 570)),
-        "sausage" => With("fox", x, Pic(Sausage, x + 90, -60, 460).Floating()),
-        "marshmallow" => With("panda", x, Pic(Marshmallow, x + 150, -130, 400).Floating()),
+        "sausage" => Lies(Sausage, x, 560),
+        "marshmallow" => Lies(Marshmallow, x, 520),
         "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 170, .9f)),
         "spark" => AsOne(Glow(x, -60, 700), Campfire(x, 340), Sparks(x, 120, 500)),
         "shooting star" => Pic(Star, x, 130, 520).Floating(),
-        "torch" => With("jun", x, Pic("🔦", x + 110, -130, 360).Floating()),
-        "tent" => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 74).Select(at => Oval(x + at - 20, -300, 64, 44, "#FFFFFF", "#D5DDEA")))),
-        "rope" => With("mei", x, Pic("🪢", x + 100, -160, 350).Floating()),
-        _ => With("bear", x, AsOne(Pic("🪵", x + 10, -230, 280), Pic("🪵", x + 200, -230, 280), Pic("🪵", x + 105, -80, 280).Floating())),
+        "torch" => Lies("🔦", x, 500),
+        "tent" => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 100).Select(at => Pic("👟", x + at - 20, -300, 130)))),
+        "rope" => Lies("🪢", x, 520),
+        _ => AsOne(Glow(x, -120, 700), Pic("🪵", x - 130, -230, 330), Pic("🪵", x + 130, -230, 330), Pic("🪵", x, -40, 330).Floating()),
     };
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];

@@ -175,7 +175,7 @@ public sealed partial class C7_L11 : Lesson
             AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills,
-                AsOne([.. SideBySide(8, 104).Select((x, i) => AsOne(Box(x, -165, 34, 90, 8, "#5B7BB5", "#3F5A8F"), Oval(x - 16, -212, 94, 54, "#FFFFFF", "#D5DDEA")).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
+                AsOne([.. SideBySide(8, 104).Select((x, i) => AsOne(Box(x, -165, 34, 90, 8, "#5B7BB5", "#3F5A8F"), Pic("👟", x - 16, -205, 150).Floating()).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
                     .Moves(200, 20, .1f, .5f)
                     .Moves(-60, -190, .6f, .4f)
                     .Moves(-300, 20, 1, .5f)
@@ -197,7 +197,7 @@ public sealed partial class C7_L11 : Lesson
             ? [Friend("panda", -560, Pose.Cheer, 1), Campfire(-20, 620), Friend("mouse", 370, Pose.Dance, .8f)]
             : [Friend("panda", -560, Pose.Shoulders, 1).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330).Floating(), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
         new("Turn it, Fox! One side is getting black. It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
-            ? [Friend("fox", -560, Pose.Shout, 1.05f).FacingRight(), Friend("🐕", 160, Pose.Cheer, 1.3f).FacingRight().Bobs(0, 60, .1f), Pic("sausage", 380, 130, 260).Floating().Bobs(0, 60, .1f)]
+            ? [Friend("fox", -560, Pose.Shout, 1.05f).FacingRight(), Friend("🐕", 160, Pose.Cheer, 1.3f).OnFace(Pic("sausage", 0, 0, 0), .25f, .62f).Bobs(0, 60, .1f)]
             : [Friend("fox", -560, Pose.Clap, 1.05f), Pic(Sausage, 80, 40, 720).Floating(), Pic("smoke", 280, 330, 230).Floating()]),
         new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.CampSite, Mood.Night), done => done
             ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190).Floating(), Friend("fox", -600, Pose.Laugh, .95f)]

@@ -6,8 +6,8 @@ namespace Kestova.Camps;
 // The lonely cloud goes wherever there is mooncake, and gets fatter with each piece.
 public sealed partial class C7_L15
 {
-    /// <summary>A lantern hangs on its post.</summary>
-    static Node Hung(float x, Node lantern) => AsOne(Flat("post", x + 190, -40, 26, 590, "#8A5A3C", 12), Flat("arm", x + 90, 240, 230, 24, "#8A5A3C", 12), Cord("#6B4328", 8, new(x, 240), new(x, 150)), lantern);
+    /// <summary>A lantern hangs on a string from tree to tree, and gives light.</summary>
+    static Node Hung(float x, Node lantern) => AsOne(Cord("#8A5A3C", 8, new(-1000, 445), new(1000, 445)), Cord("#8A5A3C", 8, new(x, 445), new(x, 150)), Pic("soft light", x, 0, 900).Floating(), lantern);
 
     // What can be eaten lies on a table.
     static Node Served(Sprite what, float x, float size) => AsOne(Table(x, Ground, 520, 170, "#E5484D"), Oval(x, Ground + 178, 400, 60, "#FFFFFF", "#D8E4F2"), Pic(what, x, Ground + 180 + size * .43f, size).Floating());

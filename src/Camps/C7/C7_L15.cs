@@ -72,7 +72,7 @@ public sealed partial class C7_L15 : Lesson
     // The moon looks out behind it, or doesn't.
     static Node[] Hidden() => 
     [
-        Glow(580, 230, 470), Pic(Lonely, 580, 210, 760).Floating(),
+        Glow(580, 235, 330), Pic(Lonely, 580, 210, 800).Floating(),
     ];
 
     /// <summary>A lantern that gives light.</summary>
@@ -100,8 +100,8 @@ public sealed partial class C7_L15 : Lesson
         ([("fox", "Hey, Cloud! Move, please!")],
             Night(Place.Garden,
                 Friend("fox", -130, Pose.Shout).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
-                Glow(580, 230, 470),
-                Pic(Lonely, 580, 210, 760),
+                Glow(580, 235, 330),
+                Pic(Lonely, 580, 210, 800),
                 Pic("🌧️", 300, 330, 280).Comes(1).Moves(-130, 320, 1, 1),
                 Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
                 Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
@@ -144,20 +144,20 @@ public sealed partial class C7_L15 : Lesson
                 Pic(Moon, 560, 170, 420),
                 Big(Lonely, 330, 60, 760),
                 Friend("owl", -480, Pose.Hold, 1.25f, -250, Mooncake),
-                Pic("☁️", -480, -270, 520))),
+                Pic("☁️", -480, -270, 520).Lit("#D5DCF7"))),
         ([(Cloud, "Mmm! Can I look at the moon with you?"), ("owl", "Yes! But sit next to it, not in front of it.")],
             Sky(
                 Pic(Moon, 560, 170, 420),
                 Big(Cloud, 330, 60, 760),
                 Pic(Half, 130, -50, 220).Turns(30, 0, 1),
                 Friend("owl", -480, Pose.Eat, 1.25f, -250, Half),
-                Pic("☁️", -480, -270, 520))),
+                Pic("☁️", -480, -270, 520).Lit("#D5DCF7"))),
         ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
             Sky(
                 Big(Moon, 430, 130, 620),
                 Pic(Sorry, 430, 60, 760).Moves(-160, -20, 1.8f, 1.5f),
                 Friend("owl", -660, Pose.Cheer, 1.1f, -250),
-                Pic("☁️", -660, -270, 480))),
+                Pic("☁️", -660, -270, 480).Lit("#D5DCF7"))),
         ([("mei", "Aaah! How beautiful!")],
             Night(Place.Garden,
                 Pill("light", 330, 240, 620, 620, Color.White.Fade(.16f)),
@@ -188,9 +188,9 @@ public sealed partial class C7_L15 : Lesson
     /// <summary>Above the clouds.</summary>
     static Node Sky(params IEnumerable<IPiece?> with) => Page(Place.Paper,
     [
-        Flat("sky", 0, 0, 1960, 1120, "#2C3E7B", 0),
-        .. SideBySide(7, 290).Select((x, i) => Pic("⭐", x, 430 - i * 37 % 130, 50 + i % 3 * 14)),
-        .. SideBySide(5, 440).Select((x, i) => Pic("☁️", x, -490 + i % 2 * 50, 560)),
+        // Only the sky of it is seen.
+        Landscape(new(Place.Hills, Mood.Night), 2.2f, 0, -620),
+        .. SideBySide(5, 440).Select((x, i) => Pic("☁️", x, -500 + i % 2 * 50, 640).Floating().Lit("#B9C4EE")),
         .. with,
     ]);
 

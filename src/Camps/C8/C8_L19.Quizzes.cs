@@ -110,7 +110,7 @@ public sealed partial class C8_L19
                 Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, -20, -330, 680).Floating(), Pic(Mist, 30, -250, 560).Floating()),
                 Somebody("rainy", 550, Pic("🌧️", 550, 290, 300).Floating(), Friend("panda", 550, Pose.Hold, 1.05f, -410, "☂️"))), "Was that you, Owl?")
                 .Then(Page(Place.Hills, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 700).Take(2).Select(Faint)])),
-            new QuestionPage("It was white,\nand it was there for one second.", "lightning", View(new(Place.Street, Mood.Night), 1.3f, 120, 60,
+            new QuestionPage("It was very bright,\nand it was there for one second.", "lightning", View(new(Place.Street, Mood.Night), 1.3f, 120, 60,
                 Here("lamp", -520, 0, 480, LampPost(-520)), Air("moon", "🌕", 20, 170, 400), Air("lightning", Flash, 540, 60, 560)), "Count with me: one, two, three …")
                 .Then(Page(new Backdrop(Place.Street), Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Floating().Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised), Pic("wig-curly", -460, 250, 260).Floating().Comes(.4f))),
             new QuestionPage("… four! Boom! All the cups jumped.\nWhat was it?", "thunder", View(new(Place.Garden, Mood.Rain), 1.3f, -160, 60,
