@@ -44,10 +44,9 @@ public class C8MorningTests : ScriptTests
         Assert.False(stage.Player.nextButtonObj!.Shown);
 
         SeesAll(part);
-        stage.Tap("station");
-        Assert.Equal("She has grey hair.", stage.Subtitle);
+        Assert.False(Root["Grid"]["station"].Active, "two scenes are there to choose from");
         stage.Tap("bus stop");
-        Assert.False(Root["Grid"]["station"]["wrong"].Active, "only the last mistake shakes its head");
+        Assert.Equal("She has grey hair.", stage.Subtitle);
         stage.Tap("playground");
         // Who asks for the question now doesn't lose the answer.
         stage.Tap(stage.Player.refreshButtonObj!);

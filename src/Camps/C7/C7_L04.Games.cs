@@ -3,8 +3,13 @@ namespace Kestova.Camps;
 // Large clocks, and somebody who waits below each of them.
 public sealed partial class C7_L04
 {
-    /// <summary>A clock on the wall, to be found.</summary>
-    static Node Hangs(string name, int hour, int minute, float x) => Spot(name, x, 90, 600, 600, Clock(hour, minute, x, 90, 600), []);
+    /// <summary>Half of the stage, where somebody does what belongs to that time. The clock hangs there on its board.</summary>
+    static Node At(string name, int hour, int minute, float x, Place place, params IEnumerable<IPiece?> there) => Spot(name, x, 0, 944, 860,
+        Half(x, new(place), [Scenic.Box(-170, 170, 540, 540, 60, "#FFF6E4", "#E8D2AE"), Clock(hour, minute, -170, 170, 480), .. there]), []);
+
+    static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> with) => Group("half", x, 0, 944, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
+
+    const float one = -482, other = 482;
 
     // Mouse sits on the number to which the long hand points.
     static Node Told(Place place, string words, int hour, int minute, Node who)
@@ -14,20 +19,20 @@ public sealed partial class C7_L04
     }
 
     public Node V2() => AskOnPages(Place.Classroom, "panda",
-            new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Classroom,
-                Friend("fox", -680, Pose.Write, 1.1f), Hangs("ten past", 3, 10, -60), Hangs("ten to", 2, 50, 580)),
+            new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Paper,
+                At("ten past", 3, 10, one, Place.Classroom, Friend("fox", 200, Pose.Write, 1)), At("ten to", 2, 50, other, Place.Classroom, Friend("fox", 220, Pose.Think, 1))),
                 "Ten past three. Now he's running home!")
                 .Then(Page(Place.Street, Clock(3, 10, -480, 10, 700).Moves(-390, 10, .1f, 1.4f).Turns(-12, .1f, 1.4f), Pic("💨", 30, -200, 260).Floating(), Friend("fox", 250, Pose.Run, 1.35f).FacingRight().Walks(480, .1f), Pic("📄", 200, 330, 230).Floating().Turns(200, .1f, 1.4f))),
-            new QuestionPage("It's twenty minutes before five o'clock.", "twenty to", Page(Place.SchoolYard,
-                Friend("jun", -680, Pose.Think, 1.1f), Hangs("twenty past", 5, 20, -60), Hangs("twenty to", 4, 40, 580)),
+            new QuestionPage("It's twenty minutes before five o'clock.", "twenty to", Page(Place.Paper,
+                At("twenty past", 5, 20, one, Place.SchoolYard, Friend("jun", 230, Pose.SitOnTheGround, 1)), At("twenty to", 4, 40, other, Place.SchoolYard, Friend("jun", 230, Pose.Run, .95f))),
                 "Twenty to five. Wait for me, bus!")
                 .Then(Page(Place.Street, Clock(4, 40, 90, 240, 360), Pic("🚌", -420, -30, 800).Moves(-500, -30, .1f, 1.2f), Friend("jun", 900, Pose.Run, 1.2f).Walks(560, .1f).Feels(Feeling.Worried))),
-            new QuestionPage("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Farm,
-                Friend("🐓", -680, Pose.Sleep, 1), Hangs("twenty past", 9, 20, -60), Hangs("twenty to", 8, 40, 580)),
+            new QuestionPage("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Paper,
+                At("twenty past", 9, 20, one, Place.Farm, Friend("🐓", 250, Pose.Cheer, .95f)), At("twenty to", 8, 40, other, Place.Farm, Friend("🐓", 250, Pose.Sleep, .95f))),
                 "Cock-a-doodle-doo! He's a bit late.")
                 .Then(Page(Place.Farm, Clock(9, 20, -330, -110, 620).Wobbles(5, .1f), Friend("🐓", -330, Pose.Cheer, .8f, 170).Floating().Meant(), Friend("bear", 430, Pose.Ears, 1.25f).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Pic("🎵", 20, 330, 210).Floating().Comes(.2f))),
-            new QuestionPage("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Restaurant,
-                Friend("bear", -680, Pose.Hold, 1.1f, holds: "🥄").Feels(Feeling.Hungry), Hangs("ten past", 12, 10, -60), Hangs("ten to", 11, 50, 580)),
+            new QuestionPage("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Paper,
+                At("ten past", 12, 10, one, Place.Restaurant, Friend("bear", 220, Pose.Eat, 1, holds: "🍚")), At("ten to", 11, 50, other, Place.Restaurant, Friend("bear", 220, Pose.Hold, 1, holds: "🥄").Feels(Feeling.Hungry))),
                 "Bear, don't eat the spoon!")
                 .Then(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -280, Pose.Eat, 1.6f, -560, "🥄").Feels(Feeling.Effort), Clock(11, 50, 480, 120, 560), Pic("💥", -90, 60, 260).Floating().Comes(.3f))))
             .After(
@@ -66,7 +71,6 @@ public sealed partial class C7_L04
     public Node V6()
     {
         static Node Swings(float x, Pose pose, float size = 640) => AsOne(Pic("swing", x, size / 2 - 340, size), Friend("jun", x, pose, size / 800, size * .14f - 340).Floating());
-        static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> with) => Group("half", x, 0, 944, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
         static Node Moment(string what, float x) => what switch
         {
             "break" => Half(x, new(Place.Playground), Swings(0, Pose.Sit, 800)),

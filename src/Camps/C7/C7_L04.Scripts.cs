@@ -28,7 +28,7 @@ public class C7_L04_V7 : LookThenTap
     }
 }
 
-/// <summary>Four clocks hang near, those that are asked for among them. The others, and the birds that are awake, look on from above.</summary>
+/// <summary>Four clocks hang near, those that are asked for among them. The birds that are awake look on from above.</summary>
 public sealed class FourLarge : Component
 {
     const int Four = 4;
@@ -42,7 +42,8 @@ public sealed class FourLarge : Component
         seen = part.questionNum;
         var asked = answer.Split(',').Select(int.Parse).ToArray();
         var near = part.btnsList.Index().OrderBy(clock => asked.Contains(clock.Index) ? 0 : clock.Item["right"].Active ? 2 : 1).Take(Four).Select(clock => clock.Index).Order().ToArray();
-        int[] above = [.. Enumerable.Range(0, part.btnsList.Length).Except(near)];
+        int[] above = [.. Enumerable.Range(0, part.btnsList.Length).Except(near).Where(clock => part.btnsList[clock]["right"].Active)];
+        foreach (var (i, clock) in part.btnsList.Index()) clock.Active = near.Contains(i) || above.Contains(i);
         foreach (var (i, x) in near.Zip(Kit.SideBySide(Four, 472))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x, -75), new(1.13f));
         foreach (var (i, x) in above.Zip(Kit.SideBySide(above.Length, 270))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x + 90, 400), new(.5f));
     }

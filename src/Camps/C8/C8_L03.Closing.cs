@@ -20,7 +20,8 @@ public sealed partial class C8_L03
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic(Doing("mouse", Pose.Wave), x + 220, 10, 330), Friend("mouse", x - 300, Pose.Wave, 1.15f)),
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic("✨", x + 220, 90, 330).Comes(.2f), Friend("mum", x - 300, Pose.Hold, 1.05f, holds: "🧽"))),
             ("One, two, three, one, two, three, all night long!", "danced", "She danced until the music was tired.",
-                Page(new Backdrop(Place.Party, Mood.Night), Pic("👠", x - 260, -200, 330).Hops(), Pic("📻", x + 260, -150, 430).Wobbles(6, .2f)),
+                Page(new Backdrop(Place.Party, Mood.Night), // Only her feet are seen.
+                    Friend("grandma", x - 220, Pose.Dance, 1.08f), AsOne(SideBySide(7, 92).Select((at, i) => Box(x - 220 + at, 185, 96, 740, 24, i % 2 == 0 ? "#F0555A" : "#D8434C", i % 2 == 0 ? "#C93A44" : "#A92F3D"))), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
                 Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0)),

@@ -12,7 +12,7 @@ public sealed partial class C8_L04
                 Page(Place.Zoo, Friend("🐾🦁", 0, Pose.Sleep, 1.4f), Pic("💤", 420, 180, 240)),
                 View(new(Place.Zoo), 1.3f, 0, 60, Friend("🐾🦁", 160, Pose.Sleep, 1.6f, -400), Friend("mei", -640, Pose.Hush, 1.05f))),
             ("elephant", "We saw an elephant in the shower.",
-                Page(Place.Zoo, Pic("🐘", 0, -60, 720), Pic("🚿", 480, 230, 400), Pic("💦", 300, 120, 300)),
+                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Pic("💦", -330, 330, 330).Floating(), Pic("🧼", -560, -270, 260)),
                 Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Pic("💦", -440, 150, 330).Comes(.2f), Pic("💦", -620, 0, 260).Comes(.5f))),
             ("giraffe", "The giraffe saw us first.", Page(Place.Zoo, Pic("🦒", 300, 30, 860), Friend("mei", -460, Pose.Wave, .9f)), null),
             ("monkey", "The monkey took my hat!",
