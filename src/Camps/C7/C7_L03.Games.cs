@@ -26,7 +26,7 @@ public sealed partial class C7_L03
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
         [
-            done ? AsOne(Friend("fox", -480, Pose.Shrug, 1.05f).Feels(Feeling.Surprised), Friend("🦈", 150, Pose.Wave, 1.2f), Pic("whistle", 420, -260, 170))
+            done ? AsOne(Friend("fox", -480, Pose.Shrug, 1.05f).Feels(Feeling.Surprised), Oval(150, -250, 760, 230, "#F0555A", "#C2303C"), Friend("🦈", 150, Pose.Wave, 1.15f, -270).Floating(), Oval(150, -290, 700, 150, "#6FD0F5", "#2F9BE8"), Pic("whistle", 330, 60, 170).Floating())
                 : AsOne(Friend("fox", -300, Pose.Hold, 1.05f, holds: "towel"), Pic("🥽", 160, -260, 260)),
         ]),
         new("Fox must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room), done =>
@@ -108,7 +108,7 @@ public sealed partial class C7_L03
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
                 [Friend("fox", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? AsOne(Oval(35, 165, 130, 130, "#9B5BD9"), Oval(215, 165, 130, 130, "#9B5BD9"), Oval(125, 60, 240, 220, "#9B5BD9"), Oval(85, 85, 26, 34, "#2F2530"), Oval(165, 85, 26, 34, "#2F2530"), Oval(125, 30, 40, 30, "#FF8FB1")) : null)]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
-                [Pic("📆", -220, 60, 560).Floating(), Friend("fox", -720, done ? Pose.Head : Pose.Think, 1.05f), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
+                [Stroke("M -130 0 L 0 -120 L 130 0", 9, "#8A5A3C").At(-220, 330), Oval(-220, 392, 30, 30, "#6C7A94"), Pic("📆", -220, 30, 560).Floating(), Friend("fox", -720, done ? Pose.Head : Pose.Think, 1.05f), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
                 [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), Friend("fox", -330, Pose.Dive, 1.15f, -190).Meant(), Pic("🫧", 60, 60, done ? 460 : 170).Floating(), done ? Friend("🐠", 330, Pose.Cheer, .9f, -200).Floating() : null, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]),
             new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom), done =>
