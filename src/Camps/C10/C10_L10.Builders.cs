@@ -12,28 +12,28 @@ public sealed partial class C10_L10
 
     public Node V5() => TalkInPictures(
         // Mouse sleeps on.
-        Page(new Backdrop(Place.Garden, Mood.Evening),
+        Page(new Backdrop(Place.Farm, Mood.Evening),
             Friend("bear", -620, Pose.Carry, 1.05f),
             Friend("jun", 640, Pose.Carry, 1.05f),
             Scenic.Plank(0, -130, 1500, 70, "#D9A56E"),
             Friend("mouse", 60, Pose.Sleep, 1.1f, -95),
             Pic("💤", 330, 190, 190)),
         ("bear worried", "Jun, how long is this board?",
-            Page(Place.Garden, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
+            Page(Place.Farm, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
         ("jun proud", "It's two Bears and one Mouse long.",
-            Page(Place.Garden, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight().Comes(.7f),
+            Page(Place.Farm, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight().Comes(.7f),
                 Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f), Friend("jun", -60, Pose.Count, .9f, -40).Meant())),
         ("bear surprised", "In centimetres, please!",
-            View(new(Place.Garden), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
+            View(new(Place.Farm), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
         ("jun worried", "It's … hm … the ruler is too short.",
-            Page(Place.Garden, LongBoard(), Flat("ruler", -700, -170, 260, 70, "#8ADBC0", 10), Friend("jun", -330, Pose.Head, 1.1f, -420), Friend("bear", 560, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored))),
+            Page(Place.River, LongBoard(), Flat("ruler", -700, -170, 260, 70, "#8ADBC0", 10), Friend("jun", -330, Pose.Head, 1.1f, -420), Friend("bear", 560, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored))),
         ("mouse happy", "I can help! I'll be the last ten centimetres.",
-            Page(Place.Garden, LongBoard(), AsOne(Enumerable.Range(0, 5).Select(i => Flat("ruler", -700 + i * 268, -170, 258, 70, i % 2 == 0 ? "#8ADBC0" : "#FFD35C", 10))),
+            Page(Place.River, LongBoard(), AsOne(Enumerable.Range(0, 5).Select(i => Flat("ruler", -700 + i * 268, -170, 258, 70, i % 2 == 0 ? "#8ADBC0" : "#FFD35C", 10))),
                 Friend("mouse", 900, Pose.Run, 1.1f, -210).Moves(700, -210, .1f, .5f).Does(Pose.Lie, .7f))),
         ("bear", "Exactly three metres and one mouse. Don't move, Mouse!",
-            View(new(Place.Garden), 1.3f, 0, 60, Friend("bear", -480, Pose.Write, 1.2f, -400), Scenic.Plank(500, -250, 1000, 90, "#D9A56E"), Friend("mouse", 480, Pose.Lie, 1.4f, -205))),
+            View(new(Place.CampSite), 1.3f, 0, 60, Friend("bear", -480, Pose.Write, 1.2f, -400), Scenic.Plank(500, -250, 1000, 90, "#D9A56E"), Friend("mouse", 480, Pose.Lie, 1.4f, -205))),
         ("mouse tired", "No problem …",
-            View(new(Place.Garden), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
+            View(new(Place.CampSite), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
 
     /// <summary>Bear's building site, where every tool does something that he hasn't planned.</summary>
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
@@ -80,7 +80,7 @@ public sealed partial class C10_L10
         Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
             screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
         return AskOnPages(Place.Garden, "mouse",
-            new("Bear wants to cut this branch.", "hand saw", Page(Place.Garden,
+            new("Bear wants to cut this branch.", "hand saw", Page(Place.Forest,
                 Pic("scenery/oak", -880, 120, 1300).Floating(), onBranch,
                 Bench(),
                 Tool("screwdriver", Screwdriver, 90),
@@ -101,14 +101,14 @@ public sealed partial class C10_L10
                 Tool("screwdriver", Screwdriver, 440, new Instead { of = screw }, Screw(-560, -225), Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Friend("mouse", -560, Pose.Dance, 1, -180).Meant().Feels(Feeling.Laughs), Pic("💫", -560, 330, 200).Comes(.2f)),
                 Tool("brush", "🖌️", 790)),
                 "Whee! Round and round I go!"),
-            new("Bear is tired, and he sits on it. It's full of tools!", "toolbox", Page(Place.Garden,
+            new("Bear is tired, and he sits on it. It's full of tools!", "toolbox", Page(Place.Farm,
                 bear,
                 Bench(),
                 Tool("drum", "🥁", 90),
                 Tool("apples", "basket-of-apples", 440),
                 Tool("toolbox", Toolbox, 790, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .9f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
                 "A toolbox isn't a chair, Bear!"),
-            new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.Garden, Mood.Evening),
+            new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.River, Mood.Evening),
                 Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
                 Spot("board", 0, -250, 860, 200, Scenic.Plank(0, -300, 820, 90, "#D9A56E"), Friend("jun", -420, Pose.Carry, 1.05f), Friend("mei", 420, Pose.Carry, 1.05f), Scenic.Plank(0, -140, 980, 80, "#D9A56E"), Friend("mouse", 0, Pose.Dance, 1, -105).Meant()),
                 Spot("nail", 700, -220, 280, 300, Pic(Nail, 700, -220, 270))),
@@ -131,7 +131,7 @@ public sealed partial class C10_L10
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
-            View(new(Place.Garden), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
+            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
             View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f), Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"), Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f)));
 
     public Node V9()
@@ -139,7 +139,7 @@ public sealed partial class C10_L10
         (string[] Lines, Node Page)[] stories =
         [
             (["Bear cuts the boards, and Jun brings the nails.", "Mei measures everything twice."],
-                Page(Place.Garden,
+                Page(Place.CampSite,
                 [
                     Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw),
                     Scenic.Plank(-330, -300, 420, 70, "#D9A56E").Turned(-6),
@@ -159,7 +159,7 @@ public sealed partial class C10_L10
                     Group("wall", 850, 10, 300, 780, [new Shape { Color = "#D9A56E", Radius = 12 }, .. SideBySide(2, 100).Select(x => Flat("gap", x, 0, 8, 780, "#B9803A", 0))]).Turned(5),
                     Friend("panda", 580, Pose.Push, 1).FacingRight().AtIt())),
             (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
-                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
+                Page(new Backdrop(Place.River, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
         ];
         var line = TypingLine(out var field, -60, -312, 560, 8).Sized(.85f);
         var part = new C10_L10_V9
@@ -184,7 +184,7 @@ public sealed partial class C10_L10
         send.Add(WrongSign(130));
         field.Submitted.Add(part.OnSumit);
         Node[] rows = [.. part.problems.Select((p, i) => AsOne(FourOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-800f, -510, 510, 800], Builder)))];
-        var quiz = On(Place.Garden, Scene(part,
+        var quiz = On(Place.Theatre, Scene(part,
             Later(Named("Quiz Panel", AsOne(
                 WithEachQuestion(rows),
                 line,
@@ -223,7 +223,7 @@ public sealed partial class C10_L10
             };
             quiz.Add(Named("helper", AsOne(new Instead { of = rows[i][part.problems[i]._answer] }, Friend(who, -215, pose, who is "mouse" or "snail" ? 1.05f : .8f, -225, holds: holds).Meant())).With(i + 1));
         }
-        return WithCounter(quiz, part, Page(new Backdrop(Place.Garden, Mood.Evening),
+        return WithCounter(quiz, part, Page(new Backdrop(Place.Theatre, Mood.Evening),
                 Castle(160, 1.05f, 200),
                 Friend("mouse", 160, Pose.Wave, .5f).Meant(),
                 Friend("bear", -620, Pose.Head, 1.05f).Feels(Feeling.Surprised),

@@ -104,7 +104,7 @@ public sealed partial class C10_L10 : Lesson
 
     static Node Board(float x, float y, float width, float turned = 0) => Flat("board", x, y, width, 64, "#D9A56E", 12).Turned(-turned);
 
-    static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.Garden,
+    static Node Yard(Backdrop at, params IEnumerable<IPiece?> with) => Page(at,
     [
         Board(-660, -330, 420, -4),
         Board(-600, -300, 420, 6),
@@ -114,29 +114,29 @@ public sealed partial class C10_L10 : Lesson
 
     public Node V1() => Story(
         ([("bear proud", "I'm going to build the castle for our play!")],
-            Yard(Friend("bear", 0, Pose.Carry, 1.3f, holds: Plank), Pic(Plank, 480, -130, 430))),
+            Yard(new(Place.Farm), Friend("bear", 0, Pose.Carry, 1.3f, holds: Plank), Pic(Plank, 480, -130, 430))),
         ([("owl friendly", "Don't forget to measure the boards first.")],
-            Yard(Friend("owl", -350, Pose.Hold, 1.25f, holds: "📏"), Friend("bear", 330, Pose.Stand, 1.15f))),
+            Yard(new(Place.Farm), Friend("owl", -350, Pose.Hold, 1.25f, holds: "📏"), Friend("bear", 330, Pose.Stand, 1.15f))),
         ([("bear laughs", "Bears don't measure. Bears have good eyes!")],
-            Yard(Friend("bear", 60, Pose.Eyes, 1.35f), Friend("owl", -520, Pose.Head, 1.05f))),
+            Yard(new(Place.River), Friend("bear", 60, Pose.Eyes, 1.35f), Friend("owl", -520, Pose.Head, 1.05f))),
         ([("jun", "Here's the toolbox. I've got the hand saw and a hundred nails.")],
-            Yard(
+            Yard(new(Place.Farm),
                 Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
                 Pic(Saw, 230, -180, 330),
                 Pic(Nail, 480, -240, 170),
                 Pic(Nail, 580, -200, 170).Turned(-40))),
         ([("bear happy", "Zzzt, zzzt, bang, bang! Ready!")],
-            Yard(Castle(220, .95f, 130), Friend("bear", -460, Pose.PointUp, 1.2f, holds: "🔨").Feels(Feeling.Proud))),
+            Yard(new(Place.Theatre), Castle(220, .95f, 130), Friend("bear", -460, Pose.PointUp, 1.2f, holds: "🔨").Feels(Feeling.Proud))),
         ([("fox", "The king is coming home! Bonk!")],
-            Yard(
+            Yard(new(Place.Theatre),
                 Castle(240, 1, 130),
                 Friend("fox", -900, Pose.Run, 1.1f, wears: Crown).FacingRight().Moves(-230, Ground, .2f, 1.3f).Does(Pose.Head, 1.6f),
                 Pic("💥", 30, -60, 260).Comes(1.6f))),
         ([("mouse proud", "Thank you, Bear. It's exactly my size!")],
-            Yard(Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
+            Yard(new(Place.Theatre), Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
         ([("mei", "This door is fifteen centimetres high."), ("bear worried", "Are you sure? Measure again!")],
             // So near that the ruler can be read, and the faces are as big as the castle.
-            Yard(
+            Yard(new(Place.Theatre),
             [
                 Scenic.Box(80, 60, 760, 1080, 0, "#D9A56E", "#C98E5C"),
                 .. SideBySide(3, 190).Select(x => Flat("gap", x + 80, 60, 8, 1080, "#B9803A", 0)),
@@ -149,13 +149,13 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", 740, Pose.Shrug, 1.5f, -700),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
-            Yard(Friend("bear", -330, Pose.Beg, 1.25f), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
+            Yard(new(Place.Farm, Mood.Evening), Friend("bear", -330, Pose.Beg, 1.25f), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
-            Yard(Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
+            Yard(new(Place.Farm, Mood.Evening), Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
         ([("fox happy", "It fits exactly!")],
-            Yard(Castle(160, 1.15f, 450), Friend("fox", 160, Pose.Dance, .84f, wears: Crown), Friend("bear", -600, Pose.Clap, 1.15f))),
+            Yard(new(Place.Theatre, Mood.Evening), Castle(160, 1.15f, 450), Friend("fox", 160, Pose.Dance, .84f, wears: Crown), Friend("bear", -600, Pose.Clap, 1.15f))),
         ([("pip surprised", "Help! I'm wearing a castle!")],
-            Yard(
+            Yard(new(Place.Theatre, Mood.Evening),
                 Group("both", 0, 0, 0, 0, Friend("pip", 0, Pose.Run, 1.3f, -230), Castle(0, .62f, 10).At(0, -330)).Moves(420, 0, .4f, 4),
                 Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", -400, Pose.Run).FacingRight())));
@@ -205,26 +205,26 @@ public sealed partial class C10_L10 : Lesson
                 .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 12, 94, "#4A5A78", 5)),
             ]),
                 "The door is strong now.",
-                Yard(Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
+                Yard(new(Place.Theatre), Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
             ("And this pencil? How many centimetres?", wide => Group("pencil", 0, 0, wide, 100,
                 Pill("tip", wide / 2 - 50, 0, 100, 34, "#3B2A33"),
                 Flat("wood", wide / 2 - 100, 0, 70, 70, "#F6D3A0", 20),
                 Flat("body", -50, 0, wide - 100, 84, "#FFC93C", 12),
                 Flat("rubber", 30 - wide / 2, 0, 60, 84, "#FF8FB8", 18)),
                 "Now I can draw a dragon.",
-                Yard(Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
+                Yard(new(Place.River), Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
             ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
                 Flat("body", 0, 0, wide, 56, "#7F8FAA", 14),
                 Flat("head", 14 - wide / 2, 0, 28, 130, "#4A5A78", 10)),
                 "Bang! Our flag is up.",
-                Yard(Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
+                Yard(new(Place.Theatre, Mood.Evening), Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
                 Flat("frame", 0, 0, wide, 230, "#C98E5C", 14),
                 Flat("glass", -wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
                 Flat("glass", wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
                 Friend("mouse", -wide * .23f, Pose.Stand, .42f, -90)),
                 "It fits exactly, Mouse!",
-                Yard(
+                Yard(new(Place.CampSite),
                     Castle(230, 1.15f, 10),
                     Flat("frame", 230, -20, 420, 420, "#8A5A3C", 20),
                     Flat("sky", 230, -20, 370, 370, "#BDE8FF", 10),
@@ -237,7 +237,7 @@ public sealed partial class C10_L10 : Lesson
                     Flat("quill", -20, 0, wide - 40, 12, "#F4F8EE", 6),
                 ]),
                 "What a beautiful hat!",
-                Yard(
+                Yard(new(Place.Playground),
                     Pic("🐉", 230, -40, 640),
                     Pic("🎩", 60, 290, 250),
                     Pic(Dyed("white feather", "#FF7FB5"), 140, 380, 330).Floating().Comes(.3f),
@@ -246,13 +246,13 @@ public sealed partial class C10_L10 : Lesson
                 Flat("handle", 0, 0, wide, 34, "#C98E5C", 12),
                 Flat("head", wide / 2 - 35, 0, 70, 130, "#6E7F99", 16)),
                 "Slowly, Snail! Oh no, the tower!",
-                Yard(Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
+                Yard(new(Place.Farm), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
         (part._questionTexts, part._questionClips) = ([.. asked.Select(a => a.Line)], Spoken(asked.Select(a => a.Line)));
         (part._usedTexts, part._usedClips) = ([.. asked.Select(a => a.Says)], Spoken(asked.Select(a => a.Says), "bear"));
         (part._rightClip, part._wrongClip) = (Spoken(part._rightText), Spoken(part._wrongText));
         var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
-        return On(Place.Garden, Scene(part,
+        return On(Place.Farm, Scene(part,
             Host(holds: "📏"),
             Panel("table", 215, 120, 1400, 530, "#F2DDB8"),
             Group("ruler", 215, -20, 1320, 170,

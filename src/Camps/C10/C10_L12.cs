@@ -235,7 +235,7 @@ public sealed partial class C10_L12 : Lesson
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?",
             View(new(Place.Street), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Floating().Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
         ("grandma surprised", "Me? I'm seventy-two!",
-            View(new(Place.LivingRoom), 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 200, 380, 310, 400, color: Color.Red, weight: 800))),
+            View(new(Place.LivingRoom), 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 190, 380, -235, 400, color: Color.Red, weight: 800))),
         ("jun", "So you've still got time.",
             View(new(Place.LivingRoom), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Floating().Comes(.4f))),
         ("grandma happy", "Then I'm going to be a drummer.",

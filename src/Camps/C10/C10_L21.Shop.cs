@@ -69,7 +69,6 @@ public sealed partial class C10_L21
                     Scenic.Oval(0, head - 50 * size, 170 * size, 130 * size, "#FBE0B4", "#E5B677"), Scenic.Oval(0, head - 20 * size, 76 * size, 56 * size, "#FFF0D0", "#EFC78C"),
                     .. new[] { -1, 1 }.SelectMany(side => new[] { 60f, 110 }.Select(at => Scenic.Cord("#C98E4C", 7, new(side * at * size, head + 120 * size), new(side * (at + 24) * size, head + 20 * size), new(side * (at + 4) * size, head - 90 * size))))]).Meant());
         }
-        static Node Buttons() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("red button", 0, 90 - i * 130, 100).Comes(.1f + i * .2f)));
         (Node Page, string[] Lines)[] told =
         [
             (Page(Place.Room, Friend("bear", -420, Pose.Stand, 1.25f), Tim(120, Pose.Cheer, 1.5f), Pic("✂️", 480, -190, 300), Pic("🧵", 760, -200, 270)),
@@ -92,20 +91,10 @@ public sealed partial class C10_L21
         static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
         var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
         var scene = part.OnPages(Place.Room,
-            ("Tim is small, but Bear is [extra large].", "extra small, medium",
-                Out(Place.Room, Friend("bear", 160, Pose.Stand, 1.2f), Tim(-360, Pose.PointUp, .9f)), Out(Place.Room, Friend("bear", 160, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Tim(-360, Pose.Cheer, .9f), Pic(Shirt("XL"), 680, 0, 420))),
             ("The coat is made of warm [wool].", "rubber, leather",
                 Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
-            ("He cuts the [material] with his teeth.", "mirror, button",
-                Out(Place.Kitchen, Tim(-360, Pose.Think, 1.4f), Pic("patterned-cloth", 320, -40, 560)), Out(Place.Kitchen, Tim(-360, Pose.Eat, 1.4f, holds: "🧶"), Pic("patterned-cloth", 120, -100, 360), Pic("patterned-cloth", 560, -100, 360))),
             ("Help! Tim is in the [pocket].", "shoe, changing room",
                 Out(Place.Room, Pocketed(Tim(110, Pose.Eyes, .62f, -225).Meant())), Out(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant()))),
-            ("It needs three red [buttons].", "socks, hats",
-                Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Pic("red button", 620, -120, 260)), Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Buttons())),
-            ("There's no hole for his [head].", "tail, honey",
-                Out(Place.Snow, Headless(1)), Out(Place.Snow, Headless(1), Pic("✂️", 60, 250, 330).Wobbles(14, .2f))),
-            ("Snip, snap! Now it [fits].", "eats, rains",
-                Out(Place.Snow, Friend("bear", 100, Pose.Stand, 1.2f).PutsOn(Coat), Pic("✂️", -420, -100, 330)), Out(Place.Snow, Friend("bear", 100, Pose.Dance, 1.2f).PutsOn(Coat), Tim(-420, Pose.Dance, 1.2f))),
             ("Next, Mouse wants a dress made of [silk].", "honey, wood",
                 Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))));
         // These are for reading.
