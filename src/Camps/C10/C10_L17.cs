@@ -96,9 +96,30 @@ public sealed partial class C10_L17 : Lesson
         on,
     ];
 
-    /// <summary>Earth above, sky below, and who comes from home stands as ever.</summary>
+    /// <summary>Earth above with something that hangs from it, sky below, and who comes from home stands as ever.</summary>
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), place is Place.Kitchen or Place.Classroom or Place.Restaurant ? null : Clouds(), with } }.Fill().Meant();
+        new Node("page") { With = { place is Place.Kitchen or Place.Classroom or Place.Restaurant ? new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill() : Hanging(place), with } }.Fill().Meant();
+
+    static Node Hanging(Place place)
+    {
+        var (left, right) = ((Sprite, Sprite))(place switch
+        {
+            Place.Castle => ("🏰", "🌳"),
+            Place.Street => ("🏠", "🏡"),
+            Place.Market => ("🏪", "🏠"),
+            Place.Farm => ("🐄", "🌻"),
+            Place.Beach => ("🌴", "⛱️"),
+            Place.Jungle => ("🌴", "🌴"),
+            _ => ("🌳", "🌷"),
+        });
+        var (above, below) = place == Place.Beach ? ("#F7DFA0", "#E5C077") : ("#9BDD78", "#6DBB53");
+        return AsOne(
+            Scenic.Box(0, 0, 2900, 1400, 0, "#8FCBFB", "#E9F6FF"),
+            Pic(left, -110, 320, 320).Floating().Turned(180),
+            Pic(right, 740, 300, 340).Floating().Turned(180),
+            Scenic.Cut("M -1500 -760 L 1500 -760 L 1500 -440 Q 1100 -400 760 -436 T 80 -430 T -640 -432 T -1500 -440 Z", 8, above, below),
+            Clouds());
+    }
 
     /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
     static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
@@ -149,10 +170,12 @@ public sealed partial class C10_L17 : Lesson
         ([("bear worried", "The ice cream is hot, and the soup is frozen. I want to go home!")],
             Upside(Place.Restaurant,
                 Friend("bear", -60, Pose.Cry, 1.3f),
-                Pic("🍦", -560, -60, 330),
-                Pic("smoke", -560, 200, 230),
-                Pic("soup", 520, -180, 330),
-                Pic("🧊", 520, -60, 230))),
+                Table(-600, Ground, 460, 170),
+                Pic("🍦", -600, -20, 330),
+                Pic("smoke", -600, 240, 230),
+                Table(560, Ground, 460, 170),
+                Pic("soup", 560, -75, 330),
+                Pic("🧊", 560, 50, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
             Here(
                 Pic("🚀", 120, -60, 620).Turned(-135).Moves(1100, 500, 2.8f, 1.8f),
