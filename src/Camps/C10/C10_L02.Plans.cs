@@ -203,13 +203,17 @@ public sealed partial class C10_L02
             new("Rabbit is going to jump into the lake.", "swimsuit", Page(Place.River,
                 rabbit,
                 Blanket(),
-                Thing("scarf", "🧣", 60),
+                Thing("coat", "🧥", 60),
                 Thing("swimsuit", "🩱", 420, new Instead { of = rabbit }, Scenic.Oval(-560, -330, 1000, 330, "#7CCBFA", "#3D9BE6"), Friend("rabbit", -600, Pose.Swim, 1.1f, -360), Pic("💦", -300, 60, 280).Comes(.1f).Sounds("fx:splash", .1f)),
-                Thing("magnet", "🧲", 780)),
+                Thing("guitar", "🎸", 780)),
                 "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." });
 
         // The snail has spread it out for them.
-        static Node Blanket(float x = 410) => Scenic.Stretched("carpet", x, -345, 1080, 190);
+        // An open case: what may go with them stands before its lid.
+        static Node Blanket(float x = 410) => AsOne(
+            Scenic.Box(x, -190, 1080, 400, 60, "#C4824C", "#9C6135"), Scenic.Box(x, -190, 1020, 340, 44, "#FBE3B8", "#EBC98F"),
+            Scenic.Box(x, -378, 1110, 86, 30, "#D9935A", "#A96A3C"),
+            Scenic.Box(x - 420, -378, 44, 86, 8, "#FFD768", "#D9A12E"), Scenic.Box(x + 420, -378, 44, 86, 8, "#FFD768", "#D9A12E"));
 
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -205, 345, 345, Pic(look, x, -205, 360))
             : Spot(name, x, -205, 345, 345, Pic(look, x, -205, 360), [.. found, Friend("snail", x, size: .8f)]);
