@@ -166,31 +166,31 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
-            Here(
+            Behind("#BFC9E8", 
                 Display(0, 330, 170, "60", "59", "58", "57"),
                 Pic(Door, 730, -40, 600),
                 Friend("robot", -420, Pose.Cheer, 1.2f),
                 Friend("pip", 60, Pose.Stand, 1.1f),
                 Friend("fox", 360, Pose.Stand, 1.05f))),
         ([("pip worried", "How will we get out?")],
-            Here(Pic(Door, 330, -40, 640), Friend("pip", -60, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -560, Pose.Think, 1.15f))),
+            Behind("#8FA6DC", Pic(Door, 330, -40, 640), Friend("pip", -60, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -560, Pose.Think, 1.15f))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Here(Pic(NoCode, 330, 20, 640), Friend("mei", -360, Pose.Point, 1.3f))),
+            Behind("#A9B4D6", Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
-            Here(
+            Behind("#F0C48E", 
             [
                 Pic(Cupboard, 430, -20, 700),
                 Friend("pip", -40, Pose.OpenADoor, 1.15f).AtIt().FacingRight().Does(Pose.Fall, 1.1f),
                 .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Here(Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
+            Behind("#B9DCC0", Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
         ([("fox tired", "I'll help you in a minute.")],
-            Here(Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+            Behind("#D9C2F0", Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
-            Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
+            Behind("#F4DC94", Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
-            Here(
+            Behind("#C9B199", 
                 Pic(Cupboard, 60, -130, 520),
                 Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
@@ -207,15 +207,15 @@ public sealed partial class C10_L05 : Lesson
                 Text("3 1 5 8 0 4 1", 190, 0, 170, 1280, color: Color.Red, weight: 800),
                 Friend("🪰", 430, Pose.Fly, .6f, -190))),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
-            Here(
+            Behind("#9CCBE0", 
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                    C10_L05_V7.Code.Select(digit => Text($"{digit}", 190, 420, 260, 200, color: Color.Red, weight: 800))),
+                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Flat("board", 330, 290, 960, 260, "#2A3050", 40), Text(C10_L05_V7.Code[..read], 190, 330, 290, 900, color: "#7CFF9A", weight: 800)))),
                 Lying(420, 1.2f),
                 Friend("mei", -260, Pose.Jump, 1.2f),
                 Friend("pip", -640, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
-            Here(
+            Behind("#F2A7A0", 
                 Display(-560, 330, 170, 3),
                 Flat("frame", 760, -40, 340, 610, "#8A5A3C", 20),
                 Flat("light", 760, -50, 280, 570, "#FFF0A0", 10),
@@ -235,21 +235,21 @@ public sealed partial class C10_L05 : Lesson
             Taught("ceiling", "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
         ],
         [
-            Here(
+            Behind("#F3D58A", 
                 Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
                 Flat("frame", 390, -70, 40, 560, "#8A5A3C", 10),
                 Friend("fox", -420, Pose.Run, .9f).Moves(150, Ground, .1f, 1.3f)),
-            Here(Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
-            Here(
+            Behind("#A8D9B4", Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
+            Behind("#F2A9B4", 
                 Pic(Button, 110, -150, 400),
                 Pic("👇", 110, 330, 200).Moves(110, 60, .2f, .6f),
                 Pic("🎉", -130, 40, 180).Comes(.9f),
                 Pic("🎉", 320, 60, 160).Comes(1.1f)),
-            Here(Friend("owl", -110, Pose.PointUp, .95f), Pic(Hint, 220, -80, 380)),
+            Behind("#F4DC94", Friend("owl", -110, Pose.PointUp, .95f), Pic(Hint, 220, -80, 380)),
             Page(Place.Hills,
                 Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
                 Display(-70, -60, 190, "3", "2", "1")),
-            Here(
+            Behind("#8FA6DC", 
                 Flat("high ceiling", 0, 260, 1920, 400, "#FFE27A", 0),
                 Flat("edge", 0, 62, 1920, 16, "#FFFFFF", 0),
                 Pic("🪰", 130, 130, 150).Turned(180).Moves(270, 130, .2f, 1.5f),
@@ -258,9 +258,9 @@ public sealed partial class C10_L05 : Lesson
         [
             // The robot lets nobody go so easily.
             View(Place.Street, 1.3f, Mood.Day, Flat("light", 0, -20, 430, 760, "#5A4A78", 10), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Here(Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
+            Behind("#D9C2F0", Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-            Here(Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+            Behind("#BFE3F5", Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
             View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -110, 110, 330).Floating().Turned(180).Moves(130, 110, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
@@ -421,7 +421,7 @@ public sealed partial class C10_L05 : Lesson
                     Pic("oven", 260, -40, 760),
                     Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
-                Page(new Backdrop(Place.River, Mood.Night), Friend("bear", 260, Pose.Swim, 1.5f, -300), Friend("owl", -560, Pose.Shout, 1.4f))),
+                Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"), Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
