@@ -3,6 +3,11 @@ namespace Kestova.Camps;
 // The detective reads his notebook, lines up six suspects, and looks round a museum. All clues lead to his own nose.
 public sealed partial class C10_L01
 {
+    // Nothing is behind it, so that every line on it is seen.
+    static Node Pane() => AsOne(
+        Scenic.Box(260, 60, 800, 760, 30, "#C98E5C", "#A9704A"), Scenic.Box(260, 60, 710, 670, 14, "#E9F7FF", "#C4E5F8"),
+        Scenic.Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF90").At(260, 60));
+
     static Node Crumbed(Node fox) => fox.OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f);
 
     public Node V4()
@@ -178,14 +183,14 @@ public sealed partial class C10_L01
             new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
                 Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 336)),
                 Spot("fingerprint", 260, 90, 820, 700,
-                    AsOne(GlassCase(260), Pic("thumbprint", 200, 90, 330)),
-                    GlassCase(260),
-                    Pic(Glass, 255, 30, 640).Comes(.2f),
-                    Pic("thumbprint", 200, 90, 330))),
+                    AsOne(Pane(), Pic("thumbprint", 260, 70, 430).Floating()),
+                    Pane(),
+                    Pic(Glass, 325, -10, 800).Floating().Comes(.2f),
+                    Pic("thumbprint", 260, 70, 400).Floating())),
                 "It smells of mooncake. Mmm!"),
             new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
-                Spot("ribbon", -480, -200, 330, 330, Pic("🎀", -480, -210, 330)),
-                Spot("feather", 0, -200, 300, 330, Pic("white feather", 0, -200, 320)),
+                Spot("ribbon", -480, -280, 330, 330, Pic("🎀", -480, -290, 330)),
+                Spot("feather", 0, -270, 300, 330, Pic("white feather", 0, -270, 320)),
                 Spot("crumb", 500, -210, 440, 330, Crumbs(500, -230, 450),
                     Friend("🐜", 300, Pose.Stand, .9f, -345).Moves(480, -345, .5f, 1.2f),
                     Crumbs(500, -170, 330).Moves(680, -100, .5f, 1.2f))),
@@ -208,11 +213,6 @@ public sealed partial class C10_L01
                 Spot("vase", -230, -170, 300, 400, Pic("🏺", -230, -190, 370)),
                 Spot("solve", 390, 60, 760, 760, Puzzle(390, 60, false), Puzzle(390, 60, true), Pic("✨", 720, 350, 200).Comes(.3f))),
                 "She solved it! And who is that? Fox!"));
-
-        static Node GlassCase(float x) => AsOne(
-            Scenic.Box(x, -280, 760, 190, 12, "#C98E5C", "#A9704A"),
-            Pic("👑", x - 150, -20, 400).Floating(),
-            Scenic.Box(x, 120, 760, 620, 12, "#CDEEFF70", "#A9DCF870").Edged(14, Color.White));
 
         // So many mooncakes on a plinth.
         static Node Tray(float x, int cakes) => AsOne(

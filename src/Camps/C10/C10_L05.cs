@@ -166,7 +166,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
-            Behind("#BFC9E8", 
+            Behind("#BFC9E8",
                 Display(0, 330, 170, "60", "59", "58", "57"),
                 Pic(Door, 730, -40, 600),
                 Friend("robot", -420, Pose.Cheer, 1.2f),
@@ -177,7 +177,7 @@ public sealed partial class C10_L05 : Lesson
         ([("mei", "Look at this lock. We'll need the code.")],
             Behind("#A9B4D6", Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
-            Behind("#F0C48E", 
+            Behind("#F0C48E",
             [
                 Pic(Cupboard, 430, -20, 700),
                 Friend("pip", -40, Pose.OpenADoor, 1.15f).AtIt().FacingRight().Does(Pose.Fall, 1.1f),
@@ -190,7 +190,7 @@ public sealed partial class C10_L05 : Lesson
         ([("robot", "Here's a hint: look up!")],
             Behind("#F4DC94", Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
-            Behind("#C9B199", 
+            Behind("#C9B199",
                 Pic(Cupboard, 60, -130, 520),
                 Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
@@ -207,7 +207,7 @@ public sealed partial class C10_L05 : Lesson
                 Text("3 1 5 8 0 4 1", 190, 0, 170, 1280, color: Color.Red, weight: 800),
                 Friend("🪰", 430, Pose.Fly, .6f, -190))),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
-            Behind("#9CCBE0", 
+            Behind("#9CCBE0",
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
                     Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Flat("board", 330, 290, 960, 260, "#2A3050", 40), Text(C10_L05_V7.Code[..read], 190, 330, 290, 900, color: "#7CFF9A", weight: 800)))),
@@ -215,7 +215,7 @@ public sealed partial class C10_L05 : Lesson
                 Friend("mei", -260, Pose.Jump, 1.2f),
                 Friend("pip", -640, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
-            Behind("#F2A7A0", 
+            Behind("#F2A7A0",
                 Display(-560, 330, 170, 3),
                 Flat("frame", 760, -40, 340, 610, "#8A5A3C", 20),
                 Flat("light", 760, -50, 280, 570, "#FFF0A0", 10),
@@ -235,12 +235,12 @@ public sealed partial class C10_L05 : Lesson
             Taught("ceiling", "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
         ],
         [
-            Behind("#F3D58A", 
+            Behind("#F3D58A",
                 Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
                 Flat("frame", 390, -70, 40, 560, "#8A5A3C", 10),
                 Friend("fox", -420, Pose.Run, .9f).Moves(150, Ground, .1f, 1.3f)),
             Behind("#A8D9B4", Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
-            Behind("#F2A9B4", 
+            Behind("#F2A9B4",
                 Pic(Button, 110, -150, 400),
                 Pic("👇", 110, 330, 200).Moves(110, 60, .2f, .6f),
                 Pic("🎉", -130, 40, 180).Comes(.9f),
@@ -249,7 +249,7 @@ public sealed partial class C10_L05 : Lesson
             Page(Place.Hills,
                 Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
                 Display(-70, -60, 190, "3", "2", "1")),
-            Behind("#8FA6DC", 
+            Behind("#8FA6DC",
                 Flat("high ceiling", 0, 260, 1920, 400, "#FFE27A", 0),
                 Flat("edge", 0, 62, 1920, 16, "#FFFFFF", 0),
                 Pic("🪰", 130, 130, 150).Turned(180).Moves(270, 130, .2f, 1.5f),
