@@ -58,7 +58,7 @@ public sealed partial class C6_L02
             Stops((Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
             Stops((Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
         return Scene(part,
-            Group("bus from inside", 0, 0, World.Width, World.Height, Flat("side of the bus", 0, 0, 2000, 1120, "#E8505B", 0), Scenic.Box(0, 190, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"), Scenic.Box(0, -150, 2000, 40, 10, "#FFC93C")),
+            Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 190, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"), Scenic.Box(0, -300, 2000, 330, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -150, 2000, 40, 10, "#FFC93C")),
             part._parent,
             AsOne(Friend("fox", -850, Pose.Sit, .8f, -130).Asleep(), Pic("💤", -840, 370, 150).Floating()),
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),

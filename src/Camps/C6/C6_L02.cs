@@ -243,7 +243,7 @@ public sealed partial class C6_L02 : Lesson
         new("The door is open, and we want a ride. What do we do?", "get on", "then, get off", "Hop! Penguin sits beside Fox.", new(Place.Street, Mood.Evening), found => found
             ? [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver))]
             : [Bus(-260, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 480, Pose.Wave, 1.1f)]),
-        new("This is our street! What do we do now?", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Park), found => found
+        new("This is our street! What do we do now?", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Street), found => found
             ? [Bus(-330, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 430, Pose.Cheer, 1.1f), Friend("pip", 700, Pose.Wave, .8f)]
             : [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧", Pose.Wave), Passenger(Driver))]),
         new("First breakfast … and what little word comes next?", "then", "last, bus stop", "First breakfast, then a little sleep!", new(Place.Kitchen), found => found

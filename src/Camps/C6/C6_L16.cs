@@ -34,11 +34,7 @@ public sealed class C6_L16 : Lesson
     static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
     [
         !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White),
-        // Two black legs stick up.
-        .. new[] { -1, 1 }.Select(side => AsOne(Scenic.Box(0, size * .34f, size * .09f, size * .3f, size * .04f, "#4A434F", "#2B2730"), Scenic.Oval(-size * .04f, size * .5f, size * .12f, size * .12f, "#6B6472"), Scenic.Oval(size * .04f, size * .5f, size * .12f, size * .12f, "#6B6472"),
-            Scenic.Oval(0, size * .2f, size * .24f, size * .3f, "#3B3440", "#2B2730")).Turned(side * -24).At(side * size * .24f, 0)),
-        Scenic.Oval(0, 0, size * 1.05f, size * .6f, "#3B3440", "#221E26"),
-        Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6),
+        Pic(Dyed("🍗", "#4A4048"), 0, size * .25f, size * 1.25f).Floating().Turned(-20),
     ]);
 
     // The door of the house, and what comes out of it.
@@ -189,7 +185,7 @@ public sealed class C6_L16 : Lesson
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
         station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
-            Now(Place.Street, Mood.Evening, 0, Pic("🚒", -700, -90, 760).Floating().Moves(120, -90, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
+            Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
             Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
             Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -60, Pose.Hold, 1.12f, "sleeping-cat").Feels(Feeling.Proud), Pic("🥾", 480, -240, 400)),
             Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Floating().Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
@@ -200,7 +196,7 @@ public sealed class C6_L16 : Lesson
             Now(Place.CampSite, Mood.Night, -200, Pic("campfire", 160, -160, 640), Who("bear", -430, Pose.Hold, 1.25f, "marshmallow").Feels(Feeling.Yummy)),
             Now(Place.Garden, Mood.Day, 0, AsOne(SideBySide(4, 420).Select((x, i) => Pic("☁️", x, -300 + i % 2 * 60, 620).Floating().Comes(.1f * i))), Who("bear", 0, Pose.Cheer, 1.25f)),
             Now(Place.Room, Mood.Evening, 200, Who("jun", 0, Pose.Eyes, 1.3f), AsOne(new[] { -560f, -180, 200, 580 }.Select((x, i) => Pic(Smoke, x, 130 - i % 2 * 160, 640).Floating().Comes(.1f * i)))),
-            Now(Place.SchoolYard, Mood.Day, 0, Who("snail", 240, Pose.Stand, 1.9f).Feels(Feeling.Proud), Pic(Exit, -420, 240, 420).Floating()),
+            Now(Place.Classroom, Mood.Day, 0, Near("open door", -330, -40, 900), Pic(Exit, -330, 430, 280).Floating(), Who("snail", 330, Pose.Stand, 1.9f).Feels(Feeling.Proud)),
             Now(Place.Street, Mood.Day, -200, AsOne(new[] { Firefighter, "snail", "fox" }.Select((who, i) => Who(who, i * 500 - 500, Pose.Cheer, 1.1f, wears: FireHelmet)))),
             Now(Place.Street, Mood.Evening, 0, Pic("scenery/window", 120, 40, 860).Floating(), Friend(Firefighter, 120, Pose.Wave, 1, -330).Floating())));
         station.Add(Group("station", 0, 0, 0, 0,
@@ -280,7 +276,7 @@ public sealed class C6_L16 : Lesson
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
-            Look("Normal", calls[i].Picture, Color.White, size),
+            Look("Normal", calls[i].Picture, Color.Clear, size),
             Later(Look("Holding2", calls[i].Picture, "#E6F7DF", size)),
             Later(Look("Holding", calls[i].Picture, Color.Yellow, size + 30)),
             WrongSign(110)))];
@@ -288,12 +284,14 @@ public sealed class C6_L16 : Lesson
         return On(Place.Street, Scene(part,
             new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 40, AsOne(c.Seen).Sized(1.2f).At(-100, -226)))) } }.Fill(),
             place,
+            // Her locker stands open.
+            AsOne([Scenic.Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Scenic.Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Scenic.Plank(780, 130 - i * 285, 276, 22))]),
             Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]),
             HappensNow([place], used))).In(Mood.Night);
 
         static Node Dark() => Flat("dark", 0, 0, 2000, 1120, "#0E1230E0", 0);
 
-        static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
+        static Node Look(string name, Sprite picture, Color color, float size) => Group(name, 0, 0, size, size, new Shape { Color = color, Radius = 60 }, Pic(picture, 0, 0, size * .9f).Floating());
     }
 
     public Node V5()

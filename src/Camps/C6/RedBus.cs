@@ -21,7 +21,7 @@ static class RedBus
                 new Mask { Radius = 36 },
                 new Shape { Color = "#E9F8FF", Bottom = "#BFE5FA" },
                 inside.ElementAtOrDefault(i))),
-            Flat("door", 402, 5, 266, 400, "#FFE9C2", 26), Flat("inside", 402, 5, 234, 370, "#7A2436", 18), Flat("step", 402, -190, 280, 26, "#FFC93C", 12),
+            Flat("door", 402, 5, 266, 400, "#FFE9C2", 26), Flat("inside", 402, 5, 234, 370, "#FFE6AE", 18), Flat("seat", 452, -100, 110, 120, "#3D7BD9", 26), Flat("back of a seat", 492, 0, 40, 220, "#2F63B5", 18), Flat("pole", 330, 5, 14, 370, "#E8A33D", 6), Flat("step", 402, -190, 280, 26, "#FFC93C", 12),
             Flat("windscreen", 575, 90, 62, 190, "#CFEFFF", 22), Pill("lamp", 596, -100, 44, 44, "#FFF3B8"),
             .. new[] { -390, 210 }.Select(at => Pill("hub", at, -205, 74, 74, "#DCE7F5")),
             Pic("5️⃣", 402, 262, 130),
