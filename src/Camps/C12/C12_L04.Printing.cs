@@ -24,7 +24,7 @@ public sealed partial class C12_L04
             new("Who has blue paws in the evening?", "Zarir",
                 Street(1.3f, Mood.Evening,
                     Other("Jun", Pose.TakeAPhoto, -620),
-                    Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430), Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue), Pic("🐾", -300, 330, 200).Lit(Color.Blue).Comes(.3f)),
+                    Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430), Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue), Box(300, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(6).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.3f)),
                     Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too."),
             new("Who wants to know everything about you?", "Rabbit",
                 Street(1.2f, Mood.Day,
@@ -49,7 +49,7 @@ public sealed partial class C12_L04
             ("owl", "I'm the editor. I read every article and find the mistakes.",
                 Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980).Floating(), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
             ("zarir", "I print the newspaper and my paws.",
-                Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Pic("🐾", 40, 330, 230).Lit(Color.Blue).Comes(.4f))),
+                Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.4f))),
             ("fox", "I bring the news to every house, and I get a biscuit at each.",
                 Street(1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
         ];

@@ -105,7 +105,7 @@ public sealed partial class C12_L04 : Lesson
         ([("owl worried", "Our deadline is four o'clock. That's in one hour!")],
             Office(1.4f, Clock(3, 0, 400, 90, 700), Cap("owl", -430, Pose.Point, 1.7f, -560))),
         ([("pip worried", "What's in the news today? Nothing at all!")],
-            Office(1.6f, Box(420, 40, 620, 820, 16, "#FFFFFF", "#E9EEF5"), Pic("🕷️", 420, 200, 130).Bobs(0, -180, .4f, 1), Friend("pip", -380, Pose.Shoulders, 1.9f, -620))),
+            Office(1.6f, Box(420, 40, 620, 820, 16, "#FFFFFF", "#E9EEF5"), AsOne(Box(0, 320, 8, 420, 4, "#8E9DB3"), Pic("🕷️", 0, 0, 380).Floating()).At(420, 0).Wobbles(9, .2f).Wobbles(9, 1.1f), Friend("pip", -380, Pose.Shoulders, 1.9f, -620))),
         ([("fox proud", "Who has written this article? I have! \"Today I had lunch.\"")],
             Office(1.5f, Friend("fox", -440, Pose.Point, 1.8f, -640), LetterPaper("Today I had lunch.", 340, 90), Pic("🥪", 740, -190, 330))),
         ([("owl tired", "You have lunch every day, Fox. That isn't news.")],
@@ -172,22 +172,18 @@ public sealed partial class C12_L04 : Lesson
     {
         (string Name, Sprite Look, string Where, float X, float Y, float Width, float Height, string Line)[] pieces =
         [
-            ("headline", "Duck!", "top", 0, 300, 800, 110, "The headline has the biggest letters. It goes to the very top."),
-            ("photo", "🦆", "middle", 0, 85, 320, 260, "Everybody wants to see the duck. Put the photo under it."),
-            ("article", PictureOf("article"), "left", -285, 40, 220, 350, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
-            ("interview", PictureOf("interview"), "right", 285, 40, 220, 350, "The interview has questions and quacks. It goes to the right."),
-            ("weather", "☔", "box", -150, -230, 470, 140, "Rain again! The weather lives in the small box below."),
-            ("name", "🦉", "corner", 270, -230, 260, 140, "Sign in the last corner, editor, before the duck eats the page!"),
+            ("headline", "Duck!", "top", 0, 300, 860, 140, "The headline has the biggest letters. It goes to the very top."),
+            ("photo", "🦆", "middle", 0, -75, 330, 540, "Everybody wants to see the duck. Put the photo under it."),
+            ("article", PictureOf("article"), "left", -300, -75, 240, 540, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
+            ("interview", PictureOf("interview"), "right", 300, -75, 240, 540, "The interview goes to the right, before the duck eats it!"),
         ];
         // What has its place lives there.
         Node Look(int i, float size) => pieces[i].Name switch
         {
-            "headline" => Text("Duck in school!", 74, 0, 0, 780, weight: 800),
-            "photo" => AsOne(Box(0, 0, 310, 250, 16, "#BFE6FF", "#9BDB72"), Friend("🦆", 0, Pose.Cheer, .62f, -105)),
-            "article" => Pic(pieces[i].Look, 0, 0, size * 1.6f),
-            "interview" => AsOne(Friend("rabbit", -50, Pose.Ask, .36f, -110), Friend("🦆", 50, Pose.Stand, .3f, -110)),
-            "weather" => AsOne(Pic("☔", -150, 0, 130), Text("Rain!", 72, 60, 0, 260, color: Color.Blue, weight: 800)),
-            _ => AsOne(Friend("owl", -60, Pose.Wave, .27f, -62), Pic("🐾", 70, 0, 90).Lit("#3D9BFF")),
+            "headline" => Text("Duck in school!", 96, 0, 0, 840, weight: 800),
+            "photo" => AsOne(Box(0, 0, 310, 520, 16, "#BFE6FF", "#9BDB72"), Friend("🦆", 0, Pose.Cheer, .8f, -210), Friend("🐥", 60, Pose.Cheer, .3f, -230)),
+            "article" => Pic(pieces[i].Look, 0, 0, 500),
+            _ => AsOne(Friend("rabbit", 0, Pose.Ask, .44f, 0), Friend("🦆", 0, Pose.Stand, .46f, -240)),
         };
         var part = new C12_L04_V3_drag
         {
