@@ -91,10 +91,10 @@ public sealed partial class C9_L08
         [
             ("mouse", "mice", Place.Garden, Mood.Day,
                 [Pic("🧀", 260, -150, 460), Pic("🐁", -260, -180, 420)],
-                [Pic("🧀", 0, -130, 460), Pic("🐁", -260, -180, 420).Moves(-330, -180, .1f, .3f), Pic("🐁", 1200, -180, 420).Mirrored().Moves(330, -180, .1f, .6f)]),
+                [Pic("🧀", 0, -60, 460), AsOne(Kit.Herd("🐁", 14, 1500, -370, 900, 330, 150)).Moves(-1500, 0, .1f, .7f)]),
             ("goose", "geese", Place.Street, Mood.Day,
                 [Pic("🪿", -230, -150, 480), Pic("🚗", 280, -150, 440)],
-                [Pic("🪿", 20, -170, 380), Pic("🪿", -1200, -170, 380).Moves(-360, -170, .1f, .6f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Floating().Comes(.7f)]),
+                [AsOne(Kit.Herd("🪿", 7, -1500, -370, 760, 380, 130)).Moves(1330, 0, .1f, .7f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Floating().Comes(.7f)]),
             ("tooth", "teeth", Place.Bedroom, Mood.Day,
                 [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 1)],
                 [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 2)]),
@@ -134,7 +134,7 @@ public sealed partial class C9_L08
             // A dot marks who hasn't been chosen yet.
             var dot = Pill("bg", 34, 0, 22, 22, Color.Orange);
             dot.Anchor = new(0, .5f);
-            var word = Sentences.WordModel(60, wider, -4, colour);
+            var word = Sentences.WordModel(74, wider, -4, colour);
             word.Add(dot);
             return word;
         }

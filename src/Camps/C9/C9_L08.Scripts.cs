@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Eight words at the left and their partners at the right. Who is chosen at the left shows its picture.</summary>
 public class C9_L08_V6 : C2_Level
 {
-    const int Pairs = 8;
+    const int Pairs = 8, AtOnce = 3;
 
     /// <summary>Holds the words.</summary>
     public Node? s_parent;
@@ -47,9 +47,30 @@ public class C9_L08_V6 : C2_Level
         LbtnText = new Column(.05f, .35f, .2f, .6f).Of(Lm_btn!, s_parent!, data[..Pairs]);
         RbtnText = new Column(.6f, .98f, .2f, .65f).Of(Rm_btn!, s_parent!, data[Pairs..]);
         foreach (var (i, word) in RbtnText.Index()) word.Get<C_Btn_Sel>()!.idx = Pairs + i;
+        ShowNext();
         // Their buttons are there in the next frame.
         yield return Wait.Frame;
         Open(left: true);
+    }
+
+    /// <summary>Three pairs at a time, and large.</summary>
+    void ShowNext()
+    {
+        var now = Enumerable.Range(0, Pairs).Where(i => i / AtOnce == count / AtOnce).ToArray();
+        Place(LbtnText, now);
+        Place(RbtnText, [.. now.Select(i => answer[i]).Order()]);
+
+        static void Place(Node[] words, int[] now)
+        {
+            foreach (var (i, word) in words.Index())
+            {
+                var row = Array.IndexOf(now, i);
+                word.Active = row >= 0;
+                if (row < 0) continue;
+                var foot = .54f - row * .13f;
+                (word.AnchorMin, word.AnchorMax) = (new(word.AnchorMin.X, foot), new(word.AnchorMax.X, foot + .11f));
+            }
+        }
     }
 
     void Display(Node picture)
@@ -93,7 +114,8 @@ public class C9_L08_V6 : C2_Level
         Display(found.ElementAtOrDefault(rsel) ?? qMark!);
         rsel = -1;
         Open(left: true);
-        Run(GoOn(clip, mData!, ++count == Pairs));
+        if (++count % AtOnce == 0) ShowNext();
+        Run(GoOn(clip, mData!, count == Pairs));
     }
 
     Steps GoOn(Wait clip, Node seen, bool isLast)

@@ -32,7 +32,7 @@ public sealed partial class C9_L24
             ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
-            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), crab.Moves(-450, -190, .2f, 6), Pic("💤", -330, 130, 200).Floating(), racer),
+            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), Box(0, -400, 2000, 260, 0, "#EE9468", "#CF6E45"), Box(0, -272, 2000, 14, 0, "#FFFFFF"), Box(0, -392, 2000, 10, 0, "#FFFFFF"), Pic("🏁", 270, 130, 260).Floating(), crab.Moves(-400, -190, .2f, 6), racer),
                 new Instead { of = racer }, Friend("snail", 140, Pose.Cheer, 1.2f, Foot).FacingRight().Moves(330, Foot, .1f, .8f), Friend("mouse", -20, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Happy)),
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", At(new(Place.Beach), jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.4f, Foot, "🪼").Walks(60, .2f)),

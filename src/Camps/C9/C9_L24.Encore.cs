@@ -7,27 +7,27 @@ public sealed partial class C9_L24
 {
     public Node V7()
     {
-        // Feet stand above the words.
-        const float high = -60, line = -125;
-        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 2, 0, 540, with);
+        // Feet stand above the sentence, and the words hang at the top.
+        const float high = -275, line = -342;
+        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 240, with);
         Node dad = Friend("dad", -460, Pose.Walk, 1.05f, high).FacingRight(), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .82f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .98f, high),
             bear = Friend("bear", 0, Pose.Hold, 1.12f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, 1.05f, high), snail = Friend("snail", 380, size: 1.25f, y: high);
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
-                Up(new(Place.Theatre), dad, Pic("🤖", 330, 100, 250)),
-                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, 1.05f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f), Pic("🔩", -330, -280, 190).Comes(1.3f), Pic("⚙️", 560, -270, 230).Comes(1.3f))),
+                Up(new(Place.Theatre), dad, Pic("🤖", 330, -150, 250)),
+                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, 1.05f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 60, 230).Floating().Comes(1.1f), Pic("🔩", 560, -190, 170).Comes(1.3f), Pic("⚙️", 740, -180, 200).Comes(1.3f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
-                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 360, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
-                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .82f, high), Pic("🥾", -170, -230, 330), Pic("🥾", 170, -230, 330))),
+                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 190, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
+                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Stand, .88f, high).Feels(Feeling.Surprised), Pic("🥾", -420, high + 75, 190).Floating(), Pic("🥾", -300, high + 75, 190).Floating())),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 420, 170).Floating().Comes(.3f), Pic("🎨", -560, -260, 260), Friend("mouse", 800, Pose.Clap, .9f, -400))),
+                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 260, 170).Floating().Comes(.3f), Pic("🎨", -620, -190, 230), Friend("mouse", 790, Pose.Clap, .9f, high))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
-                Up(new(Place.Forest), Pic("🦥", -200, 210, 560), Pic("🍿", 300, 110, 300)), AsOne(Pic("🪰", 330, 330, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: -400))),
+                Up(new(Place.Forest), Pic("🦥", -200, 0, 560), Pic("🍿", 300, -130, 300)), AsOne(Pic("🪰", 330, 110, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: high))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.12f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f), Friend("pip", 800, Pose.Beg, .9f, -400), Friend("mouse", -800, Pose.Beg, .9f, -400))),
+                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.12f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f), Friend("pip", -800, Pose.Ears, .9f, -400), Friend("panda", 800, Pose.Ears, .85f, -400))),
+                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 150, 230).Floating().Comes(.1f), Friend("pip", -780, Pose.Ears, .9f, high), Friend("panda", 790, Pose.Ears, .85f, high))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
@@ -46,19 +46,24 @@ public sealed partial class C9_L24
             dragItemList = [.. words.Select(c => DragCard(c, 440, 124, longest: 9))],
             _problem = text.Get<Label>(),
         };
-        PlacesFor(part, gap.At(0, 160));
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -262))];
+        PlacesFor(part, gap.At(0, 30));
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 436))];
         return On(Place.Theatre, Scene(part,
         [
             part.s_parent,
-            Box(0, line, 1240, 124, 40, "#FFFDF5", "#FFF0D2"),
+            Box(0, line, 1240, 112, 40, "#FFFDF5", "#FFF0D2"),
             text,
             gap,
             // The words go when the answer is found.
-            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
+            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -355, step = 480 }, .. homes])),
             .. part.s_obj,
         ]));
     }
+
+    // Only a star of cracks is left of it.
+    static Node Pane(float x, float y) => AsOne(Box(x, y, 330, 400, 16, "#FFFFFF", "#DCE3EE"), Box(x, y, 270, 340, 8, "#A9DDF6", "#6FB6E0"),
+        Cut("M 0 -110 L 26 -34 L 104 -56 L 46 6 L 96 84 L 14 50 L -34 118 L -38 34 L -112 20 L -48 -20 L -78 -92 L -12 -46 Z", 4, "#33455E").At(x, y),
+        Stroke("M 20 -60 L 110 -150 M 60 20 L 130 40 M 0 60 L 30 160 M -50 20 L -125 110 M -50 -30 L -125 -130", 7, "#EAF7FF").At(x, y));
 
     // Whoever is found has the whole stage.
     public Node V8()
@@ -81,7 +86,7 @@ public sealed partial class C9_L24
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
                 View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Foot), Friend(Lion, -480, Pose.Shout, 1.4f, Foot))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
-                View(new(Place.Street), 1.3f, 0, 60, Pic("💥", -640, 230, 330).Floating().Comes(.3f), Pic("💥", 640, 250, 330).Floating().Comes(.8f), Friend("fox", 0, Pose.PlayTheViolin, 1.55f, Foot))),
+                View(new(Place.Street), 1.3f, 0, 60, Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Floating().Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Floating().Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.55f, Foot))),
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
                 View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
