@@ -66,8 +66,8 @@ public class C9_L08_V6 : C2_Level
             {
                 var row = Array.IndexOf(now, i);
                 word.Active = row >= 0;
-                if (row < 0) continue;
-                var foot = .54f - row * .13f;
+                // The others wait below the stage.
+                var foot = row < 0 ? -1 : .54f - row * .13f;
                 (word.AnchorMin, word.AnchorMax) = (new(word.AnchorMin.X, foot), new(word.AnchorMax.X, foot + .11f));
             }
         }
