@@ -40,7 +40,7 @@ public sealed partial class C9_L04
             ]),
             ("🦒", "🦒", "Gina",
             [
-                ("I'm Gina.", "Gina", Hills(1.8f, Pic("giraffe laughs", 230, -260, 2100).Floating())),
+                ("I'm Gina.", "Gina", Hills(1.8f, Pic("giraffe laughs", 230, -340, 1650).Floating())),
                 ("Africa is my home.", "Africa", Savanna(1, Pic("🦒", -200, 30, 860), Pic("🦓", 330, -170, 420), Pic("🐘", 720, -110, 520))),
                 ("I'm five metres tall.", "5 m", View(new(Place.Street), 1, 0, 0, Pic("🏠", -430, -150, 500), Pic("🦒", 60, 40, 980), Friend("jun", 480, Pose.PointUp, .36f, -400))),
                 ("I like leaves from the treetops.", "leaves", Hills(1.2f, Pic("scenery/linden", -330, 60, 1100).Floating(), Pic("giraffe laughs", 330, 0, 1000), Pic("🍃", 40, 300, 230).Floating().Comes(.4f))),
@@ -182,7 +182,7 @@ public sealed partial class C9_L04
             Sentences.BesideWords(new(Place.Zoo), Pic("🏠", -560, -130, 560), Pic("🦒", 260, 60, 1080), Friend("mei", -160, Pose.PointUp, .5f), Flat("tape", 680, -900, 60, 1050, "#FFD54A", 10).StridesTo(680, 50)),
             Sentences.BesideWords(new(Place.Zoo), Pic("🏠", -560, -130, 560), Pic("🦒", 260, 60, 1080), Friend("mei", -160, Pose.Cheer, .5f), Flat("tape", 680, 50, 60, 1050, "#FFD54A", 10), Text("5 m", 170, 880, 330, 330, weight: 800).Comes(.3f))),
         ("One metre has a hundred centimetres.",
-            Sentences.BesideWords(new(Place.Garden), Friend("bear", -560, Pose.Shrug, 1.2f, -330), Pic("🐞", -330, -60, 420).Floating().StridesTo(900, -60), Flat("stick", -80, -300, 1360, 130, "#FFD54A", 14)),
+            Sentences.BesideWords(new(Place.Garden), Friend("bear", -560, Pose.Shrug, 1.2f, -330), Flat("stick", 60, -300, 1500, 130, "#FFD54A", 14), AsOne(SideBySide(21, 72).Select((x, i) => Flat("mark", 60 + x, -262, 7, i % 5 == 0 ? 54 : 30, Color.Ink, 2))), Pic("🐞", -640, -190, 120).Floating().StridesTo(720, -190)),
             // One for each centimetre.
             Sentences.BesideWords(new(Place.Garden), [.. InRows(100, 10, 132, 82, -80, 150).Select((at, i) => Pic("🐞", at.X, at.Y, 105).Floating().Comes(i * .008f)), Flat("stick", -80, -300, 1360, 130, "#FFD54A", 14)])),
         ("My school is one kilometre away.",

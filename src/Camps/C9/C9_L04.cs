@@ -84,7 +84,7 @@ public sealed partial class C9_L04 : Lesson
     static Node Snail(float x, float y, float size) => Group("snail",
         x, y, size, size,
         Friend("snail", 0, Pose.Stand, size / 290, -size / 2),
-        Pic("📏", 30, size * .42f, size * .5f));
+        Group("ruler", 40, size * .42f, 0, 0, [Box(0, 0, size * .62f, size * .17f, size * .02f, "#FFD54A", "#F2B632"), .. SideBySide(9, size * .065f).Select((at, i) => Flat("mark", at, size * .04f, size * .014f, size * (i % 2 == 0 ? .09f : .05f), Color.Ink, 1))]).Turned(-6));
 
     public Node V1() => Story(
         ([("mei", "Let's make animal cards! Who are you, and how tall?")],
@@ -247,9 +247,9 @@ public sealed partial class C9_L04 : Lesson
         [
             ("How long is a blue whale? It's about twenty-five metres long!",
                 Museum(
-                    Flat("rope", 20, 480, 8, 240, "#A9704A", 0),
-                    Flat("rope", 560, 480, 8, 240, "#A9704A", 0),
-                    Pic("🐋", 360, 130, 1500).Turns(3, 0, 1.5f).Turns(-3, 1.5f, 2),
+                    // It hangs from the ceiling.
+                    Box(130, 380, 24, 460, 8, "#C08A55", "#8C5A3C"), Box(400, 380, 24, 460, 8, "#C08A55", "#8C5A3C"),
+                    Pic("🐋", 320, 0, 1120).Floating(),
                     Friend("jun", -700, Pose.PointUp, .75f, -420))),
             ("That's two buses, one behind the other.",
                 Museum(
@@ -263,8 +263,8 @@ public sealed partial class C9_L04 : Lesson
                     Pic("🪜", -330, -90, 820), Friend("jun", -330, Pose.Wave, .6f, 90).Floating().FacingRight())),
             ("This crocodile is five metres long. I measured it very quickly.",
                 Museum(
-                    Pic("🐊", 150, -20, 1350).Floating(),
-                    Flat("tape", 150, -350, 1500, 44, "#FFD54A", 10),
+                    Pic("🐊", 150, 20, 1150).Floating(),
+                    Flat("tape", 150, -370, 1200, 44, "#FFD54A", 10),
                     Friend("jun", -430, Pose.Run, .6f).FacingRight().Feels(Feeling.Scared).Moves(-800, Kit.Ground, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
                 Museum(
@@ -353,9 +353,9 @@ public sealed partial class C9_L04 : Lesson
             [
                 Seen("0.5 cm", new(Place.Kitchen),
                     Ruler(),
-                    Oval(-585, -185, 44, 24, Color.White, "#E3D7BD"),
+                    Oval(-580, -185, 60, 32, "#F6E3B4", "#C79B4E"),
                     Pic("🔍", 30, 20, 560).Floating(),
-                    Oval(-38, 88, 240, 120, Color.White, "#E3D7BD").Turned(-20)),
+                    Oval(-38, 88, 300, 140, "#F6E3B4", "#C79B4E").Turned(-20)),
                 Seen("18 cm", new(Place.Kitchen),
                     Ruler(),
                     Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
