@@ -37,6 +37,7 @@ public sealed partial class C1_L11
         part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600,
             Answer("GOOD", "👍", Color.Green, 160, part.ClickGoodBadBtn, 0),
             Answer("BAD", "👎", Color.Red, -160, part.ClickGoodBadBtn, 1)));
+        (part.goodBadPanel.Position, part.goodBadPanel.Scale) = (new(790, 60), new(.76f, .76f));
         return Scene(part, [.. part.itemsList, part.goodBadPanel, part.wrongSign = WrongSign(200)]);
     }
 

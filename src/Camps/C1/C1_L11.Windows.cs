@@ -29,7 +29,12 @@ public sealed partial class C1_L11
         ]);
     }
 
-    static Node Closed(Color colour, float width, float height) => Group("cover", 0, 0, width, height, Shutter(-width / 4, 0, width / 2 - 6, height, colour), Shutter(width / 4, 0, width / 2 - 6, height, colour));
+    static Node Closed(Color colour, float width, float height) => Group("cover", 0, 0, width, height,
+        new Mask { Radius = 40 },
+        Box(0, 0, width, height, 0, colour.Lighter(.35f), colour),
+        // Drawn curtains.
+        AsOne(SideBySide(11, width / 11).Select((x, i) => Box(x, 0, width / 11 + 4, height, i % 11 == 0 ? 0 : 24, colour.Lighter(i % 2 == 0 ? .3f : .12f), colour.Darker(i % 2 == 0 ? .02f : .16f)))),
+        Box(0, height / 2 - 16, width, 32, 0, "#FFF6E6", "#E8D2AE"));
 
     // The cat jumps onto the sill.
     static Node InTheWindow(int hour) => Friend("🐈", hour % 2 == 0 ? 330 : -330, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .62f, -186);
@@ -63,7 +68,7 @@ public sealed partial class C1_L11
         2 =>
         [
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
-            Pic("🌞", 40, 330, 560).Floating().Moves(40, 150, .2f, 2.5f),
+            Pic("🌞", 40, 250, 560).Floating().Lit("#FF9A78").Moves(40, 20, .2f, 1.6f),
             Oval(0, -520, 2300, 900, "#8A5A8C", "#5B3B70"),
             Friend("fox", -150, Pose.Eat, .9f, -300, "🍜").AtIt(),
             Friend("🐑", 210, Pose.Sit, .9f, -300).Looks(-8),
@@ -89,7 +94,7 @@ public sealed partial class C1_L11
             {
                 0 => AsOne(Box(0, 0, width, height, 0, "#FFC9D866", "#FFF0B066"), Pic("🌞", width * .18f, -height * .06f, sun * 1.1f), Oval(0, -height * .62f, width * 1.4f, height * .72f, "#9BDD66", "#5DAE40"), Pic("🐓", -width * .22f, -height * .16f, sun)),
                 1 => AsOne(Pic("🌞", 0, height * .26f, sun * 1.1f), Pic("🏖️", width * .18f, -height * .24f, sun)),
-                2 => AsOne(Pic("🌞", 0, -height * .02f, sun * 1.3f), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70")),
+                2 => AsOne(Pic("🌞", 0, -height * .14f, sun * 1.3f).Lit("#FF9A78"), Oval(0, -height * .6f, width * 1.5f, height * .8f, "#8A5A8C", "#5B3B70")),
                 _ => AsOne(Pic("🌙", width * .15f, height * .12f, sun), Pic("⭐", -width * .26f, height * .26f, sun * .34f), Pic("🦉", -width * .2f, -height * .22f, sun * .8f)),
             });
     }

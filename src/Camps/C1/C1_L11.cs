@@ -91,7 +91,7 @@ public sealed partial class C1_L11 : Lesson
     }
 
     // Only the moon shines.
-    static Node Dark() => AsOne(Box(0, 0, 1960, 1120, 0, "#12143CB0"), Pic("soft light", -470, 190, 900).Floating());
+    static Node Dark() => AsOne(Box(0, 0, 1960, 1120, 0, "#12143CB0"), Pic("soft light", -470, 190, 900).Floating(), Box(-470, 190, 380, 380, 30, "#27306E", "#4A56A8").Edged(24, "#E9D9C0"));
 
     // It looks in, and closes one eye.
     static Node Moon() => Group("moon", -470, 190, 0, 0,
