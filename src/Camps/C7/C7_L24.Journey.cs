@@ -152,7 +152,7 @@ public sealed partial class C7_L24
             new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
                 [Friend("jun", -480, done ? Pose.Laugh : Pose.Knees, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 0, Pose.Hold, .95f, holds: "🩹") : Pic("🛷", 60, -220, 460)]));
         Sprite[] got = [Clothes, Towel, Stethoscope, Oven, "🚜", "🥜", "💧", "💰", "⏳", "🩹"];
-        foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"got {i}", Pic(got[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        foreach (var (i, at) in InRows(10, 5, 82, 100, 770, 250).Index()) scene.Add(Named($"got {i}", Pic(got[i], at.X, at.Y, 92).Floating()).With(answer: i + 1));
         return WithCounter(scene, part, Page(Place.Beach,
                 Together("panda", Pose.Hug, "bear", 0, 1.15f), Friend("fox", -560, Pose.Cheer, 1), Friend("mouse", 560, Pose.Cheer, 1)))
             .Ends("bear", "And everybody needs a hug!");

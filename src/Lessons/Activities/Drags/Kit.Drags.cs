@@ -221,7 +221,7 @@ public static partial class Kit
     /// <param name="places">Where each of them is; after the last one it begins anew.</param>
     public static Node NameThem(IReadOnlyList<Backdrop> places, IReadOnlyList<Word> words, params IReadOnlyList<Node> does)
     {
-        const float middle = -150, feet = -222, foot = -120, nearer = 2.25f;
+        const float middle = -150, feet = -335, foot = -120, nearer = 2.3f;
         var part = Script(new NamedHere());
         var scene = MissingWords.Ask(part, places[0].Place, [.. words.Select((w, i) =>
         {

@@ -16,7 +16,10 @@ public static class MissingWords
     const float Wide = 360, High = 136, Letters = 66;
 
     public static Node Ask(PlaceByPlace part, Place place, params IReadOnlyList<MissingWord> asked) => Ask(part, place,
-        [.. asked.Select(a => (a.Line, a.Word, a.Others, a.Reply, AboveWords(a.Place, a.Look(false)), AboveWords(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true))))]);
+        [.. asked.Select(a => (a.Line, a.Word, a.Others, a.Reply, Below(a.Place, a.Look(false)), Below(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true))))]);
+
+    // Below the word that is missing, on the same ground as on any other page.
+    static Node Below(Backdrop place, IEnumerable<IPiece?> there) => View(place, 1.25f, 0, 35, new Node("there") { Position = new(0, -45), Scale = new(.92f), With = { there } });
 
     internal static Node Ask(PlaceByPlace part, Place place, IReadOnlyList<(string Line, string Word, string Others, string Reply, Node Waits, Node Then)> asked)
     {
@@ -56,7 +59,7 @@ public static class MissingWords
 
     static Node Gap(string word, string name) => Group(name, -110, 60, 1560, 850,
         new Shape { Color = Color.Clear },
-        Flat("gap", 0, -365, 560, 110, "#FFE9A8", 40),
+        Flat("gap", 0, 370, 560, 110, "#FFE9A8", 40),
         Group("face", 0, 0, 0, 0),
-        Later(Group("right", 0, 0, 0, 0, Flat("word", 0, -365, 560, 110, "#CDEFC0", 40).With(new Springy(), Text(word, Letters, 0, 0, 540, 110, weight: 800)))));
+        Later(Group("right", 0, 0, 0, 0, Flat("word", 0, 370, 560, 110, "#CDEFC0", 40).With(new Springy(), Text(word, Letters, 0, 0, 540, 110, weight: 800)))));
 }
