@@ -43,14 +43,14 @@ public sealed partial class C11_L03
 
         static Node Sentence(string[] words, string sentence, Mood sea, Node seen)
         {
-            const float middle = 240;
+            const float middle = 210;
             // The longest words need the most room.
             var letters = Math.Min(58, 1180f / (words.Sum(w => Math.Max(3, w.Length)) + words.Length) / .6f);
             float Wide(string word) => Math.Max(3, word.Length) * letters * .6f + 26;
             var x = middle - (words.Sum(Wide) + 10 * (words.Length - 1)) / 2;
             var gaps = words.Select((word, i) =>
             {
-                var gap = Group($"gap {i + 1}", x + Wide(word) / 2, -100, Wide(word), 112,
+                var gap = Group($"gap {i + 1}", x + Wide(word) / 2, -210, Wide(word), 104,
                     new Shape { Color = Color.White.Fade(.85f), Radius = 30, Border = 6, BorderColor = "#8FBFD8" },
                     Later(Text(word, letters, 0, 0, Wide(word) + 20, 100, weight: 800)),
                     i == 0 ? Question() : Later(Question()));
@@ -64,18 +64,18 @@ public sealed partial class C11_L03
                 problems = [.. words.Select(word => new Question { _answer = word, _questionAudio = Spoken(sentence) })],
                 cards = [.. words.Select(word => new Card { _identifier = word })],
                 cardAnswerList = gaps,
-                cardTransList = [.. InRows(words.Length, columns, widest + 20, 134, middle, -320).Select((at, i) =>
-                    Group($"word {i + 1}", at.X, at.Y, widest, 116,
-                    Named("mask", Box(0, 0, widest, 116, 36, Color.White, "#FFF3DC").Shaded(8)),
-                    Text("", 60, 0, 0, widest - 20, 110, weight: 800),
+                cardTransList = [.. InRows(words.Length, columns, widest + 20, 118, middle, -385).Select((at, i) =>
+                    Group($"word {i + 1}", at.X, at.Y, widest, 106,
+                    Named("mask", Box(0, 0, widest, 106, 36, Color.White, "#FFF3DC").Shaded(8)),
+                    Text("", 60, 0, 0, widest - 20, 100, weight: 800),
                     WrongSign(100)))],
             };
             foreach (var card in part.cardTransList) card.With(new Shape { Color = Color.Clear });
             return Scene(part,
             [
                 Landscape(new(Place.Sea, sea)),
-                Box(middle, 250, 920, 524, 40, Color.White, "#E6EEF7"),
-                Photo(seen, middle, 250, 890),
+                Box(middle, 192, 1170, 664, 40, Color.White, "#E6EEF7"),
+                Photo(seen, middle, 192, 1140),
                 .. gaps,
                 .. part.cardTransList,
             ]);

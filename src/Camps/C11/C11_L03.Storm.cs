@@ -24,6 +24,7 @@ public sealed partial class C11_L03
 
     public Node V3()
     {
+        Node mum = Friend("mum", -640, Pose.Eyes, 1.15f, Feet), dad = Friend("dad", -660, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Shy);
         var wet = Friend("dad", -60, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Sad);
         var scene = new C11_L03_V3().AsksOnPages(
             [
@@ -44,9 +45,10 @@ public sealed partial class C11_L03
                     Water(0, -380, 420).Grows(2.6f, .3f, 2.5f), Friend("dad", -30, Pose.Knees, 1.4f, Feet).Feels(Feeling.Shy), Friend("mum", 620, Pose.Hold, 1.2f, Feet, "towel"), Cloud(-600, 110, 430))),
             ],
             new("What did Mum need in the dark?", "torch", Lit(1.6f,
-                Other("sunglasses", "🕶️", -560, -200, 420),
-                Spot("torch", 40, -130, 480, 480, Torch(40, -130, 480), Torch(-330, -130, 420), Pic("soft light", 300, 60, 1100).Floating(), Cloud(330, 60, 560).Comes(.1f)),
-                Other("juice", "🧃", 700, -190, 400)), "Yes, her little sun. And who is sitting there?"),
+                mum,
+                Other("sunglasses", "🕶️", -190, -230, 360),
+                Spot("torch", 270, -150, 440, 440, Torch(270, -150, 440), new Instead { of = mum }, Friend("mum", -640, Pose.Hold, 1.15f, Feet, "🔦").Feels(Feeling.Laughs), Pic("soft light", 300, 60, 1100).Floating(), Cloud(270, 60, 560).Comes(.1f)),
+                Other("juice", "🧃", 740, -200, 380)), "Yes, her little sun. And who is sitting there?"),
             new("Jun found ice in a hat. What was it?", "hail", Lit(1.5f,
                 Other("snowman", "⛄", -560, -140, 480),
                 Spot("hail", 60, -130, 560, 560, HatOfHail(60, -130, 560), Friend("jun", 60, Pose.Drink, 1.3f, Feet), Hailstones(60, 290)),
@@ -57,10 +59,11 @@ public sealed partial class C11_L03
                     Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Floating().Comes(.4f).Moves(270, -270, .6f, .5f)),
                 Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Read, 1.05f, -380), Friend("jun", 560, Pose.Read, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock."),
             new("What did his shoes make on the floor?", "puddle", Lit(2,
-                Other("sandwich", "🥪", -600, -220, 380),
-                Spot("puddle", 60, -230, 760, 420, AsOne(Water(60, -330, 780), Pic("👞", -90, -150, 300).Floating(), Pic("👞", 210, -120, 300).Floating(), Pic("💧", -60, 60, 90).Floating(), Pic("💧", 260, 90, 90).Floating()),
-                    Water(60, -290, 780), Pic("🐠", 60, -60, 420).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f), Cloud(560, 230, 420).Comes(.4f)),
-                Other("hat", "🎩", 740, -220, 380)), "Yes. The goldfish liked it, and the cloud did, too."));
+                dad,
+                Other("sandwich", "🥪", -270, -240, 300),
+                Spot("puddle", 260, -250, 700, 400, AsOne(Water(260, -350, 700), Pic("👞", 110, -190, 300).Floating(), Pic("👞", 410, -190, 300).Floating()),
+                    Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -130, 420).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f), Cloud(360, 250, 420).Comes(.4f)),
+                Other("hat", "🎩", 790, -240, 300)), "Yes. The goldfish liked it, and the cloud did, too."));
         // Nothing but eyes is seen while the lights are out.
         scene.Add(new Shape { Color = "#0A1026E8", Touchable = false });
         scene.Add(Shots.ByLine(0, [], [], [Eyes(-480, -30, 90), Eyes(60, 130, 110), Eyes(560, -60, 90)], []));
@@ -111,7 +114,8 @@ public sealed partial class C11_L03
                 at =>
                 [
                     Box(480, -130, 780, 460, 24, "#C98E5C", "#8A5A3C"),
-                    Group("doorway", 480, -140, 640, 420, new Mask { Radius = 24 }, Box(0, 0, 640, 420, 0, "#3A2A22", "#5B4030"),
+                    Group("doorway", 480, -140, 640, 420, new Mask { Radius = 24 }, Box(0, 0, 640, 420, 0, "#3A2A22", "#5B4030"), Pic("bench", 0, -90, 460).Floating(),
+                        Eyes(-170, 60, 54).Leaves(at[2]), Eyes(150, 90, 40).Leaves(at[2]),
                         AsOne(InRows(12, 4, 155, 140, 0, -10).Select((p, i) => Pic(i % 3 == 0 ? "frog waves" : "frog sits", p.X, p.Y, 340).Floating().Comes(at[2] + i * .08f)))),
                     Cut("M -480 0 L 0 -260 L 480 0 Z", 40, "#F0625A", "#C23B44").At(480, 90),
                     // Somebody has found room on the roof.
@@ -148,8 +152,8 @@ public sealed partial class C11_L03
             [
                 ("owl", "Welcome to my storm school!", Page(Place.Classroom,
                     Friend("owl", -60, Pose.Clap, 1.35f), Friend("fox", -620, Pose.SitOnTheGround, 1.1f), Cloud(560, -130, 480), Pic("🎒", 700, -260, 230))),
-                ("owl", "If you hear thunder, get out of the water.", View(Place.River, 1.3f, Mood.Rain,
-                    Friend("fox", 150, Pose.Swim, 1.3f, -360).Moves(420, -360, .8f, 2).Feels(Feeling.Scared), Cloud(-20, 300, 420, "storms"), Friend("owl", -560, Pose.Shout, 1.2f, Feet))),
+                ("owl", "If you hear thunder, get out of the water.", View(Place.River, 1.3f, Mood.Night | Mood.Rain,
+                    Cloud(-130, 250, 640, "storms"), Friend("fox", 150, Pose.Swim, 1.3f, -360).Moves(420, -360, .8f, 2).Feels(Feeling.Scared), Flash(), Friend("owl", -560, Pose.Shout, 1.2f, Feet))),
                 ("owl", "If you're in a car, stay there. It's a good shelter.", View(Place.Street, 1.4f, Mood.Rain,
                     Friend("owl", 160, Pose.Drive, 1.6f, Feet), Cloud(-560, 190, 520, "storms"))),
                 ("owl", "If hail falls, protect your head.", View(Place.Playground, 1.6f, Mood.Rain,
@@ -159,8 +163,8 @@ public sealed partial class C11_L03
                 ("owl", "After the last thunder, wait for half an hour.", View(Place.Classroom, 1.4f, Mood.Day,
                     Friend("owl", -600, Pose.Point, 1.2f, Feet), Clock(12, 30, 0, 110, 560), Cloud(640, -150, 460), Pic("💤", 720, 130, 170).Floating())),
             ],
-            new("Fox is swimming, and there's thunder. What must he leave?", "lake", View(Place.River, 1.2f, Mood.Rain,
-                Cloud(-330, 250, 420, "storms"),
+            new("Fox is swimming, and there's thunder. What must he leave?", "lake", View(Place.River, 1.2f, Mood.Evening | Mood.Rain,
+                Cloud(-330, 210, 640, "storms"),
                 Other("bench", "bench", -560, -210, 480),
                 Spot("lake", 250, -220, 820, 440, Friend("fox", 220, Pose.Swim, 1.35f, -360), Friend("fox", 220, Pose.Hold, 1.2f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 560, -300, 200).Comes(.4f))), "Yes. Out, Fox!"),
             new("It has four wheels, and you're safe inside.", "car", View(Place.Street, 1.4f, Mood.Rain,

@@ -189,7 +189,7 @@ public sealed partial class C11_L03 : Lesson
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
                 View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Pic("🐑", -130, 300, 330).Floating().Bobs(0, 30, .2f), Pic("🐑", 700, 330, 300).Floating().Bobs(0, 30, .6f), Cloud(300, 130, 560), Pic("🐑", 470, -210, 380))),
             ("fog", "Thursday is foggy. Where's my hand?",
-                View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Eyes, 1.5f), Cloud(560, 60, 620), Box(0, 0, 1960, 1120, 0, "#E9EFF780", "#DDE6F2C8"), Oval(-200, -230, 1300, 420, "#FFFFFF90"))),
+                View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#E9EFF790", "#DDE6F2D8"), Cloud(430, -60, 760), Cloud(-560, -250, 560))),
             ("rain", "It's going to rain all Friday.",
                 View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
             ("flash", "On Friday night there'll be a flash or two.",

@@ -8,9 +8,16 @@ public sealed partial class C11_L24
 {
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
 
-    // The hall of the fair: its banner is high up.
+    static Node Stand(float x, Color cloth, Sprite shows) => AsOne(
+    [
+        Box(x, 40, 540, 460, 0, "#FBEFDF"), Pic(shows, x, 70, 280).Floating(),
+        Box(x, -160, 560, 190, 14, cloth.Lighter(.55f), cloth.Lighter(.35f)), .. Awning(x, 300, 580, 7, cloth.Lighter(.4f)),
+    ]);
+
+    // The hall of the fair: its banner is high up, and others have their stands along the wall.
     static Node Hall(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Museum, zoom, hour,
     [
+        Stand(-620, Color.Blue, "🌋"), Stand(0, Color.Green, "🧲"), Stand(620, Color.Orange, "🔭"),
         Cord("#A9704A", 8, new(-480, 540), new(-400, 420)), Cord("#A9704A", 8, new(580, 540), new(500, 420)),
         Box(50, 420, 960, 130, 30, "#FF8FA8", "#F2637F").With(Text("SCIENCE FAIR", 88, 0, 0, 900, color: Color.White, weight: 800)),
         .. with,

@@ -69,6 +69,9 @@ public sealed partial class C11_L24 : Lesson
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
 
+    // A heap of thirty.
+    static IEnumerable<Node> Sponges(float x) => Enumerable.Range(0, 5).SelectMany(row => SideBySide(8 - row, 135).Select((side, i) => Pic("🧽", x + side, -330 + row * 125, 230).Floating().Turned(i * 47 + row * 80)));
+
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
 
     // One looks over its edge.
@@ -302,8 +305,8 @@ public sealed partial class C11_L24 : Lesson
                 "sponges",
                 Seen(Yard(
                 [
-                    Until(AsOne([Friend("fox", -520, Pose.Think, 1.5f), .. InRows(12, 4, 270, 230, 260, 0).Select((at, i) => Pic("🧽", at.X, at.Y - 80, 290).Turned(i * 40))]),
-                        [Friend("fox", -520, Pose.Throw, 1.5f).FacingRight(), .. InRows(12, 4, 330, 270, 260, 60).Select((at, i) => Pic("🧽", at.X, at.Y, 230).Floating().Turned(i * 70)), Friend("🐌", 260, Pose.Cheer, 1.1f, -400)]),
+                    Until(AsOne([Friend("fox", -560, Pose.Think, 1.5f), .. Sponges(300)]),
+                        [Friend("fox", -560, Pose.Throw, 1.5f).FacingRight(), Friend("🐌", 300, Pose.Cheer, 1.1f, -60), .. Sponges(300).Take(21)]),
                 ])),
                 "Thirty sponges and one snail. No cup!",
                 ("sponge", "One? For all that foam?")),
