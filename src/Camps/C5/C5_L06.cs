@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -26,7 +27,7 @@ public sealed partial class C5_L06 : Lesson
 
     public override Phrase[] Tale => ["Fox's tree sneezes in spring, in summer and in autumn.", "In winter Fox gives it his scarf.", "Now the tree is warm, and Fox sneezes!"];
 
-    const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf", Glad = "glad tree's face", Sneezes = "sneezing tree's face", Asleep = "sleeping tree's face", Cold = "cold tree's face";
+    const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf", Glad = "glad tree's face", Sneezes = "sneezing tree's face", Asleep = "sleeping tree's face", Cold = "cold tree's face", Old = "old bare tree", OldInSnow = "old tree in snow";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -35,6 +36,8 @@ public sealed partial class C5_L06 : Lesson
         Face(Sneezes, "M 110 160 L 190 200 L 110 240 M 402 160 L 322 200 L 402 240", "M 256 340 v .1", 22, 120);
         Face(Asleep, "M 110 200 Q 150 240 190 200 M 322 200 Q 362 240 402 200", "M 256 330 v .1", 20, 46);
         Face(Cold, "M 150 200 v .1 M 362 200 v .1", "M 180 330 L 215 305 L 250 330 L 285 305 L 320 330", 76);
+        Sprite.Paint(Old, 512, canvas => Bare(canvas, false));
+        Sprite.Paint(OldInSnow, 512, canvas => Bare(canvas, true));
         Season("spring", "#8ED4FA", "#FFE6F1", Views.Grass, Pic("🐝", -220, 190, 110));
         Season("summer", "#4FB2F5", "#FFF3B8", "#63BE4C", Pic("☀️", -225, 205, 150));
         Season("autumn", "#FFC58A", "#FFF0D0", "#E0A255", Pic("🍁", -230, -120, 110), Pic("🍂", 230, -160, 110));
@@ -56,6 +59,26 @@ public sealed partial class C5_L06 : Lesson
         static void Season(string name, Color sky, Color horizon, Color ground, params IReadOnlyList<Node> with) =>
             Views.Paint($"tree in {name}", sky, horizon, () => [Views.Ground(ground), Tree(name, 0, 15, 570), .. with.Select(piece => piece.Copy())]);
 
+        static void Bare(SKCanvas canvas, bool snowy)
+        {
+            string[] boughs = ["M 176 190 Q 120 120 46 122", "M 200 150 Q 160 90 132 30", "M 256 130 Q 246 70 262 14", "M 312 150 Q 350 90 384 34", "M 336 190 Q 392 120 468 128"],
+                twigs = ["M 104 134 Q 70 90 66 48", "M 84 126 Q 44 150 18 190", "M 158 88 Q 120 70 96 76", "M 252 74 Q 220 50 208 18", "M 254 70 Q 290 52 306 20", "M 354 88 Q 400 66 424 74", "M 408 136 Q 440 90 446 50", "M 430 130 Q 470 150 494 190"];
+            foreach (var twig in twigs) Drawn.Line(canvas, twig, "#9A6A42", 15);
+            foreach (var bough in boughs) Drawn.Line(canvas, bough, "#9A6A42", 32);
+            Drawn.Fill(canvas, "M 168 500 Q 212 470 212 350 Q 210 296 172 250 Q 138 196 176 140 Q 256 92 336 140 Q 374 196 340 250 Q 302 296 300 350 Q 300 470 344 500 Q 256 484 168 500 Z", "#C9966A", "#8F6038");
+            Drawn.Line(canvas, "M 236 330 Q 240 400 230 460 M 274 350 Q 270 410 282 466", "#7D5230", 7);
+            if (!snowy) return;
+            foreach (var bough in boughs.Concat(twigs))
+            {
+                canvas.Save();
+                canvas.Translate(0, -9);
+                Drawn.Line(canvas, bough, Color.White, 11);
+                canvas.Restore();
+            }
+            Drawn.Fill(canvas, "M 168 148 Q 176 96 256 92 Q 336 96 344 148 Q 326 164 306 142 Q 284 160 258 138 Q 230 160 208 142 Q 186 164 168 148 Z", "#FFFFFF", "#E3EEFA");
+            Drawn.Fill(canvas, "M 120 504 Q 150 474 212 484 Q 256 470 300 484 Q 362 474 392 504 Z", "#FFFFFF", "#E3EEFA");
+        }
+
         static void Face(string name, string eyes, string mouth, float eye, float lips = 20) => Sprite.Paint(name, 512, canvas =>
         {
             Drawn.Line(canvas, "M 76 290 v .1 M 436 290 v .1", "#FF8FA0B0", 78);
@@ -69,11 +92,10 @@ public sealed partial class C5_L06 : Lesson
     /// <summary>The wind pulls at it. It begins at a neck.</summary>
     static Node Flying(float x, float y, float size = 1) => Stroke("M -90 10 Q 0 60 90 10 Q 220 -80 340 -10 T 560 -30", 66, "#F2574B", "#C22A43").At(x, y).Sized(size);
 
-    /// <summary>The tree as it looks in each season, with its face. In winter that lies in the snow between the branches.</summary>
+    /// <summary>The tree as it looks in each season, with its face. Without leaves one sees how thick its trunk is up there.</summary>
     internal static Node Tree(string season, float x, float y, float size, string face = Glad, params IEnumerable<Node> with) => AsOne(
     [
-        Pic(season == "summer" ? "🌳" : $"{season} tree", x, y, size),
-        season is "winter" or "bare" ? Oval(x, y + size * .19f, size * .42f, size * .36f, season == "winter" ? "#FFFFFF" : "#DDB083", season == "winter" ? "#DCE9F7" : "#B98457") : null,
+        Pic(season switch { "summer" => "🌳", "winter" => OldInSnow, "bare" => Old, _ => $"{season} tree" }, x, y, size),
         Pic(face, x, y + size * .17f, size * .33f).Floating(),
         .. with,
     ]);
@@ -84,9 +106,15 @@ public sealed partial class C5_L06 : Lesson
         Box(x, y - size * .2f, size * .19f, size * .085f, size * .04f, "#F2574B", "#C22A43"));
 
     /// <summary>What flies out of the crown, over somebody who stands at x.</summary>
-    static Node Falls(Sprite what, int count, float from, float to, float size = 130, float wide = 460) => AsOne(Enumerable.Range(0, count).Select(i =>
-        Pic(what, from + i * 5 % count * 40 - count * 20, 260 - i * 3 % count * 24, size).Floating()
-            .Moves(to - wide / 2 + i * wide / count, -360 + i * 5 % 4 * 45, .05f + i * 3 % count * .05f, .8f)));
+    static Node Falls(string what, int count, float from, float to, float size = 130, float wide = 460) => AsOne(Enumerable.Range(0, count).Select(i =>
+    {
+        // They become a heap, which is highest in its middle.
+        float side = i * .618f % 1, high = (1 - Math.Abs(2 * side - 1)) * (i * .7071f % 1);
+        return Pic(what == "🌸" ? what : Leaf(i), from + i * 5 % count * 40 - count * 20, 260 - i * 3 % count * 24, size).Floating().Turned(i * 67 % 360)
+            .Moves(to + (side - .5f) * wide, -370 + high * 210, .05f + i * 3 % count * .05f, .8f);
+    }));
+
+    internal static Sprite Leaf(int i) => Dyed("🍁", (i % 3) switch { 0 => "#F28A1E", 1 => "#F7C52E", _ => "#E2452F" });
 
     public Node V4() => TalkInPictures(InSnow(new(Place.Meadow), 1.3f, 0,
             Oval(60, -300, 1300, 280, "#9ADCFB", "#4FA9E6"), Pic("🎩", 420, -190, 230), Pic("🥕", 640, -270, 170), Friend("bear", -60, Pose.Swim, 1.2f, -330), Friend("panda", -720, Pose.Laugh, 1.05f, -330)),

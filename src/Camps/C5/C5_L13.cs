@@ -112,7 +112,7 @@ public sealed partial class C5_L13 : Lesson
     static Node Sea => Flat("water", 0, -390, 1960, 440, "#5CC4F0", 0);
 
     static Node Leaves(float x, float y, float wide, int count = 14, float size = 210) => AsOne(Enumerable.Range(0, count).Select(i =>
-        Pic(i % 2 == 0 ? "🍁" : "🍂", x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
+        Pic(C5_L06.Leaf(i), x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
 
     // Snail has set out in summer.
     public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f), Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),

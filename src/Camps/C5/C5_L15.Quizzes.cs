@@ -15,7 +15,8 @@ public sealed partial class C5_L15
         return new(line, thing, At(place, 1.4f, at * 200 - 200, [Blanket(260, 1500), who, .. things.Select((name, i) =>
         {
             var x = i * 410 - 150;
-            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : Pic(Food(name), x, -190, 380).Floating();
+            // The ants are under way with one already, unless it is they who are asked for.
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : i == 2 && thing != "ant" ? Load(Food(name), x, -400, 2, 380) : Pic(Food(name), x, -190, 380).Floating();
             return name == thing ? Spot(name, x, -190, 390, 390, Lies(), [new Instead { of = who }, .. happens(x)]) : Spot(name, x, -190, 390, 390, Lies());
         })]), reply);
     }
@@ -52,21 +53,21 @@ public sealed partial class C5_L15
     public Node V7()
     {
         string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
-        const float basket = 610, top = -190;
+        const float basket = 610, top = -240;
 
         // Each has its place, and none hides the others.
-        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 50).Meant() : Pic(Food(name), basket - 200 + i * 100, 70 + i % 2 * 70, 250).Floating();
+        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 0).Meant() : Pic(Food(name), basket - 200 + i * 100, 20 + i % 2 * 70, 250).Floating();
         QuestionPage Packs(int i, string line, string reply, string? more, string others, string who)
         {
             List<string> things = [.. others.Split(", ")];
             things.Insert(i % 2, packed[i]);
             // It gets rounder with each thing, and in the end it has legs.
             var size = 600 + i * 26;
-            Node Full() => Pic("🧺", basket, -60, size).Floating();
+            Node Full() => Pic("🧺", basket, -110, size).Floating();
             Node before = AsOne(packed.Take(i).Select(In)), hides = Full();
             Node[] walks = [new() { With = { new Instead { of = before } } }, new() { With = { new Instead { of = hides } } },
                 AsOne([.. packed.Select(In), Full(), .. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, top - 150))]).At(0, 90).Moves(-190, 90, .6f, 2.4f)];
-            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, -470).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
+            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
             {
                 var x = n * 400 - 290;
                 Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 40) : Pic(Food(name), x, top + 110, 360).Floating();
@@ -98,7 +99,7 @@ public sealed partial class C5_L15
         static Node Comes(string name, float x) => name switch
         {
             "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
-            "tree" => Pic("🌳", x, -60, 720),
+            "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
             "picnic" => Pic("picnic", x, -200, 480),
             // Each is carried in a way of its own.
             "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt()),

@@ -52,7 +52,7 @@ public sealed partial class C5_L15
         (At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
             "Run, ant! The biscuit is coming back!", At(Place.Meadow, 1.5f, 100,
                 Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic("🍪", 560, -90, 680).Floating().Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
-        (At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("peanut shells", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
+        (At(Place.Forest, 1.5f, 100, Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Floating().Mirrored().Wobbles(15, .3f), Pic("peanut shells", 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
             "Crack! The elephant opens them all.", At(Place.Meadow, 1.5f, -100,
                 Pic("peanut shells", 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Floating().Comes(.5f), Pic("💥", 430, -200, 330).Floating().Comes(.7f))),
         (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),

@@ -45,7 +45,7 @@ public sealed partial class C5_L16
                 ([("dad", "She's hungry. She needs her baby bottle.")], In(Place.Kitchen, Mood.Day, 1.6f, 0, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, "🍼").FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic("🍼", 620, -130, 560))),
                 ([("jun", "She wants to play. She needs her rattle.")], In(Place.LivingRoom, Mood.Day, 1.5f, 200, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic("rattle", 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
                 ([("mum", "She wants to go to the park. She needs her pram.")], In(Place.Street, Mood.Day, 1.5f, 0, On("mum", -560, Pose.Point, 1.3f).FacingRight(), AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 205, 170).Floating()), Pic("pram", 560, -110, 640))),
-                ([("grandma", "She's tired. She needs a lullaby.")], In(Place.Bedroom, Mood.Night, 1.6f, -200, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, 100, 560).Floating())),
+                ([("grandma", "She's tired. She needs a lullaby.")], In(Place.Bedroom, Mood.Night, 1.6f, -200, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, -150, 560))),
                 ([("mei", "There is cake in her hair. She needs a bath.")], In(Place.Party, Mood.Day, 1.6f, 100, On("mei", -620, Pose.Mouth, 1.25f, Feeling.Surprised).FacingRight(), Baby(-100, Pose.Cheer, Feeling.Laughs, 1.4f), Cake(-100, 270, 150), Pic("🛁", 560, -130, 620))));
         part.clickWrongContents = [.. part.btnsList.Select(thing => isFor[thing.Name])];
         part.clickWrongClips = Spoken(part.clickWrongContents);
@@ -68,19 +68,19 @@ public sealed partial class C5_L16
     public Node V7()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node toy = Pic("rattle", 130, -170, 500), thirsty = Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), asleep = On("dad", -430, Pose.Stand, 1.15f, Feeling.Asleep), walks = On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), awake = Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f);
+        Node toy = Pic("rattle", 130, -170, 500), thirsty = Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep)), walks = On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), awake = Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f);
         return AskOnPages(Place.Garden, "grandma",
             new("The baby is hungry. Give her the [baby bottle]!", "baby bottle", In(Place.Garden, Mood.Day, 1.4f, 0, [thirsty, Pic("🍼", 130, -190, 470), .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty }, Baby(-430, Pose.Drink, Feeling.Yummy, 1.4f, "🍼"), Pic("🫧", -130, 330, 230).Floating().Comes(.4f))]), "The baby bottle is empty. Burp!"),
             new("Shh! Dad is asleep. Don't touch the [rattle]!", "rattle", In(Place.LivingRoom, Mood.Day, 1.5f, 0, [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }), On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
             new("The baby is too tired to walk. She goes by [pram].", "pram", In(Place.Park, Mood.Day, 1.4f, 0, [walks, Pic("pram", 20, -160, 540), .. Read("pram", "lullaby, rattle", InPram("fox", 20, 1.15f, Feeling.Asleep, Pose.Stand), Pic("💤", 250, 300, 190).Floating())]), "A pram is a bed with wheels."),
-            new("The baby doesn't want to sleep. Mum sings a [lullaby].", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, [On("mum", -600, Pose.Sing, 1.3f), awake, Pic(Lullaby, 260, 290, 330).Floating(), .. Read("lullaby", "baby bottle, pram", new Instead { of = awake }, On("fox", -130, Pose.Stand, 1.2f, Feeling.Asleep), Baby(260, Pose.Cheer, Feeling.Laughs, .9f))]), "The lullaby is over. Who is still awake?"));
+            new("The baby doesn't want to sleep. Mum sings a [lullaby].", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, [On("mum", -600, Pose.Sing, 1.3f), awake, Pic("🎶", 260, 330, 300).Floating(), .. Read("lullaby", "baby bottle, pram", new Instead { of = awake }, On("fox", -130, Pose.Stand, 1.2f, Feeling.Asleep), Baby(260, Pose.Cheer, Feeling.Laughs, .9f))]), "The lullaby is over. Who is still awake?"));
     }
 
     public Node V8()
     {
         static Node Who(string name, string who, float x, Pose pose, Feeling feels, Sprite? holds, params IEnumerable<IPiece?> found)
         {
-            Node Stands() => who == baby ? Baby(x, pose, feels, 1.1f) : On(who, x, pose, 1.1f, feels, holds);
+            Node Stands() => who == baby ? Baby(x, pose, feels, .85f) : On(who, x, pose, 1.1f, feels, holds);
             return Spot(name, x, -130, 400, 600, Stands(), found.Any() ? found : [Stands()]);
         }
         Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Point, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries), empty = Baby(-600, Pose.Eyes, Feeling.Tired), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired);

@@ -44,9 +44,10 @@ public sealed partial class C5_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("moon for a cradle", 512, canvas => Drawn.Fill(canvas, "M 16 200 Q 40 500 256 500 Q 472 500 496 200 Q 420 372 256 372 Q 92 372 16 200 Z", "#FFE27A", "#F5B93A"));
         Sprite.Paint(Lullaby, () =>
         [
-            Pic("📖", 0, -110, 490), Pic("🌙", 100, 150, 240), Pic("🎵", -190, 130, 180), Pic("🎶", -40, 190, 200),
+            Friend(baby, 10, Pose.Sleep, .85f, -110).Floating(), Pic("moon for a cradle", 0, -20, 490), Pic("🎵", -150, 190, 170), Pic("🎶", 120, 190, 200),
         ]);
     }
 
@@ -76,7 +77,7 @@ public sealed partial class C5_L16 : Lesson
         ("bear", "Mei, can your baby sister speak?", In(Place.Park, Mood.Day, 1.4f, 0, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
         ("mei", "Yes, she can say one word.", In(Place.Park, Mood.Day, 1.8f, 200, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
         ("bear", "Is it milk?", In(Place.Park, Mood.Day, 1.6f, -200, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
-        ("mei", "No, it isn't.", In(Place.Park, Mood.Day, 1.9f, 100, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 430, 210).Floating().Turned(100))),
+        ("mei", "No, it isn't.", In(Place.Park, Mood.Day, 1.9f, 100, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 420, 300).Floating().Turned(100))),
         ("bear", "Is it Mum? Is it Mei?", In(Place.Park, Mood.Day, 1.5f, 0, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
         ("mei", "No. It's Bear!", In(Place.Park, Mood.Day, 2, 0, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
         ("bear", "Oh! I think I'm her teddy.", In(Place.Park, Mood.Day, 1.6f, 100, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy), Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
