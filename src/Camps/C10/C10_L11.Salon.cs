@@ -78,13 +78,13 @@ public sealed partial class C10_L11
             new("Put it on, and nobody will know it's you!", "disguise",
                 View(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 560, Pose.Stand, 1.15f, -410).Wearing("wavy #57C568")))),
             new("He never pays for a haircut.", "bald",
-                Shop(1.6f, Other("curly hair", -160, Friend("pip", -160, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 500, pose => Friend(Bell, 500, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 500, 360, 260).Floating().Comes(.3f)))),
+                Shop(1.6f, Other("curly hair", -330, Friend("pip", -330, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 260, pose => Friend(Bell, 260, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 260, 360, 260).Floating().Comes(.3f)))),
             new("Lots of little springs! Boing!", "curly hair",
                 View(Place.Playground, 1.2f, Mood.Day, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump), Other("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))),
             new("You could use it as a ruler!", "straight hair",
                 View(Place.Classroom, 1.4f, Mood.Day, Other("wavy", -180, Friend("owl", -180, Pose.Stand, 1.2f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))),
             new("Three parts, one ribbon!", "plait",
-                Shop(1.3f, Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 420, 190).Floating().Comes(.2f)), Other("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))),
+                Shop(1.3f, Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 330, 190).Floating().Comes(.2f)), Other("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))),
             new("It has lots of teeth and likes hair.", "comb",
                 Shop(1.5f, Spot("crocodile", -200, -100, 480, 560, Friend("🐊", -200, Pose.Stand, 1.3f, -390)), Spot("comb", 440, -40, 480, 700, Pic("🪮", 440, -60, 640), Friend("mouse", 440, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C"))))), Grows.Robot)
             .Ends(Hairdresser, "Even the robot would like a wig now!")

@@ -93,8 +93,8 @@ public sealed partial class C10_L11 : Lesson
                 [
                     Friend("pip", 120, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
                     Pic("skipping-rope", 120, -230, 560),
-                    Pic(Wig, 620, -180, 250).Moves(620, 250, .7f, .6f).Turns(70, .7f, .6f),
-                    Pic(Wavy, -220, -180, 250).Moves(-220, 270, 1, .6f).Turns(-60, 1, .6f),
+                    // She has caught the comb already.
+                    Friend("mouse", 640, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
                 ]),
             (("surprised", "Look, Mr Bell! You were bald a minute ago!"),
                 [
@@ -163,8 +163,8 @@ public sealed partial class C10_L11 : Lesson
         [
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
-                Friend(Bell, 60, Pose.Head, .95f).Feels(Feeling.Happy),
-                Pic("towel", 320, -120, 230).Moves(60, 150, .2f, .5f).Moves(130, 150, .7f, .3f).Moves(-10, 150, 1, .3f).Moves(300, -120, 1.3f, .5f)),
+                Friend(Bell, 60, Pose.Head, .82f).Feels(Feeling.Happy),
+                Pic("towel", 320, -120, 230).Floating().Moves(60, 115, .2f, .5f).Moves(120, 115, .7f, .3f).Moves(0, 115, 1, .3f).Moves(60, 115, 1.3f, .3f)),
             Page(Place.Shop, Friend("owl", 60, Pose.Hold, 1.1f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
             Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Big("🐴", 290, -130, 260)),
@@ -176,7 +176,7 @@ public sealed partial class C10_L11 : Lesson
             View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic(Wig, 0, 60, 400).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
             View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
             View(Place.Bathroom, 1.3f, Mood.Day, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
-            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 380, .2f, .9f).Moves(300, 230, 1.1f, .8f)),
+            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
             View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
             View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Floating().Moves(0, 390, .3f, .7f)),
             View(Place.Jungle, 1.3f, Mood.Day, Friend("fox", 0, Pose.Hush, 1.25f, -400).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
@@ -276,9 +276,16 @@ public sealed partial class C10_L11 : Lesson
                 [
                     Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
-                    .. colours.Zip(SideBySide(5, 250), (c, x) => Pill("colour", 230 + x, 60, 210, 210, c.Colour)),
+                    Scenic.Plank(230, -80, 1420, 40), .. colours.Zip(SideBySide(5, 250), (c, x) => Bottle(230 + x, 70, c.Colour)),
                 ])),
         ];
+        // Dye for hair.
+        static Node Bottle(float x, float y, Color dye) => Group("bottle", x, y, 0, 0,
+            Flat("cap", 0, 130, 76, 56, "#5B4A6B", 12),
+            Scenic.Box(0, 85, 96, 60, 20, dye.Lighter(.25f), dye),
+            Scenic.Box(0, -25, 190, 220, 44, dye.Lighter(.25f), dye).Edged(6, Color.White),
+            Flat("label", 0, -35, 130, 90, "#FFFDF5", 20),
+            Pic(Wig, 0, -35, 80));
         var part = new C10_L11_V5
         {
             contentList = [.. pages.Select(p => p.Line)],

@@ -17,10 +17,10 @@ public sealed partial class C9_L01
         (string Thing, string Colour, string Line, Node Page)[] pages =
         [
             ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
-            ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Cut("M -320 -130 C -230 100 230 100 320 -130 L 270 -160 C 180 -30 -180 -30 -270 -160 Z", 18, "#FFE066", "#EDBB2C").At(380, -90), Oval(75, 50, 60, 40, "#7A5438").Turned(35), Oval(685, 50, 60, 40, "#7A5438").Turned(-35), Oval(290, 170, 80, 116, Color.Ink), Oval(470, 170, 80, 116, Color.Ink))),
+            ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Table(380, Ground, 900, 170), Oval(380, 90, 600, 560, Color.White, "#D5E3F5"), Oval(380, 90, 490, 455, "#F2F7FF"), AsOne(Cut("M -320 -130 C -230 100 230 100 320 -130 L 270 -160 C 180 -30 -180 -30 -270 -160 Z", 18, "#FFE066", "#EDBB2C"), Oval(-305, 140, 60, 40, "#7A5438").Turned(35), Oval(305, 140, 60, 40, "#7A5438").Turned(-35)).At(380, -20).Sized(.66f), Pic("🫐", 280, 190, 130).Floating(), Pic("🫐", 480, 190, 130).Floating())),
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -380, -100, 480), Friend("mouse", 430, Pose.PointUp, .75f), Pic("☂️", 340, 90, 360).Floating())),
             ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, -30, 500).Floating(), Pic("🎈", 400, 130, 230).Floating(), Pic("🎈", 540, 190, 230).Floating(), Pic("🎈", 680, 130, 230).Floating(), Friend("mouse", 540, Pose.Cheer, .7f, -320).Meant().Moves(540, -250, .3f, 2))),
-            ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Friend("fox", -430, Pose.Hold, 1, holds: "🥕"))),
+            ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Oval(142, 46, 96, 50, "#F4F7FD"), Friend("fox", -430, Pose.Point, 1).FacingRight(), Cut("M 0 -34 L 210 14 L 0 34 Z", 20, "#FF9F43", "#EE7A1E").At(-190, 80).Moves(135, 50, .3f, .8f))),
             ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(new(Place.Playground), 1.4f, 0, 40, Friend("mouse", -330, Pose.Kick, 1.1f, holds: "🫐").FacingRight(), Pic("🥅", 500, -130, 460))),
             ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", 60, 60, 500).Floating().Turned(70), Friend("fox", -560, Pose.PointUp, .95f).FacingRight())),
         ];
@@ -107,14 +107,14 @@ public sealed partial class C9_L01
                 new TurnsWithQuestions(),
                 .. clouds.Zip(real, (c, thing) => (c, thing)).Select((seen, i) => Later(Group("cloud", 0, 0, 0, 0,
                     new CloudComesTrue(),
-                    Named("cloud", Pic(seen.c, 900, 145, 570).Turned(i == 4 ? 90 : 0).Floating().Moves(130, 145, 0, 1.6f)),
+                    Named("cloud", Pic(seen.c, 900, 112, 590).Turned(i == 4 ? 90 : 0).Floating().Moves(130, 112, 0, 1.6f)),
                     Later("true", AsOne(seen.thing))))),
                 Later(Group("away", 0, 0, 0, 0,
                     clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 260).Floating().Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
             ]));
         main.Zoom = 1.04f;
         // What the cloud looks like stands on the meadow, too.
-        Node[] things = [.. buttons.Select((b, i) => Group(b.Name, 0, -200, 400, 370, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 370), WrongSign(160)).Calls(part.OnButtonClick, i))];
+        Node[] things = [.. buttons.Select((b, i) => Group(b.Name, 0, -235, 400, 320, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 320), WrongSign(160)).Calls(part.OnButtonClick, i))];
         return Scene(part,
             main,
             Later("Panel", AsOne(
@@ -136,7 +136,7 @@ public sealed partial class C9_L01
         "pointed" => Like("🗼"),
         "strange" => Strange,
         "look like" => Twins,
-        "shadow" => Like("👤", isDark: true),
+        "shadow" => PipsShadow,
         _ => Like("⭐"),
     };
 

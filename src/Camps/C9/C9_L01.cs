@@ -37,7 +37,7 @@ public sealed partial class C9_L01 : Lesson
 
     public override Phrase[] Tale => ["Pip and Mei lie in the grass and look at the clouds.", "A rabbit, a ship, a sheep … and one that looks like rain.", "It is rain!"];
 
-    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud", Sock = "grey striped sock";
+    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud", Sock = "grey striped sock", PipsShadow = "Pip and her shadow";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -48,6 +48,7 @@ public sealed partial class C9_L01 : Lesson
             Pill("sky", 0, 0, 590, 590, "#8ED6FF"),
             Pic(LikeARabbit, 20, 110, 350),
             Pic("🐰", 0, -180, 240)));
+        Sprite.Paint(PipsShadow, 512, () => Group("", 0, 0, 600, 600, ShadowOf(Doing("pip", Pose.Cheer), 560).At(120, 10), Pic(Doing("pip", Pose.Cheer), -130, -70, 400)));
         Sprite.Paint(Sock, () =>
         [
             Cut("M -130 -280 L 90 -280 L 90 30 Q 100 90 190 130 Q 280 180 240 250 Q 170 310 20 270 Q -130 220 -130 60 Z", 40, "#AEB7C8", "#7F8A9E"),
@@ -345,6 +346,8 @@ public sealed partial class C9_L01 : Lesson
 
     public Node V8()
     {
+        static Node Arm(int side) => AsOne(new[] { $"M 0 0 C {side * 110} 40 {side * 170} -40 {side * 180} -170", $"M {side * 180} -150 L {side * 120} -240", $"M {side * 180} -150 L {side * 190} -260", $"M {side * 180} -150 L {side * 255} -225" }
+            .Select((path, i) => Stroke(path, i == 0 ? 42 : 24, "#8A5A3C")));
         static Node Told(string word, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), [.. with, Sign(word, 0, 385, 80)]);
         return Shadows(
         [
@@ -364,6 +367,8 @@ public sealed partial class C9_L01 : Lesson
                 Pic("🌳", 220, 20, 800),
                 Pill("eye", 130, 130, 70, 84, Color.Yellow).Comes(.8f),
                 Pill("eye", 310, 130, 70, 84, Color.Yellow).Comes(.8f),
+                AsOne(Oval(220, 0, 210, 90, "#2D4A2F"), Oval(220, 22, 150, 26, Color.Yellow),
+                    Arm(-1).At(-30, 60), Arm(1).At(470, 60)).Comes(.8f),
                 Friend("mouse", -460, Pose.Jump, 1).Feels(Feeling.Scared, .9f)),
             Told("cat", Mood.Evening,
                 Flat("wall", 180, 60, 1150, 560, "#F4D3A8", 16),

@@ -159,6 +159,7 @@ public sealed partial class C9_L15 : Lesson
                 Canvas(0, Mountain(),
                 [
                     Pic(Goat, 190, -50, 440),
+                    AsOne(Flat("rail", -190, -20, 440, 34, "#A9704A", 12), Flat("rail", -190, -150, 440, 34, "#A9704A", 12)).Comes(1.1f).Leaves(2.8f),
                     .. SideBySide(4, 110).Select((x, i) => Flat("board", x - 190, -90, 64, 280, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
                 ]),
                 .. Painter(-790, 1.1f, -430),
@@ -174,6 +175,10 @@ public sealed partial class C9_L15 : Lesson
                 Friend("owl", -790, Pose.Clap, 1.15f, -430),
                 Friend("pip", 790, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
 
+    // From the horizon to the child's feet.
+    static IEnumerable<Node> Blossoms() => Enumerable.Range(0, 5).SelectMany(row => SideBySide(15 - row * 2, 140 + row * 45)
+        .Select((x, i) => Pic((i + row) % 3 == 0 ? "🌷" : (i + row) % 3 == 1 ? "🌼" : "🌻", x + row % 2 * 60, 10 - row * (50 + row * 12), 110 + row * 55)));
+
     /// <summary>In this museum one walks into the pictures.</summary>
     public Node V2()
     {
@@ -184,7 +189,7 @@ public sealed partial class C9_L15 : Lesson
             ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
-                .. SideBySide(5, 330).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌷", x, -190, 420)),
+                .. Blossoms(),
                 Friend("🐝", -600, Pose.Cheer, 1, 120).Moves(-330, 60, .1f, 1),
                 Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
             ])),
@@ -217,7 +222,7 @@ public sealed partial class C9_L15 : Lesson
                 "valley" => Page(Place.Mountains, Pic("🏔️", -480, 100, 1000), Pic("🏔️", 480, 100, 1000), Pic("🏡", 0, -180, 480)),
                 "lake" => Page(Place.Hills, Scenic.Oval(0, -190, 1500, 560, "#8AD8F5", "#4FA9DC"), Pic("⛵", 130, 20, 620).Floating()),
                 "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
-                "meadow" => Page(Place.Meadow, InRows(9, 5, 300, 300, 0, -160).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 400))),
+                "meadow" => Page(Place.Meadow, Blossoms()),
                 _ => Page(Place.Forest, Scenic.Stroke("M -560 500 C 500 330 -560 160 60 0", 190, "#E3BC8C", "#C99A68")),
             }, 0, 80, 800, 540),
             Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name));
@@ -250,7 +255,7 @@ public sealed partial class C9_L15 : Lesson
         Node Is(string name, Node thing, float toX, float toY, float size) => name == star ? thing.StridesTo(toX, toY, size) : thing;
         return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
             Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
-            Is("waterfall", Pic("waterfall", -60, 110, 420), -60, 100, 2.2f),
+            Is("waterfall", Pic("waterfall", -80, 130, 320), -80, 130, 1.5f),
             Is("lake", Pic("⛵", 520, 60, 300), 330, 260, 1.8f),
             Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
             Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
@@ -357,8 +362,8 @@ public sealed partial class C9_L15 : Lesson
                     Group("", 0, 0, World.Width, World.Height,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", AsOne(places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 230,
-                [new(830, 60), new(830, 330), new(700, -340), new(600, 420), new(830, -190)], places),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 290,
+                [new(800, 90), new(800, 340), new(750, -365), new(510, 400), new(800, -170)], places),
         ]));
     }
 
@@ -419,10 +424,11 @@ public sealed partial class C9_L15 : Lesson
         [
             new PopUp(),
             Scenic.Stretched("🏔️", 0, 60, 1700, 820),
-            .. SideBySide(2, 210).Select(x => Flat("lid", x, 60, 110, 16, "#3B4A66", 8)),
+            .. SideBySide(2, 210).Select(x => Scenic.Stroke("M -60 0 Q 0 46 60 0", 16, "#5E6C9C").At(x, 60)),
+            .. SideBySide(2, 460).Select(x => Scenic.Oval(x, -50, 120, 70, "#F5B3C680")),
             Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8"),
-            Pill("mouth", 0, -110, 400, 130, "#3B4A66"),
-            .. SideBySide(6, 50).Select(x => Flat("tooth", x, -80, 42, 54, Color.White, 10)),
+            Scenic.Cut("M -190 -60 Q 0 -10 190 -60 Q 140 75 0 80 Q -140 75 -190 -60 Z", 20, "#8796C6", "#6675A6").At(0, -120),
+            .. SideBySide(2, 66).Select(x => Flat("tooth", x, -112, 60, 46, Color.White, 18)),
         ]);
 
         static Node Brush(float x, float y) => Pic("🖌️", x - 160, y + 60, 200).Moves(x + 200, y - 60, 0, 1).Moves(x - 40, y + 40, 1, .6f).Leaves(1.8f);

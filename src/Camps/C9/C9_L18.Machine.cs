@@ -11,7 +11,7 @@ public sealed partial class C9_L18
         static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
         return AskOnPages(Place.Library, "pip",
             ToRead("Gold and fish! Put them together, and you get a [goldfish].", "raincoat, handbag", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
-                AsOne(Pic("🪙", -460, -60, 420).Floating(), Pic("🐟", 60, -60, 520).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
+                AsOne(Table(-200, -400, 1250, 250), Pic("🪙", -500, 50, 400).Floating(), Pic("🐟", 60, 50, 480).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
             ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "moonlight, cupcake", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
                 Friend("mei", -230, Pose.Shoulders, 1.3f, foot).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, foot).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "goldfish, moonlight", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
@@ -134,7 +134,7 @@ public sealed partial class C9_L18
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -150, 430, 400, Pic(look, x, -150, 400), found);
         return AskOnPages(Place.LivingRoom, "rabbit",
             new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
+                Friend("rabbit", b + 300, Pose.Think, 1, -300), Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
                 "Splash! It wants to see the rabbit, too."),
             new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
                 Thing("cupcake", "🧁", a + 60), Thing("handbag", "👜", b),

@@ -59,8 +59,12 @@ public sealed partial class C9_L23 : Lesson
         Flat("cloth", 0, 0, 760, 110, "#F2647A", 30),
         Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
 
-    // The sloth hangs from a rope over the whole track, as high as he is large.
-    static Node Rope(float size) => Flat("rope", 0, Ground + 318 * size, 2000, 16, "#A9704A", 8);
+    // The sloth hangs from the branch of a tree at the edge, as high as he is large.
+    static Node Branch(float size, float to = 200) => AsOne(
+        Box(-930, 60, 150, 1300, 40, "#A9704A", "#7B4E33"),
+        Box((to - 960) / 2, Ground + 318 * size, to + 960, 40, 20, "#B97F55", "#8A5A3C"),
+        Pic("🍃", to - 10, Ground + 318 * size + 20, 130).Floating(),
+        Pic("🍃", -700, Ground + 318 * size + 40, 120).Floating());
 
     public Node V1() => Story(
         ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
@@ -81,28 +85,27 @@ public sealed partial class C9_L23 : Lesson
                 Pic("🎹", -150, 130, 250),
                 Friend("zarir", 600, Pose.Clap, 1))),
         ([(Sloth, "Good … morning. Am … I … late?")],
-            Stadium(Pic("🚌", 520, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Flat("rope", -480, Ground + 318 * 1.2f, 1000, 16, "#A9704A", 8), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
+            Stadium(Pic("🚌", 520, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Branch(1.2f, 60), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 230, 280))),
         ([("zarir", "Ready, steady, go!")],
             Stadium(
-                Friend("zarir", -720, Pose.Clap, 1),
                 Friend(Elephant, 100, size: 1.2f).Moves(1400, Ground, .8f, 1.3f),
                 Friend(Giraffe, -160, size: 1.4f).Moves(1300, Ground, .8f, 1.1f),
                 Friend(Cheetah, 300, size: 1).Moves(1500, Ground, .8f, .7f),
-                Rope(1f), Friend(Sloth, -380, size: 1f).Turns(8, 2, 2))),
+                Branch(1), Friend(Sloth, -280, size: 1f).Turns(8, 2, 2), Friend("zarir", -700, Pose.Clap, 1))),
         ([("mouse", "The others are in the shower, Sloth."), ($"{Sloth} happy", "I can … see … the line!")],
             Stadium(
                 Friend("mouse", 400, Pose.Point, 1.1f),
-                Rope(1.25f), Friend(Sloth, -300, size: 1.25f).Moves(-240, Ground, .4f, 5),
+                Branch(1.25f, 110), Friend(Sloth, -300, size: 1.25f).Moves(-150, Ground, .4f, 5),
                 Flat("finish", 820, -330, 30, 190, Color.White, 8),
                 Pic("🏁", 830, -130, 260))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
             Page(new Backdrop(Place.Jungle, Mood.Evening),
                 Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
-                Rope(1.5f), Friend(Sloth, -160, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(-20, 60, .3f, 2.5f))),
+                Branch(1.5f, 330), Friend(Sloth, -60, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(60, 80, .3f, 2.5f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
             Page(new Backdrop(Place.Jungle, Mood.Night),
                 Friend("zarir", 260, Pose.Carry, 1.15f, holds: "📦").Walks(520, 1),
-                Rope(1.1f), Friend(Sloth, -420, size: 1.1f))),
+                Branch(1.1f, -60), Friend(Sloth, -420, size: 1.1f))),
         ([("mouse surprised", "Stop! There's one medal left. \"The slowest mammal of all\"!")],
             Page(new Backdrop(Place.Jungle, Mood.Night),
                 Pic("open-box", 120, -210, 420),
@@ -119,7 +122,7 @@ public sealed partial class C9_L23 : Lesson
                 Friend(Cheetah, -660, size: 1))),
         ([($"{Sloth} proud", "Thank … you … all …"), ("snail", "Good morning! Am I too early?")],
             Stadium(
-                Rope(1.2f), Friend(Sloth, -60, size: 1.2f),
+                Branch(1.2f, 240), Friend(Sloth, -60, size: 1.2f),
                 Pic("🏅", -60, -150, 130),
                 Friend("fox", 380, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
                 Friend("mouse", 700, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep),
@@ -198,7 +201,12 @@ public sealed partial class C9_L23 : Lesson
             (["The giraffe drinks with her legs apart."],
                 Page(new Backdrop(Place.Meadow), Pic("water-hole", -420, -260, 620), Friend(Giraffe, 130, Pose.Bow, 1.5f, -390))),
             (["The whale's tongue weighs more than Bear's car."],
-                Page(Place.UnderSea, Pic(Whale, -260, 40, 900), Pic("⚖️", 540, -200, 300), Pic("🚗", 620, -40, 220))),
+                Page(Place.UnderSea, Pic(Whale, -420, 170, 800).Floating(),
+                    // The side with the tongue is down.
+                    Cut("M 0 -90 L 110 160 L -110 160 Z", 20, "#FFC93C", "#E59A2E").At(260, -200),
+                    Stroke("M -460 90 L 460 -90", 44, "#8A5A3C").At(260, -100),
+                    Cut("M -170 60 C -200 -90 -60 -110 0 -60 C 60 -110 200 -90 170 60 Z", 30, "#FF9DB0", "#E5677B").At(-40, -80),
+                    Pic("🚗", 590, 110, 330).Floating().Bobs(0, 40, .4f))),
             (["The elephant carries trees for breakfast."],
                 Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
             (["The sloth has a garden in his fur."],
@@ -517,7 +525,7 @@ public sealed partial class C9_L23 : Lesson
                 s_obj = Later(AsOne(
                     Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
                     // Here the words will come.
-                    AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 38, 0, 0, 210, 90, "#8A93A8", weight: 800)))),
+                    AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 42, 0, 0, 210, 90, "#4A5268", weight: 800)))),
                     Box(-190, -118, 1400, 112, 40, "#FFFDF5", "#FFF0D2"),
                     Text(a.Line, 62, -190, -118, 1360, weight: 800).With(new WaitsForWord()))),
                 txt = [a.Line],

@@ -89,6 +89,7 @@ public sealed partial class C9_L25 : Lesson
 
         var wet = Pic(Egg, -300, -210, 330);
         var below = Pic(Egg, -300, -210, 330);
+        var above = Pic(Egg, 60, 70, 290);
         var hat = Pic("👒", -300, -60, 260).Floating();
         return new C9_L25_V10().LooksOn(
                 ("It has fur and wings, and it isn't a bird.", "bat", Seen("bat", new(Place.Forest, Mood.Evening),
@@ -120,18 +121,20 @@ public sealed partial class C9_L25 : Lesson
                         Burrow(),
                         Friend("🦡", 60, Pose.Sleep, 1.25f, -350).Floating().Comes(.1f),
                         Pic("💤", 380, -150, 190).Comes(.5f)),
-                    .. Hopping(Egg, 60, 90, 290),
+                    above,
+                    // It rolls in beside him.
+                    LeadsTo(new Instead { of = above }, Pic(Egg, 60, 70, 290).Floating().Moves(-420, 70, .1f, .5f).Moves(-300, -250, .6f, .5f).Turns(360, .1f, 1).Grows(.7f, .6f, .4f)),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
                     Kitten("in a box", "black cat", -670, -150, Pic("open-box", -670, -190, 520)),
-                    Playing("in a tree", 60, 40, 640, 860, AsOne(Pic("scenery/oak", 60, 60, 960), Friend("🐈", 60, Pose.Sit, .85f, 0).Floating()),
+                    Playing("in a tree", 60, 40, 640, 860, AsOne(Pic("scenery/oak", 60, 60, 960), Friend("🐈", 60, Pose.Sit, .85f, -90).Floating()),
                         Pic("scenery/oak", 60, 60, 960),
                         // He looks down, and the egg comes below him.
-                        Friend("🐈", 60, Pose.Sit, .85f, 0).Floating().Feels(Feeling.Scared)),
+                        Friend("🐈", 60, Pose.Sit, .85f, -90).Floating().Feels(Feeling.Scared)),
                     Kitten("in a boat", Dyed("🐈", "#A9B4C6"), 690, -150, Pic("scenery/rowing boat", 690, -230, 580), Pic("scenery/rowing boat front", 690, -230, 580)),
                     below,
-                    LeadsTo(new Instead { of = below }, Pic(Egg, -300, -210, 330).Moves(60, -210, .1f, .6f)),
+                    LeadsTo(new Instead { of = below }, Pic(Egg, -300, -210, 330).Moves(-140, -210, .1f, .6f)),
                 ])),
                 ("It had a long neck, and it lived millions of years ago.", "dinosaur", Seen("dinosaur", new(Place.Museum),
                 [
@@ -187,7 +190,7 @@ public sealed partial class C9_L25 : Lesson
         static Node Road(string name, float x, int cars) => Pictured(name, View(new(Place.Street), 1.2f, 0, 40,
             // They wait at the zebra crossing.
             AsOne(SideBySide(4, 90).Select(at => Box(at + 420, -400, 54, 300, 6, Color.White).Turned(12))),
-            AsOne(Enumerable.Range(0, cars).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚕", 40 - i % 3 * 410, i < 3 ? -90 : -350, 580))),
+            AsOne(Enumerable.Range(0, cars).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚕", 110 - i % 3 * 390, i < 3 ? -90 : -350, 400))),
             LeadsTo(Pic(WalkingEgg, 430, -170, 520).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 30, 900, 680);
 
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
@@ -241,11 +244,14 @@ public sealed partial class C9_L25 : Lesson
             var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
             if (land.Name == "Antarctica") land.Position += new Vector2(0, 90);
             if (sights.FirstOrDefault(s => s.Land == land.Name) is { Size: > 0 } sight) land.Add(Pic(sight.Seen, 0, 0, sight.Size).Floating());
-            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, land.Name == "Antarctica" ? 150 : 0, 560, new PopUp()))), WrongSign(100));
+            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, land.Name == "Antarctica" ? 60 : 0, 340, new PopUp()))), WrongSign(100));
             // The south pole is a thin line on such maps.
-            if (land.Name == "Antarctica") land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.White, Radius = 65 }), 0);
+            if (land.Name == "Antarctica") land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.Clear }, Ice(land.Width / 2)), 0);
             land.Calls(part.OnCardClick);
         }
+        static Node Ice(float half) => AsOne(
+            Cut($"M {-half} 30 Q {-half * .8f} -70 {-half * .55f} -30 Q {-half * .3f} -95 0 -45 Q {half * .25f} -90 {half * .5f} -35 Q {half * .8f} -70 {half} 30 Q {half * .4f} 85 0 60 Q {-half * .5f} 90 {-half} 30 Z", 20, Color.White, "#CFE9FA"),
+            AsOne(new[] { -.62f, -.3f, .38f, .68f }.Select(at => Pic("🏔️", half * at, 30, 150).Floating())));
         return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], map, plane))
             .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Mountains), 1.7f, 0, -340,
                 Group("flight", 0, 0, 0, 0,
