@@ -11,7 +11,9 @@ public sealed partial class C8_L19
     // Three who may have done it look down on what they did.
     public Node V3()
     {
-        static QuestionPage Who(int at, string line, string right, string others, Backdrop place, Node seen, string reply, string wrong, params IEnumerable<IPiece?> then)
+        // What Owl does in such weather.
+        Dictionary<string, Pose> does = new() { ["foggy"] = Pose.Eyes, ["blew"] = Pose.Head, ["lightning"] = Pose.Shoulders, ["thunder"] = Pose.Ears, ["landed"] = Pose.Point, ["tornado"] = Pose.Dance };
+        QuestionPage Who(int at, string line, string right, string others, Backdrop place, Node seen, string reply, string wrong, params IEnumerable<IPiece?> then)
         {
             float X(int i) => -350 + i * 490;
             Node Face(string name, int i) => Pic(faces[name], X(i), 240, 460).Floating();
@@ -20,7 +22,7 @@ public sealed partial class C8_L19
             var spots = names.Select((name, i) => Spot(name, X(i), 240, 460, 460, Face(name, i),
                 name == right ? [new Instead { of = seen }, .. then, name == "landed" ? null : Face(name, i).Grows(1.2f, .1f, .3f).Wobbles(9, .5f).Wobbles(9, 1)] : []));
             return new(line, right, View(place, 1.3f, 130 - at * 130, 40,
-                [Friend("owl", -740, Pose.Hold, 1.05f, -410, "🔍"), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply) { Wrong = wrong };
+                [Friend("owl", -740, does[right], 1.05f, -410), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply) { Wrong = wrong };
         }
         static Node Flattened(float x)
         {
@@ -89,7 +91,7 @@ public sealed partial class C8_L19
             Day(2, Mood.Rain, "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
                 InTown(Mood.Rain, Pic("shop-door-closed", -60, -20, 840), Pic("cooks-hat", -60, 300, 260).Floating().Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1), Pic(Thunder, 620, 200, 430).Floating())),
             Day(1, Mood.Day, "On Friday the wind blew. What flew away with him?", "umbrella", "elephant, sofa", "The next town has nice people.",
-                InTown(Mood.Day, Pic(Wind, -640, 120, 520).Floating(), AsOne(Pic("☂️", 180, 170, 460).Floating(), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400)).Moves(300, 60, .1f, 1.8f))),
+                OverTown(Pic(Wind, -640, 120, 620).Floating(), AsOne(Pic("☂️", 180, 170, 460).Floating(), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400)).Moves(300, 170, .1f, 1.8f))),
             Day(0, Mood.Snow, "On Saturday the ice cream was free. What was it made of?", "snow", "cheese, sock", "It tastes of winter.",
                 InTown(Mood.Snow, Pic("⛄", 100, -90, 620), Friend("owl", -520, Pose.Eat, 1.15f, holds: "🍦"), Friend("bear", 600, Pose.Eat, 1.1f, holds: "🍦"))),
             Day(2, Mood.Day, "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
@@ -130,7 +132,7 @@ public sealed partial class C8_L19
                 .Then(Page(Place.Garden, [Pic("🚌", -600, -60, 620), Friend("grandma", -40, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(560)])),
             new QuestionPage("We went round it nine times.\nIt was always four o'clock!", "tower", View(new(Place.River), 1.2f, 0, 60,
                 Thing("lighthouse", "lighthouse", -540, -40, 680), Thing("windmill", "windmill", 20, -40, 660), Thing("tower", "clock-tower", 560, -30, 700)), "The clock was broken.")
-                .Then(Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
+                .Then(Page(Place.Hills, Pic("clock-tower", 330, 0, 900), Square(355, -350), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
             new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(new(Place.Farm), 1.3f, -200, 60,
                 Air("tornado", Tornado, -520, 20, 600), Thing("tractor", "🚜", 30, -150, 460), Somebody("cow", 560, Friend("🐄", 560, Pose.Stand, 1.15f, -400))), "Now the goat has them.")
                 .Then(Page(Place.Farm, [Pic(Tornado, -360, 60, 800).Floating().Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Floating().Turns(360, 0, 2))])),

@@ -32,7 +32,7 @@ public sealed partial class C8_L19
             Asks("Our sandwiches flew to the neighbours. Who did that?", Place.Garden, Mood.Day, 0, "blew", "foggy, snow", "The wind blew them there. They said thank you.", x =>
                 [Pic(Wind, x, 60, 600).Floating().Grows(1.1f, 0, .4f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", x + 240, 60, 210).Floating().Moves(560 + i * 130, 330 - i * 230, .2f + i * .3f, 1.3f))]),
             Asks("The goat was white, and so was everything else.", Place.Mountains, Mood.Snow, 2, "snow", "tornado, thunder", "It snowed on her birthday.", x =>
-                [Pic(Goat, x - 260, -60, 620).Floating(), Pic("snowdrift", x - 260, -250, 980).Floating(), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
+                [Pic(Goat, x - 260, -60, 620).Floating(), Pill("snow", x - 230, -370, 1000, 560, Color.White), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
     }
 
     // One sees what the weather did, and the right word tells how it went on.

@@ -54,13 +54,15 @@ public sealed partial class C8_L19 : Lesson
                 Flat("air", 0, 0, 600, 600, "#8FA6BF", 0),
                 Pic("🏠", -110, -40, 440), Pic("🌳", 180, -70, 460),
                 .. Fog(600, 420).Skip(2).Select(Faint),
+                // Only a lamp is still seen.
+                Pill("glow", 40, 60, 330, 330, "#FFD97A90"), Pic("🏮", 40, 60, 230),
             ]);
         // The same house in other weathers.
         void House(string weather, Color air, Color ground, float lean, params Func<Node>[] with) => Show(AtHome(weather),
             () => [Flat("air", 0, 0, 600, 600, air, 0), Flat("ground", 0, -260, 600, 120, ground, 0), Pic("🏠", -110, -40, 400), Pic("🌳", 180, -50, 400).Turned(lean), .. with.Select(w => w())]);
         House("lightning", "#2B3566", "#3F7A4A", 0, () => Pic("⚡", 50, 60, 460));
         House("thunder", "#7484A3", "#6FAF5C", 0, () => Pic("🌩️", 0, 190, 460), () => Pic("🥁", 0, 60, 300), () => Pic("💥", 200, 180, 190));
-        House("tornado", "#BFD3E2", "#8BD46A", 20, () => Pic(Tornado, 40, 20, 520));
+        House("tornado", "#F3BE86", "#8BD46A", 20, () => Pic(Tornado, 40, 20, 520));
         House("blew", "#BDE8FF", "#8BD46A", 28, () => Pic(Wind, -120, 150, 330), () => Pic("🍃", 130, 230, 90), () => Pic("🍃", 230, 120, 90));
         House("snow", "#C6D8EC", Color.White, 0, () => Pic("⛄", 30, -130, 300), () => Pic("❄️", -190, 220, 110), () => Pic("❄️", 20, 190, 130), () => Pic("❄️", 210, 230, 110));
         // Each weather has a face, as the wind has.
@@ -146,7 +148,7 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Pic(Tornado, 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
                     InTheBasket("balloon", 10, Pose.Head).Moves(-560, -60, .2f, 1).Moves(-430, -50, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
@@ -208,6 +210,19 @@ public sealed partial class C8_L19 : Lesson
         Pic("🍨", x, -260, 150),
     ];
 
+    // The paving that a tower stands on.
+    static Node Square(float x, float y) => Scenic.Oval(x, y, 640, 130, "#DDD5C8", "#B9AE9D");
+
+    // So high up that the town is tiny.
+    static Node OverTown(params IEnumerable<IPiece?> with) => Page(Place.Hills,
+    [
+        Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
+        Pic(Cloud, -250, 380, 330).Floating(),
+        Scenic.Oval(-500, -560, 1900, 560, "#93D873", "#6DBB52"), Scenic.Oval(600, -580, 1700, 520, "#A5E086", "#7CC765"),
+        .. SideBySide(8, 230).Select((x, i) => Pic(i % 3 == 1 ? "🌳" : "🏠", x, -290 + i % 2 * 30, 150).Floating()),
+        .. with,
+    ]);
+
     static Node InTown(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), with);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(), AboutTheWeek(),
@@ -236,9 +251,9 @@ public sealed partial class C8_L19 : Lesson
                 Friend("owl", -420, Pose.Ears, 1.1f))),
         ("owl",
             "On Friday the wind blew his umbrella to the next town.",
-            View(new(Place.Street), 1.4f, 0, -200,
+            OverTown(
                 Pic(Wind, -640, 130, 620).Floating(),
-                AsOne(Pic("☂️", 170, 160, 520).Floating(), Friend("👨🏻‍🍳", 0, Pose.Jump, .85f, -440)).Moves(480, 90, .3f, 2.6f))),
+                AsOne(Pic("☂️", 170, 160, 520).Floating(), Friend("👨🏻‍🍳", 0, Pose.Jump, .85f, -440)).Moves(430, 140, .3f, 2.6f))),
         ("owl",
             "On Saturday it snowed. Now everybody made their own!",
             InTown(Mood.Snow,

@@ -58,16 +58,20 @@ public sealed partial class C8_L20
         var shadow = ShadowBefore(Tower);
         ThreeComeNear Near(string three) => new() { All = waiting, Three = [.. three.Split(", ").Select(name => waiting.First(animal => animal.Name == name))], Gone = [shadow, .. lit] };
         Near(riddles[0].Three).SetOut();
+        // What was heard or seen stands on the wall behind them.
+        const float wall = 90;
         return On(Place.Farm, Scene(part,
         [
             Pic("🌕", moon, up, 860).Floating(),
             shadow,
+            Flat("wall", 470, -130, 1040, 440, "#6E6890", 20),
+            Flat("top", 470, wall, 1080, 44, "#8B85AE", 16),
             Group("clues", 0, 0, 0, 0, riddles.Select(r => Later(AsOne(
             [
                 Near(r.Three),
                 // At first one sees only the ears, or a comb.
                 Group("moonlight", moon, up, 770, 770, new Mask { Radius = 385 }, ShadowBefore(animals.First(a => a.Name == r.Answer).Who).At(-moon, -up - 420).Moves(-moon, -up, 2.4f, 2.5f)),
-                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, 260, 330).Floating().Wobbles(8, .5f + i * .4f)),
+                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, wall + 132, 290).Floating().Wobbles(8, .5f + i * .4f)),
             ])))),
             .. lit,
             .. waiting,

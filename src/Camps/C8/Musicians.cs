@@ -11,10 +11,10 @@ static class Musicians
     // How large each is, how high its back, and where its middle.
     static readonly (string Who, float Size, float Back, float X)[] order =
     [
-        (Donkey, 1.3f, 246, 0),
-        (Dog, .8f, 166, 125),
-        (Cat, .7f, 122, 140),
-        (Rooster, .6f, 0, 180),
+        (Donkey, 1.3f, 236, 0),
+        (Dog, .74f, 150, 100),
+        (Cat, .66f, 116, 116),
+        (Rooster, .6f, 0, 154),
     ];
 
     const string LongEars = "long soft ears";
