@@ -40,7 +40,7 @@ public sealed partial class C12_L02
         ],
         (View(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
             "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
-                Friend("🐪", 360, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
+                Oval(-40, -340, 460, 150, "#D9B07A", "#A67C4B"), Oval(-40, -330, 360, 95, "#5A3A26", "#7A5033"), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
         (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
@@ -143,6 +143,8 @@ public sealed partial class C12_L02
     public Node V6()
     {
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
+        // She is ready for it.
+        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
         Node packed = AsOne(Pic("🧳", -100, -140, 560), Pic("✅", -100, -180, 190).Floating());
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
@@ -150,11 +152,11 @@ public sealed partial class C12_L02
             ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
                 Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
+                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.4f).Comes(.1f)));
     }
 
     public Node V9() => Closing(AskOnPages(Place.Snow, "fox",

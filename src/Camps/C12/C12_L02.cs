@@ -140,13 +140,16 @@ public sealed partial class C12_L02 : Lesson
                 Pic("🚀", 720, 40, 300).Comes(.8f),
                 Friend("fox", -600, Pose.Fall, 1).Feels(Feeling.Surprised))));
 
+    // It lies there like a snake.
+    static Node RopeInTheGrass() => AsOne(new[] { (54f, "#2F6FC4"), (30, "#5B9BEB"), (8, "#BFDCFF") }.Select(line => Stroke("M -330 20 Q -240 150 -150 20 T 30 20 T 210 20 Q 260 -80 330 -130", line.Item1, line.Item2).At(-430, -290)));
+
     public Node V7()
     {
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
             ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -620, 0, 620), OnACamel("panda", 130, 1.5f)),
-                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 130, Pose.Sit, 1.1f, -60).Feels(Feeling.Asleep), Pic("💤", 480, 330, 260).Floating()),
+                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 130, Pose.SitOnTheGround, .95f, -130).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
                 "Panda, look at your photo.",
                 "Have you ever ridden a camel?",
                 true,
@@ -159,21 +162,21 @@ public sealed partial class C12_L02 : Lesson
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.5f, -400), Pic("🏅", 0, -170, 300)),
-                View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.6f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
+            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.25f, -420), Pic("🏅", 0, -210, 270)),
+                View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), Pic("🪢", -420, -150, 620)),
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
                 View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), Pic("🐠", 0, -90, 860).Floating().Wobbles(5, .3f)),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), Pic("🐠", 0, -180, 540).Floating().Wobbles(5, .3f)),
                 View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -400, 1900, 260, 20, "#E5B783", "#B97B45")]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
@@ -237,7 +240,7 @@ public sealed partial class C12_L02 : Lesson
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("water", 0, -420, 2000, 460, "#3F9FE2", 0));
         static Node Pip(Mood hour) => View(Place.Snow, 1.2f, hour, OpenIgloo(0, 60, 1, Friend("pip", 0, Pose.SleepInBed, 1.2f, -270)));
-        static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Carry, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -110, size).Floating());
+        static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Carry, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -50 - size * .3f, size).Floating());
         static Node Captain() => Friend("mouse", 260, Pose.Wave, 1.5f, wears: "peaked-cap");
         return part.Sails(Place.ShipDeck, "🧀",
             [
@@ -250,7 +253,7 @@ public sealed partial class C12_L02 : Lesson
             new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", Pic("pancake", 400, 260, 260).Floating().Comes(.2f), View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-480, 12), Friend("bear", 160, Pose.SitOnTheGround, 1.5f, -400).Round(.8f).Feels(Feeling.Proud), Pic("🏅", 560, 30, 560).Floating()))),
             new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Pic("💤", 300, 230, 230).Floating().Comes(.2f), Deck(Mood.Day, Oval(-420, -420, 700, 130, "#8A5A3C"), Oval(500, -360, 460, 90, "#8A5A3C"), Friend("fox", -60, Pose.Sleep, 1.7f, -400), Pic("🪣", 620, -190, 420), Pic("🐾", -620, -400, 260)))),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", Pic("❄️", 0, 290, 260).Floating().Comes(.2f), Pip(Mood.Night), Pip(Mood.Evening))),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Pic("🎣", 0, 290, 260).Floating().Comes(.2f), Fish("#FF8A3D", 500), Fish("#B67BFF", 700), Fish("#4FC36B", 900))),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Pic("🎣", 0, 290, 260).Floating().Comes(.2f), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600))),
             new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", Pic("🎉", 380, 230, 260).Floating().Comes(.2f), View(Place.Sea, 1.2f, Mood.Day, Pic("🌈", 460, 200, 760).Floating(), Pic("sailing-ship", -60, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)))),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Captain()));
     }

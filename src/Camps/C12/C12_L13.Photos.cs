@@ -75,8 +75,8 @@ public sealed partial class C12_L13
             (StoneDoor, "Is there a room that nobody has ever seen?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
                 View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
-            (GreatWall, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
-                View(Place.Mountains, 1.3f, Mood.Day, Friend("👷", -670, Pose.Head, .9f, -400)),
+            (AllAround, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
+                View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -670, Pose.Head, .9f, -400)),
                 View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
@@ -119,7 +119,7 @@ public sealed partial class C12_L13
                 View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
                 View(Place.Hills, 1.2f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
-            (GreatWall, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
+            (AllAround, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, LongWall(), Friend("jun", -660, Pose.Head, 1, -400)),
                 View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
         Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
@@ -256,10 +256,10 @@ public sealed partial class C12_L13
         var part = new C12_L13_V9();
         var scene = SentenceScenes.Gaps(part, Place.Museum,
         [
-            ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🍼", 560, -150, 260), Frog(60, 120, 300))),
+            ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🏷️", 330, -130, 300).Floating(), Frog(60, 120, 300))),
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large(GreatWall, 60, 740)], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, 1.1f, -180).Meant().Feels(Feeling.Tired), Frog(60, -130, 230))),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, 1.1f, -180).Meant().Feels(Feeling.Tired), Frog(60, -130, 230))),
             ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),

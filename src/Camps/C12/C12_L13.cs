@@ -44,7 +44,7 @@ public sealed partial class C12_L13 : Lesson
     Colosseum = "round ruins",
     Step = "stone step",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw",
-        GreatWall = "wall over the mountains", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
+        GreatWall = "wall over the mountains", AllAround = "nothing but the place", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
 
@@ -73,6 +73,8 @@ public sealed partial class C12_L13 : Lesson
             Cut("M -295 295 L -215 -40 L -130 30 L 20 -290 L 110 -130 L 190 -190 L 295 295 Z", 60, "#A9D79A", "#5E9E52"), Cut("M -295 295 L -170 90 L 0 200 L 170 70 L 295 295 Z", 50, "#97CE86", "#4F8F45"),
             .. Winding([(50, 250, 9), (75, 190, 13), (25, 125, 19), (-90, 70, 27), (40, 5, 38), (165, -75, 52), (20, -165, 72), (-130, -250, 96)]),
         ]);
+        // What is asked about is the whole page.
+        Sprite.Paint(AllAround, () => []);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
         Sprite.Paint(Hole, () => [Oval(0, -130, 590, 300, "#7A5033", "#4A2F20"), Pic("🐸", 0, -60, 260)]);
         Sprite.Paint(Nose, () => [Cut("M -60 260 Q 40 240 70 100 L 210 -170 Q 230 -260 120 -260 L -170 -260 Q -230 -230 -170 -170 L -90 120 Z", 24, stone, dark), Oval(-90, -215, 90, 50, "#5F6779"), Oval(110, -215, 90, 50, "#5F6779")]);
@@ -196,7 +198,7 @@ public sealed partial class C12_L13 : Lesson
         ([("owl surprised", "\"Garden shop. Twelve dollars.\"")],
             Garden(2, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.25f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
-            Garden(1.3f, Friend("grandpa", -280, Pose.Push, 1.2f, -400).AtIt(), Pic("wooden-cart", 260, -230, 560), Stone(250, -110, 380), Pic("🚪", 760, -120, 560))),
+            Garden(1.3f, Friend("grandpa", -280, Pose.Push, 1.2f, -400).AtIt(), Pic("wooden-cart", 260, -230, 560), Stone(250, -110, 380), Pic("🏠", 730, -60, 700))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
             View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Pic("🐸", 180, 170, 170), Friend("grandpa", -560, Pose.Laugh, 1.15f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, .95f, -390))));
 
