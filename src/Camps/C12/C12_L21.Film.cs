@@ -64,7 +64,7 @@ public sealed partial class C12_L21
             new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                 Thing("snow", "❄️", -620), Thing("flour", "flour", 620, At(Place.Kitchen, 1.7f, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White), Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
             new("Who went home without a kiss?", "frog", At(Place.River, 1.3f,
-                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.5f, Feet), At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)), At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
