@@ -27,7 +27,6 @@ public sealed partial class C1_L07
                 Basket(480, -190, 640))),
             ("It's the train! What's in that green tree?", View(new(Place.Forest, Mood.Snow), 1.2f, 0, 0,
                 Pic("🌲", 500, 40, 1000),
-                Pic("🪆", 20, -190, 360).Wobbles(7, .4f),
                 Pic("🪁", 530, 170, 400).Turned(24).Floating().Wobbles(12, 1.6f).Wobbles(12, 2.2f),
                 Pic("☁️", -560, 400, 200).Moves(-640, 480, .2f, 2),
                 Friend("🐦", -380, Pose.Sit, .7f, 190),

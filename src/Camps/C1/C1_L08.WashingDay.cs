@@ -58,7 +58,7 @@ public sealed partial class C1_L08
                     .. part.waterList,
                     Item(2, "🧼", -700, -200),
                     Friend("🦆", 700, Pose.Laugh, 1.2f, -400),
-                    Press(2, "on", 330, 60), Press(3, "off", 540, 60),
+                    Press(2, "on", -720, 150), Press(3, "off", -520, 150),
                 ]),
                 Room("garden", new(Place.Garden, Mood.Night),
                     Pic("🌕", 690, 130, 260),

@@ -122,8 +122,8 @@ public sealed partial class C1_L08 : Lesson
     static Node InTheLight() => Page(new Backdrop(Place.LivingRoom, Mood.Night),
     [
         GlowAt(60, 270, 1500),
-        // Up the wall.
-        .. Enumerable.Range(0, 5).Select(i => Pawprint(250 + 620 * MathF.Cos(i * .3f), -100 + 540 * MathF.Sin(i * .3f), 1.6f, i * 17)),
+        // Over the floor, and straight up the wall.
+        .. Enumerable.Range(0, 7).Select(i => Pawprint(760 + i % 2 * 90, -430 + i * 140, 1.3f, 0)),
         Furniture("hanging lamp", 60, 280, 2),
         Muddy(Friend("fox", -300, Pose.Explain, 1.6f, -560)).Feels(Feeling.Happy),
         Friend("pip", 420, Pose.Head, 1.1f, -420).Feels(Feeling.Surprised).Looks(2, -8),

@@ -80,18 +80,21 @@ public sealed partial class C1_L09 : Lesson
     /// <summary>A wide grin, with so many yellow teeth among five.</summary>
     static Node Grin(Node fox, int yellow, Color shade, Func<Node, int, Node>? change = null)
     {
-        var mouth = Group("grin", 0, 0, 0, 0, new Shape { Color = "#8C2F3A", Radius = 60, Touchable = false });
+        var mouth = Group("grin", 0, 0, 0, 0);
         fox.OnFace(mouth, .25f, .46f);
         var wide = mouth.Width;
         mouth.Size = new(wide, wide * .42f);
+        int At(float part) => (int)(wide * part);
+        mouth.Add(Scenic.Cut($"M {At(-.52f)} {At(-.17f)} Q 0 {At(-.07f)} {At(.52f)} {At(-.17f)} Q {At(.44f)} {At(.25f)} 0 {At(.25f)} Q {At(-.44f)} {At(.25f)} {At(-.52f)} {At(-.17f)} Z", 0, "#8C2F3A", "#6E2230"));
         for (var i = 0; i < 5; i++)
         {
-            var x = (i - 2) * wide * .175f;
-            mouth.Add(Flat("tooth", x, wide * .03f, wide * .16f, wide * .24f, Color.White, wide * .04f));
+            // Those at the sides are shorter.
+            var (x, y, high) = ((i - 2) * wide * .165f, wide * new[] { .05f, .02f, 0, .02f, .05f }[i], wide * new[] { .13f, .18f, .2f, .18f, .13f }[i]);
+            mouth.Add(Flat("tooth", x, y, wide * .155f, high, Color.White, wide * .05f));
             // The middle ones first.
             var number = new[] { 3, 1, 0, 2, 4 }[i];
             if (number >= yellow) continue;
-            var dirt = Flat("yellow tooth", x, wide * .03f, wide * .16f, wide * .24f, shade, wide * .04f);
+            var dirt = Flat("yellow tooth", x, y, wide * .155f, high, shade, wide * .05f);
             mouth.Add(change?.Invoke(dirt, number) ?? dirt);
         }
         return mouth;
@@ -222,6 +225,7 @@ public sealed partial class C1_L09 : Lesson
             new SomeCards { At = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)] },
             Landscape(new(Place.Bathroom), 1.3f, 0, 40),
             Friend("fox", 0, Pose.Shrug, 1.6f, -490),
+            .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Scenic.Plank(x, y, 420, 36))),
             .. part.cardTransList,
         ]);
     }

@@ -47,10 +47,11 @@ public sealed partial class C1_L11
             ("Good morning, face! Wash, wash!", Place.Bathroom),
             ("It's evening. Splash! Have a bath!", Place.Bathroom),
         ];
-        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.3f, 0, 40)));
+        // The window is above Fox: it shows how late it is.
+        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.5f, a.Where is Place.Bathroom or Place.Kitchen ? -480 : 130, -60)));
         // As soon as a time is chosen, it's as late as that in the whole room.
         Node evening = Later(Rooms(Mood.Evening)), night = Later(Rooms(Mood.Night));
-        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -370 + i * 372, 283, 356, 240,
+        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -130 + i * 372, 283, 356, 240,
             new Shape { Radius = 36, Shadow = 10 },
             RightMark(356, 240),
             SkyAt(i == 0 ? 0 : i + 1, 0, 32, 330, 160),

@@ -17,12 +17,12 @@ public sealed partial class C1_L13
         [
             ("Yes", Page(Place.Party,
                 Friend("bear", -160, Pose.Stand, 1.7f, -690),
-                Pic("↕️", 270, 60, 230).Floating(),
+                Swing(250, 130, 0), Swing(-570, 130, 180),
                 Cow(640, Pose.Stand, 1.15f, -440)), Moves.ScaleY, 1, .92f),
             ("No", Page(new Backdrop(Place.Forest, Mood.Night),
                 Pic("soft light", 120, 60, 1700).Floating(),
                 Friend("panda", 180, Pose.Stand, 1.7f, -690),
-                Pic("↔️", -240, 90, 230).Floating(),
+                Swing(-240, 110, 180), Swing(600, 110, 0),
                 Cow(-640, Pose.Stand, 1.15f, -440)), Moves.Turn, -8, 8),
             ("Hello", Page(new Backdrop(Place.Sea, Mood.Evening),
                 Friend("pip", -300, Pose.Wave, 1.9f, -600),
@@ -67,6 +67,11 @@ public sealed partial class C1_L13
         part.clipList[3] = $"tune@marimba:{SpokenSong.Fit(28.5f, tune + tune + tune + end)}";
         return scene;
     }
+
+    /// <summary>Lines beside a head that moves.</summary>
+    static Node Swing(float x, float y, float turn) => AsOne(
+        Stroke("M 0 110 Q 60 0 0 -110", 20, "#FFFFFF", "#FFD35C"),
+        Stroke("M 50 150 Q 130 0 50 -150", 20, "#FFFFFF", "#FFD35C")).At(x, y).Turned(turn);
 
     /// <summary>Three pictures: at rest, and two in which a friend answers, to one side and to the other.</summary>
     static Node Asked(Backdrop place, Func<int, IEnumerable<Node>> picture) => Page(place, new[] { 0, 1, -1 }.Select(side =>

@@ -154,10 +154,10 @@ public sealed partial class C1_L13 : Lesson
             WrongSign(170),
             Pic(animal.Picture, 0, 30, 320).Floating(),
             Wagon(Scenic.Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
-        // Whoever is found jumps out, and Cow does what they do.
+        // Whoever is found jumps out and does a trick, and Fox tries it, too.
         part.guests = [.. animals.Select((animal, i) => Later(AsOne(
-            Pic(animal.Picture, 200, 600, 620).Floating().Moves(200, -130, 0, .3f).Bobs(new Vector2(200, -130), 0, 90, .4f).Bobs(new Vector2(200, -130), 0, 90, 1.1f),
-            Cow(-420, i % 5 == 0 ? Pose.Cheer : Pose.Jump, 1.3f, -440).Feels(Feeling.Laughs))))];
+            Trick(animal.Name, Pic(animal.Picture, 250, 600, 700).Floating().Moves(250, -90, 0, .3f)),
+            Friend("fox", -480, animal.Name switch { "cow" => Pose.Dance, "cat" => Pose.Fall, "duck" => Pose.Fly, "horse" => Pose.Run, _ => Pose.Jump }, 1.1f, -440).Feels(i < 5 ? Feeling.Laughs : Feeling.Effort))))];
         Node Panel(string name, int from) => Group(name, 1400, -10, 0, 0, part.itemsList[from..(from + 5)]);
         static Node Wagon(Color colour) => AsOne(
         [
@@ -199,4 +199,13 @@ public sealed partial class C1_L13 : Lesson
         });
         return scene;
     }
+
+    static Node Trick(string animal, Node guest) => animal switch
+    {
+        "cow" => guest.Wobbles(14, .4f).Wobbles(14, 1.1f),
+        "cat" => guest.Turns(-360, .4f, .8f),
+        "duck" => guest.Moves(250, 60, .4f, .5f).Wobbles(10, 1),
+        "horse" => guest.Turns(16, .4f, .3f).Bobs(new Vector2(250, -90), 0, 120, .7f),
+        _ => guest.Bobs(new Vector2(250, -90), 0, 150, .4f).Bobs(new Vector2(250, -90), 0, 150, 1.1f),
+    };
 }

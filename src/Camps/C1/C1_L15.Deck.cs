@@ -63,15 +63,15 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V5 { isTutorial = true };
         Sprite[] things = ["👕", "📰", "🪁", "🤖", "🪆"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -560 + i * 310, -270, 260))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -680 + i * 340, -245, 300))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // Somebody lives in the basket.
         part.slotsList =
         [
-            Holder(0, -430, 80, 380, 400, AsOne(), Pic("🧺", 0, -30, 380), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -20).PutsOn("👕"), Pic("🧺", 0, -30, 380))),
-            Holder(1, -40, 80, 330, 360, AsOne(), Pic("🗑️", 0, -10, 350)),
-            Holder(2, 730, 200, 420, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
-            Holder(3, 330, 60, 380, 400, AsOne(), Pic("open-box", 0, 0, 400), Lands("🤖", 0, 180, 280)),
+            Holder(0, -640, 100, 380, 400, AsOne(), Pic("🧺", 0, -30, 380), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .5f, -10).PutsOn("👕"), Pic("🧺", 0, -30, 380))),
+            Holder(1, -255, 45, 330, 360, AsOne(), Pic("🗑️", 0, -10, 350)),
+            Holder(2, 715, 220, 420, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
+            Holder(3, 320, 80, 380, 400, AsOne(), Pic("open-box", 0, 0, 400), Lands("🤖", 0, 180, 280)),
         ];
         part.problems =
         [
@@ -85,12 +85,13 @@ public sealed partial class C1_L15
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0][0]);
         return Scene(part,
         [
-            new Backdrop(Place.Forest, Mood.Evening),
-            // A house in a tree, open on all sides.
-            Stroke("M 560 700 Q 500 200 560 -700", 250, "#9A6A4C", "#6E4434"),
-            Pic("scenery/bough", 300, 440, 1200).Floating(),
-            Plank(140, -110, 1660, 50),
-            Friend("pip", -800, Pose.Sit, .95f, -190).Looks(8, -6),
+            // A house in a tree, seen from inside. Pip looks in.
+            Plank(0, 200, 2000, 760, "#C98E5C"),
+            Group("window", 15, 345, 360, 360, new Mask { Radius = 180 }, Landscape(new(Place.Forest, Mood.Evening), 1), Friend("pip", 0, Pose.Wave, .78f, -250)),
+            Oval(15, 345, 380, 380, Color.Clear).Edged(30, "#8A5A3C"),
+            Stroke("M 1010 700 Q 900 200 960 -300", 190, "#9A6A4C", "#6E4434"),
+            Pic("scenery/bough", 560, 470, 900).Floating(),
+            Box(0, -350, 2000, 480, 0, "#E3B27C", "#B98250"),
             .. part.slotsList,
             .. homes,
             part.wrongSign = WrongSign(150),

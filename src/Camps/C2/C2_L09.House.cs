@@ -39,16 +39,23 @@ public sealed partial class C2_L09
 
     static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
         Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
-        where.Name == "pond" ? Oval(0, -110, 340, 110, "#8FD6FF", "#3D9BE0") : Pic(where, 0, 0, 290));
+        where.Name == "pond" ? Oval(0, -110, 400, 130, "#8FD6FF", "#3D9BE0") : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : Pic(where, 0, 0, 290));
 
     static Node Arrived(string pet, Sprite picture, string place) =>
         Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
+
+    static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470).Floating(), Pic("💦", -150, 90, 90).Floating().Comes(.3f), Pic("💦", 150, 100, 80).Floating().Comes(.8f));
+
+    // Snail is always there first, and never on her own foot.
+    static readonly (Sprite Thing, float High)[] rides = [("rubber-duck", 10), ("🚌", 10), ("🚗", -10), ("🧸", 20), ("🚂", 20), ("🥁", 30), ("🐢", -30), ("🚜", 10), ("🏀", 70), ("🎁", 70)];
+
+    static Node SnailOn(int ride, float x) => AsOne(Friend("🐌", x, Pose.Cheer, .8f, rides[ride].High).Looks(x > 0 ? -8 : 8).Floating(), Pic(rides[ride].Thing, x, -20, 270));
 
     // From near: one home after the other.
     static Node Seen(int i, Node slot)
     {
         var place = i < rooms.Length ? rooms[i] : new(Place.Garden, Mood.Evening);
-        return AsOne(Landscape(new(place.Place, place.Mood) { Without = Furnishing.All | (homes[i].Place == "window" ? Furnishing.Window : 0) }, 1.55f, i % 3 * 90 - 90, 250), slot);
+        return AsOne(Landscape(new(place.Place, place.Mood) { Without = Furnishing.All | (homes[i].Place == "window" ? Furnishing.Window : 0) }, 1.55f, i % 3 * 90 - 90, 250), SnailOn(i, i % 2 == 0 ? 640 : -640), slot);
     }
 
     public Node V8()
@@ -64,11 +71,11 @@ public sealed partial class C2_L09
             slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
                 new Shape { Color = Color.Clear },
                 Home(h.Place, h.Where),
-                Later(h.Pet, Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f))))],
+                Later(h.Pet, AsOne(Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f), h.Place == "bath" ? InTheWater() : AsOne()))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
         // The window is in the wall, and everything else stands on the floor.
-        foreach (var slot in part.slotItemList) slot.At(0, slot.Name == "window" ? 170 : 130).Sized(slot.Name == "cheese" ? 1.6f : 1.95f);
+        foreach (var slot in part.slotItemList) slot.At(0, slot.Name switch { "window" => 120, "cheese" => 90, _ => 160 }).Sized(slot.Name == "cheese" ? 1.8f : 2.2f);
         IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
         var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,

@@ -21,6 +21,7 @@ public sealed partial class C2_L16
             problems = [.. asked.Select(i => Ask(Put(food[i].Name), $"{food[i].Name},{food[i].Name}"))],
         };
         float[] row = [.. SideBySide(6, 314)];
+        const float edge = -95;
         Node[] guests = [.. seats.Select((f, i) => Guest(food[f].Who, row[i], 250, i % 2 == 0 ? Pose.Clap : Pose.Stand, Feeling.Hungry))];
         Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", row[i], -70, 300, 130,
             Text(food[f].Name, 56, 0, 0, 290, 120, weight: 800),
@@ -28,16 +29,21 @@ public sealed partial class C2_L16
                 new Shape { Color = Color.Clear },
                 Later("right1", AsOne(new Instead { of = guests[i] }, Guest(food[f].Who, 0, 320, Pose.Eat, Feeling.Yummy, food[f].Picture), Pic(food[f].Picture, 0, 10, 150, new PopUp()))))))];
         PlacesFor(part, [.. places.Select(p => p[1])]);
+        Node[] under = [.. mats.Select(color => Panel("mat", 0, 0, 300, 120, color))];
+        int[] turns = [.. asked.Select(f => Array.IndexOf(seats, f))];
         return Scene(part,
         [
             Landscape(new(Place.Restaurant, Mood.Night), 1.4f, 0, 160),
             .. guests,
-            Box(0, -330, 2000, 500, 0, "#D95A6E", "#C04A60"),
-            TableEdge(0, "#F2647A"),
-            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 300, 120, color)),
+            Box(0, edge - 330, 2000, 500, 0, "#D95A6E", "#C04A60"),
+            TableEdge(edge, "#F2647A"),
+            .. under,
             .. places,
-            .. row.Select(x => Oval(x, -300, 290, 120, Color.White, "#E9C9D0")),
-            CardsToDrag(part, food.Select(f => (f.Name, f.Picture)).ToArray(), 200, i => new(row[i], -250)),
+            // A trolley brings the food.
+            Box(-770, 10, 330, 800, 40, "#8A5A44", "#6B4234"),
+            .. ThreeGuestsAtATime.Shelves.Select(y => Plank(-770, y - 125, 350, 30)),
+            CardsToDrag(part, food.Select(f => (f.Name, f.Picture)).ToArray(), 225, i => new(row[i], -250)),
+            new Node("turns") { With = { new ThreeGuestsAtATime { guests = guests, mats = under, places = places, turns = turns, dishes = [.. asked.Select(f => part.dragItemList[f])] } } },
         ]);
     }
 
@@ -85,4 +91,32 @@ public sealed partial class C2_L16
         Plate(240, -120, 760),
         Pic("🐟", 240, -20, 520).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
         Near("reeds", 780, -60, 700).Lit(Moonlight));
+}
+
+/// <summary>Three guests sit near. When one has got his food, somebody else comes after him.</summary>
+public sealed class ThreeGuestsAtATime : OnEachQuestion<C2_L16_V5>
+{
+    static readonly float[] chairs = [180, -300, 660];
+
+    public static readonly float[] Shelves = [275, 10, -255];
+
+    public Node[] guests = [], mats = [], places = [], dishes = [];
+
+    /// <summary>Whose turn it is, one after the other.</summary>
+    public int[] turns = [];
+
+    protected override void SetOut(C2_L16_V5 quiz, int asked)
+    {
+        for (var i = 0; i < turns.Length; i++)
+        {
+            var (turn, isNear) = (turns[i], (i - asked + turns.Length) % turns.Length < 3);
+            foreach (var (node, y) in new[] { (guests[turn], 225f), (mats[turn], -180), (places[turn], -180) })
+                (node.Position, node.Scale) = (new(isNear ? chairs[i % 3] : 3000, y), new(1.27f, 1.27f));
+            places[turn].Active = isNear;
+            var home = dishes[i].Parent!;
+            (home.Active, home.Position) = (isNear, new(-770, Shelves[(i + 1) * 2 % 3]));
+            // There is more of what has been served.
+            if (isNear) dishes[i].Show();
+        }
+    }
 }

@@ -26,7 +26,7 @@ public sealed partial class C2_L16
         (part.song, part.songaudio) = (sheet.Music, [.. sheet.Lines.Select(l => l.Voice)]);
         part.song_txt = [.. song.Select(s => s.Line)];
         part.songtrans = new Node("song") { With = { song.Select(line => Later(line.Page().With(sheet.Dance))) } }.Fill();
-        return Scene(part, InTheFoam(), OutOfTheDeepBowl(), OneSpoon(), TheThirdOne(), TheySwim(), HardToCatch(), part.songtrans);
+        return Scene(part, InTheFoam(), IntoTheBowl(), OneSpoon(), TheThirdOne(), TheySwim(), HardToCatch(), part.songtrans);
     }
 
     // The cat gets washed, too.
@@ -41,15 +41,15 @@ public sealed partial class C2_L16
         Oval(0, 0, size, size, "#E4F8FF50", "#8FC8FF70").Edged(size * .03f, "#FFFFFFB0"),
         Gleam(new(size, size), .78f, size * .05f)).At(x, y);
 
-    static Node OutOfTheDeepBowl() => Page(Place.Kitchen,
-        Box(0, 0, 2000, 1200, 0, "#4C7FE0", "#1F418F"),
-        Group("opening", 0, 110, 1500, 800, new Mask { Radius = 400 },
-            Landscape(new(Place.Kitchen) { Without = Furnishing.All }, 1.3f, 0, -100),
-            Friend("mum", -360, Pose.Throw, 1.5f, -760, "🌿").FacingRight().Looks(3, -8),
-            Friend("mei", 390, Pose.Stand, 1.5f, -720).Looks(-3, -8)),
-        Box(0, 110, 1560, 860, 430, Color.Clear).Edged(40, Color.White),
-        Pic("🥩", -60, 200, 170).Floating().Moves(-240, -230, .5f, .8f).Grows(2.4f, .5f, .8f).Sounds("fx:pop", 1.2f),
-        Pic("🌿", 60, 250, 150).Floating().Moves(250, -220, 1.4f, .8f).Grows(2.6f, 1.4f, .8f).Sounds("fx:pop", 2.1f));
+    // The cat would like to have it sooner.
+    static Node IntoTheBowl() => InTheKitchen(Mood.Day, 1.5f, -200,
+        Friend("mum", -590, Pose.Point, 1.35f, -520).FacingRight().Looks(8, -2),
+        Friend("mei", 640, Pose.Clap, 1.35f, -500).Looks(-8, -2),
+        Friend("🐈", 20, Pose.Stand, 1.1f, -170).Feels(Feeling.Hungry).Looks(0, -8).Floating(),
+        NearTable(),
+        Pic("plain-bowl", 20, -180, 640).Floating(),
+        Pic("🥩", -330, 130, 290).Floating().Moves(-90, -30, .5f, .8f).Sounds("fx:pop", 1.2f),
+        Pic("🌿", 360, 160, 290).Floating().Moves(130, -20, 1.4f, .8f).Sounds("fx:pop", 2.1f));
 
     static Node OneSpoon() => InTheKitchen(Mood.Day, 1.9f, -300,
         Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 2.4f).Feels(Feeling.Surprised, 3.4f),
