@@ -17,14 +17,14 @@ public sealed partial class C3_L04
         Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
     ], Place.Forest)
         .Placed(
-            ("truck", -600, 0, 480),
-            ("taxi", 60, -40, 400),
-            ("fire engine", 690, 0, 460),
-            ("bike", -240, -250, 330),
-            ("motorbike", 400, -240, 330))
+            ("truck", -600, 30, 600),
+            ("taxi", 70, -5, 450),
+            ("fire engine", 680, 30, 560),
+            ("bike", -230, -210, 430),
+            ("motorbike", 390, -220, 430))
         // Somebody sleeps in each of them.
         .InTheLight(
-            ("truck", AsOne(Pic("pig sleeps", 40, 185, 330), Pic("💤", 190, 280, 110))),
+            ("truck", AsOne(Pic("pig sleeps", 40, 185, 330), Pic("💤", 250, 215, 110))),
             ("taxi", AsOne(Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
             ("fire engine", Pic("owl stands", 60, 160, 270)),
             ("bike", Pic("squirrel laughs", 10, 170, 270)),
@@ -100,7 +100,7 @@ public sealed partial class C3_L04
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 AsOne(Pic("🚕", 0, 0, 620), Driver("pip", -52, 68, 90)).At(-640, -190)),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.Lie, .8f, -400).Feels(Feeling.Tired),
-                Friend("panda", -680, Pose.SleepInBed, .8f, -410), Pic("💤", -560, 60, 190).Comes(.3f)),
+                Pic("🛏️", -670, -190, 480), Friend("panda", -650, Pose.Jump, .65f, -170).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1)),
             Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
                 Pic("Zarir's motorbike", -640, -130, 640).Turned(-14).Floating(), Pic("💨", -330, -330, 200).Floating()),
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
@@ -121,7 +121,7 @@ public sealed partial class C3_L04
         IEnumerable<Node> found = name switch
         {
             "taxi" => [Look("Bear's taxi").Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎶", x, middle + size * .55f, size * .3f).Floating().Comes(.2f)],
-            "truck" => [Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating(), Look("Bear's truck").Bobs(0, 20, .1f)],
+            "truck" => [then is null ? Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating() : AsOne(), Look("Bear's truck").Bobs(0, 20, .1f)],
             "fire engine" => [Look("Panda's fire engine"), Pic("💦", x - size * .4f, middle + size * .4f, size * .4f).Floating().Comes(.1f)],
             "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Floating().Comes(.1f)],
             "bike" => [Friend("jun", x, Pose.RideABike, size / 620, y)],
@@ -158,7 +158,7 @@ public sealed partial class C3_L04
             new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Vehicle("motorbike", -260, 420), Vehicle("taxi", 230), Vehicle("bus", 710))),
             new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 740, 380), Vehicle("truck", 280, 560), Vehicle("motorbike", -260))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                Pic("🔥", -600, 130, 200).Floating(), Pic("🔥", -480, 90, 260).Floating(), Pic("🔥", 330, 130, 230).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
+                AsOne(new[] { -640f, -430, 470 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
         quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());

@@ -31,11 +31,11 @@ public sealed partial class C3_L11 : Lesson
         var yellowSun = Dyed("☀️", "#FFE83D");
         (string Name, Sprite Picture, string Colour, float X, float Y, float Size, Node Lives)[] things =
         [
-            ("sun", yellowSun, "yellow", -330, 330, 300, Pic(yellowSun, 0, 0, 300).Turns(90, 0, 3)),
+            ("sun", yellowSun, "yellow", 0, 330, 300, Pic(yellowSun, 0, 0, 300).Turns(90, 0, 3)),
             ("tree", "🌳", "green", 610, 110, 560, AsOne(Pic("🌳", 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f).Floating(), Pic("🍎", 90, 60, 90).Comes(.5f).Floating(), Pic("🍎", -30, 10, 90).Comes(.6f).Floating())),
-            ("car", "🚗", "red", 120, -60, 330, AsOne(Friend("🐁", 10, Pose.Wave, .8f, 15).Floating(), Pic("🚗", 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
-            ("fish", "🐟", "blue", 400, -90, 210, AsOne(Pic("💦", 0, -50, 170).Comes(.2f).Floating(), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f).Floating())),
-            ("umbrella", "☂️", "purple", -300, 70, 330, AsOne(Pic("☂️", 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f).Floating())),
+            ("car", "🚗", "red", 100, 10, 330, AsOne(Friend("🐁", 10, Pose.Wave, .8f, 15).Floating(), Pic("🚗", 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
+            ("fish", "🐟", "blue", 400, -5, 230, AsOne(Pic("💦", 0, -50, 170).Comes(.2f).Floating(), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f).Floating())),
+            ("umbrella", "☂️", "purple", -310, 150, 330, AsOne(Pic("☂️", 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f).Floating())),
         ];
         string[] paints = ["red", "orange", "yellow", "green", "blue", "purple"];
         var part = new C3_L11_V7 { answerList = [.. things.Select(t => $"{t.Colour},{t.Name}")], brushTrans = Brush(paints) };
@@ -50,10 +50,10 @@ public sealed partial class C3_L11 : Lesson
         return On(Place.Meadow, Scene(part,
         [
             Landscape(new(Place.Meadow), 1.25f, 100, 100),
-            Pic("scenery/pond", 400, -150, 440).Floating(),
+            Pic("scenery/pond", 400, -65, 440).Floating(),
             AsOne([new PagesOfLines(), .. new[] { "#FFFFFFD8", "#FFFFFFB0", "#FFFFFF80", "#FFFFFF50", "#FFFFFF28", "#FFFFFF00" }.Select(white => Box(0, 0, 1960, 1120, 0, white))]),
             Friend("fox", -740, Pose.Point, 1.05f, -420, wears: "beret"),
-            Friend("mouse", -290, Pose.Hold, .75f, -190),
+            Friend("mouse", -300, Pose.Hold, .75f, -110),
             .. things.Select(t => Group(t.Name,
                 t.X, t.Y, t.Size, t.Size,
                 new Picture(t.Picture) { IsBlank = true },
@@ -90,12 +90,12 @@ public sealed partial class C3_L11 : Lesson
                 Friend("pip", -800, Pose.Clap, .95f, -400),
             ],
             [
-                Playing("artist", 240, -80, 260, 560,
-                    Artist(240, Pose.Think, .92f, -360),
-                    Artist(240, Pose.Paint, .92f, -360).AtIt()).Nearer(),
-                Playing("picture", "🖼️", 720, 190, 360,
+                Playing("artist", 330, -80, 260, 560,
+                    Artist(330, Pose.Think, .92f, -360),
+                    Artist(330, Pose.Paint, .92f, -360).AtIt()).Nearer(),
+                Playing("picture", "🖼️", 765, 190, 360,
                     picture => picture.Grows(1.15f, 0, .4f),
-                    Pic("☀️", 720, 250, 130).Comes(.3f).Moves(480, 330, .4f, .8f).Floating()).Nearer(),
+                    Pic("☀️", 765, 250, 130).Comes(.3f).Moves(530, 400, .4f, .8f).Floating()).Nearer(),
                 Playing("brush", -560, -230, 220, 280, AsOne(Pic("🖌️", -520, -150, 270).Floating(), Tin(Color.Blue, -570, -260, 230)),
                     Tin(Color.Blue, -570, -260, 230), Pic("🌈", -340, -140, 420).Comes(.4f).Floating(), Pic("🖌️", -520, -150, 270).Moves(-240, -150, .1f, .7f).Floating()).Nearer(),
                 Playing("paper", PictureOf("paper"), -290, -240, 270,
@@ -104,9 +104,9 @@ public sealed partial class C3_L11 : Lesson
                 Playing("scissors", "✂️", -30, -240, 250,
                     scissors => scissors.Wobbles(24, 0).Wobbles(24, .7f).Floating(),
                     Pic("cut from paper/cat waves", -230, -80, 230).Comes(.4f).Floating(), Pic("cut from paper/cat waves", -60, -40, 230).Comes(.6f).Floating(), Pic("cut from paper/cat waves", 110, -80, 230).Comes(.8f).Floating()).Nearer(),
-                Playing("pencil", "✏️", 560, -220, 290,
-                    pencil => pencil.Moves(470, 20, 0, .3f).Moves(760, 30, .3f, .8f).Floating(),
-                    Sheet(600, -40, 420, 220), Text("Pip", 150, 600, -40, 400, 200, weight: 800)).Nearer(),
+                Playing("pencil", "✏️", 770, -220, 290,
+                    pencil => pencil.Moves(570, 20, 0, .3f).Moves(860, 30, .3f, .8f).Floating(),
+                    Sheet(710, -40, 420, 220), Text("Pip", 150, 710, -40, 400, 200, weight: 800)).Nearer(),
             ],
             ("It has soft hair, and it likes paint.", "brush"),
             ("It's long and thin. Write your name with it!", "pencil"),

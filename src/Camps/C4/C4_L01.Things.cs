@@ -22,9 +22,9 @@ public sealed partial class C4_L01
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()), AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Pic("🖌️", 470, 0, 700).Floating()), Pic("🌞", 60, 160, 260).Comes(.2f)),
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()), Pic("🌞", 60, 40, 230).Comes(.2f)),
             ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 60, Pose.Stand, 1.5f, Foot), Pic("📏", -480, -60, 640).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 76 - 228, 210, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic(Lies("📏"), -330, 160, 720).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 56 - 168, -10, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
         ];
         var part = new C4_L01_V2
         {
@@ -37,12 +37,12 @@ public sealed partial class C4_L01
         };
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
         // He comes to what is tapped, and uses it.
-        var asks = Friend("fox", -790, Pose.Ask, 1.15f, Foot);
+        var asks = Friend("fox", -740, Pose.Ask, 1.1f, Foot);
         Node Uses(Pose pose, float x, Sprite? holds = null) => AsOne(new Instead { of = asks }, Friend("fox", x, pose, .85f, -280, holds).AtIt().FacingRight());
         Node Near(string name, Node does)
         {
             var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -300, "✏️"), "glue" => Uses(Pose.Pull, -300), "pencil case" => Uses(Pose.Cheer, -270), _ => AsOne() });
-            right.Add(new ComesNear { Zoom = 1.4f });
+            right.Add(new ComesNear { Zoom = 1.15f });
             return right;
         }
         return On(Place.Room, Scene(part,
@@ -54,11 +54,11 @@ public sealed partial class C4_L01
             }),
             Later(Group("desk", 0, 0, World.Width, World.Height,
             [
-                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, asks, Scenic.Plank(190, 75, 1060, 34), Table(190, Foot, 1480, 130)),
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, asks, Scenic.Plank(230, 110, 1100, 34), Table(250, Foot, 1400, 130)),
                 .. things.Select((t, i) =>
                 {
-                    var (x, y) = i < 3 ? (-290 + i * 480, -150) : (-50 + (i - 3) * 480, 245);
-                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, Near(t.Name, t.Does), WrongSign(190));
+                    var (x, y) = i < 3 ? (-210 + i * 460, -115) : (-20 + (i - 3) * 500, 315);
+                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, Near(t.Name, t.Does), WrongSign(190)).Sized(1.22f);
                 }),
             ])),
         ]));
@@ -200,7 +200,7 @@ public sealed partial class C4_L01
             .. packed.Take(count).Select((thing, i) => Pic(Look(thing), (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .2f), size * .42f).Turned(i * 47 % 60 - 30).Floating()),
             Pic("🎒", 0, 0, size).Floating(),
         ]);
-        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 230).At(-830, -320)).With(i));
+        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 300).At(-780, -300)).With(i));
         return WithCounter(quiz, View(new(Place.Classroom), 1.3f, 0, 40,
             Bag(10, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
             Friend("pip", -430, Pose.Cheer, 1.2f, Foot), Friend("fox", 480, Pose.Laugh, 1.15f, Foot), Friend("panda", -790, Pose.Clap, 1, Foot), Friend("rabbit", 820, Pose.Clap, 1, Foot)))

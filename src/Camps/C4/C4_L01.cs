@@ -85,7 +85,7 @@ public sealed partial class C4_L01 : Lesson
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("Shh! Panda is asleep on it. What is it?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.LivingRoom), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🛏️", -60, -60, 240).Floating().Comes(.3f), Pic("🌙", 260, -40, 190).Floating().Comes(.7f), Friend("panda", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
-                : [Scenic.Box(-110, foot + 60, 900, 90, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 112, 940, 28, 12, "#6B4AA0"), Scenic.Box(-110, foot + 8, 940, 28, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.35f, foot + 130), Pic("💤", 260, 250, 230).Floating()]),
+                : [Scenic.Box(-110, foot + 130, 900, 200, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 236, 940, 34, 12, "#6B4AA0"), Scenic.Box(-110, foot + 24, 940, 34, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.2f, foot + 255), Pic("💤", 240, 300, 230).Floating()]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Near("long bath", -110, -230, 1300),

@@ -54,7 +54,7 @@ public sealed partial class C4_L09
     {
         static Node Owner(string who, Pose pose = Pose.Beg) => Friend(who, 730, pose, 1.4f, Foot);
         return Closing(AskOnPages(Place.SchoolYard, "pip",
-            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsDressed(-190)), Large(GetsUp(500))).Bare()),
+            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsUp(-130)), GetsDressed(600)).Bare()),
             new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),
             new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, Large(GoesToSchool(-210)), Large(PacksHerBag(480))).Bare()),
             new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, Large(MakesTheBed(-140)), Large(PacksHerBag(560))).Bare()),

@@ -76,7 +76,7 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "And now I'm combing my teeth.", View(new(Place.Bathroom), 1.5f, 200, 60,
-            InPyjamas(Friend("pip", 0, Pose.Mouth, 2.1f, -800)).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f))),
+            InPyjamas(Friend("pip", 0, Pose.Mouth, 2.1f, -800)).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .25f, .42f))),
         ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!", Page(Place.Bathroom,
             InPyjamas(Friend("pip", -480, Pose.Comb, 1.2f, -440)),
             Friend("fox", 380, Pose.Laugh, 1.5f, -440))),
@@ -138,6 +138,9 @@ public sealed partial class C4_L09 : Lesson
             Flies("📕", 1.2f),
             Flies("✏️", 2.3f),
             Flies("🍎", 3.4f),
+            Pic("📕", 30, 120, 210).Turned(-12).Floating().Appears(1.9f),
+            Pic("✏️", 130, 140, 210).Floating().Appears(3),
+            Pic("🍎", 225, 100, 150).Floating().Appears(4.1f),
             Big("🎒", 120, -130, 480))),
         ("And then I go to school.", Morning(Place.SchoolYard, "go to school",
             Carrier(Pic("🎒", -130, 240, 250), -650, 1.25f).Moves(-200, Ground, .2f, 2.4f))));
@@ -200,13 +203,13 @@ public sealed partial class C4_L09 : Lesson
         static Node Wrong(string name, Sprite thing, float x, float y, float size, float turn, Func<Node, Node> goes, params IEnumerable<IPiece?> with) =>
             Spot(name, x, y, size * .8f, size * .8f, Worn(thing, x, y, size, turn), [goes(Worn(thing, x, y, size, turn)), .. with]);
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
-            [Scenic.Plank(310, -62, 330, 34), waiting],
+            [Scenic.Plank(310, -62, 330, 34), Scenic.Plank(-620, 315, 460, 30), waiting],
             [
                 Spot("bed", 690, -180, 500, 480, Bed(690, -440, .68f, hangs: -24), Bed(690, -440, .68f), Pic("🧸", 690, -70, 230).Comes(.2f)),
                 // She wears the others over it.
                 Wrong("T-shirt", redShirt, -620, 130, 430, 0, shirt => shirt.Moves(x, -150, .05f, .3f).Leaves(.35f), new Instead { of = waiting }, InRed(Pip(), Clothes.Barefoot).Feels(Feeling.Happy)),
                 Wrong("bag", "🎒", x, -120, 330, 0, bag => bag.Moves(-600, -210, .05f, .4f).Grows(1.15f, .05f, .4f), Friend("🐁", -600, Pose.Cheer, .7f, -60).Comes(.5f)),
-                Wrong("clock", Alarm, 310, 105, 340, 0, clock => clock.Moves(690, 205, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
+                Wrong("clock", Alarm, 310, 85, 340, 0, clock => clock.Moves(690, 205, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
                 Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f).Leaves(1.8f), Pic("🫧", x, 130, 190).Comes(.4f).Leaves(1.8f), Pic("✨", -320, 260, 170).Comes(.7f).Leaves(1.8f)),
                 Wrong("shoes", "👟", -190, 425, 320, -8, shoe => shoe.Moves(330, -270, .05f, .4f).Turns(0, .05f, .4f), Pic("👟", 140, -290, 320).Comes(.4f)),
             ],
@@ -281,7 +284,7 @@ public sealed partial class C4_L09 : Lesson
         return On(Place.Bathroom, Scene(part,
             Tried(Sleepy(Pose.Think, wears: "👟"), Sleepy(Pose.Kick).Wears(Clothes.Pyjamas | Clothes.Shoes)),
             Tried(Sleepy(Pose.Comb, "🪥"), Sleepy(Pose.BrushTeeth, "🪥")),
-            Tried(Sleepy(Pose.Mouth).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f), Sleepy(Pose.Comb, "🪮")),
+            Tried(Sleepy(Pose.Mouth).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .25f, .42f), Sleepy(Pose.Comb, "🪮")),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.slotobjs,

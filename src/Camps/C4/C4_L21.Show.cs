@@ -47,7 +47,7 @@ public sealed partial class C4_L21
                 page.Name = "right";
                 return Group("page", 0, 0, World.Width, World.Height, i == 0 ? page : Later(page));
             }),
-            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 60, 1900, 620, 20, "#D9A878", "#B97B4B"), AsOne(new ThreeStars { Near = 1.02f, Y = 60 }), .. posters])),
+            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 40, 1980, 940, 20, "#D9A878", "#B97B4B"), Near("fairy lights", -480, 400, 900), Near("fairy lights", 480, 400, 900), Friend("mouse", -640, Pose.Point, .7f, -420), InCostume(640, Pose.Cheer, .5f, -420), AsOne(new ThreeStars { Near = 1.02f, Y = 60 }), .. posters])),
         ])));
     }
 
@@ -84,9 +84,9 @@ public sealed partial class C4_L21
         Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
             new("It's red and white with a flag on top.", "circus", View(new(Place.Park), 1.2f, 0, 40,
-                Spot("house", -480, -230, 300, 340, Pic("🏠", -480, -240, 350)),
-                Found("circus", 180, 40, 760, 860, Pic("🎪", 180, 40, 960), Pic("🎪", 180, 40, 960), InCostume(180, Pose.Wave, .72f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
-                Spot("bus", 800, -280, 280, 260, Pic("🚌", 800, -290, 290)))),
+                Spot("house", -630, -110, 520, 560, Pic("🏠", -630, -120, 580)),
+                Found("circus", 40, 40, 660, 860, Pic("🎪", 40, 40, 960), Pic("🎪", 40, 40, 960), InCostume(40, Pose.Wave, .72f, -410).Comes(.2f), Pic("🎉", 440, 250, 190).Floating().Comes(.5f)),
+                Spot("bus", 670, -180, 500, 440, Pic("🚌", 670, -190, 520)))),
             new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
                 Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
                 Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),

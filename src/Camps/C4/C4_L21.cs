@@ -70,7 +70,7 @@ public sealed partial class C4_L21 : Lesson
                 Thrown("⭕", -120, 430, -70, 3.6f, 560))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
             Page(Place.Circus,
-                Pic("girl on her hands", -560, -90, 560).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
+                Pic("girl on her hands", -430, 10, 780).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
                 Friend("bear", 400, Pose.Cheer).Looks(0, -8).Feels(Feeling.Surprised, 5.2f).Does(Pose.Head, 5.6f),
                 Big("🍯", 200, 170, 140).Moves(400, 400, 3, .5f).Moves(600, 170, 3.5f, .5f).Moves(760, -290, 5.4f, .4f).Sounds("fx:splash", 5.8f),
                 Big("🍯", 600, 170, 140).Moves(200, 170, 3, .6f).Moves(400, 400, 3.8f, .5f).Moves(600, 170, 4.4f, .5f))),
@@ -93,6 +93,8 @@ public sealed partial class C4_L21 : Lesson
 
     public Node V3()
     {
+        // He stands near, and his nose stays where they fly to.
+        const float near = 1.15f, nose = 75;
         (string Name, Sprite Picture, string Line)[] things =
         [
             ("top hat", PictureOf("top hat"), "Now you! My head is cold. Throw the top hat!"),
@@ -108,10 +110,10 @@ public sealed partial class C4_L21 : Lesson
             .. things[..5].Select(t => ("🤡", t.Line)),
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
-        part.c_target_2 = Group("nose", 0, 75, 0, 0);
-        (float X, float Y, float Size)[] hold = [(0, 268, 210), (182, 110, 150), (0, 88, 110), (0, 398, 150), (-195, 150, 230)];
+        part.c_target_2 = Group("nose", 0, nose, 0, 0);
+        (float X, float Y, float Size)[] hold = [(0, 268, 210), (182, 110, 150), (0, 88, 110), (0, 385, 140), (-195, 150, 230)];
         part.caught = Group("caught", 0, 0, 0, 0,
-            hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X, h.Y, h.Size, new Springy()))));
+            hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
             Page(Place.Circus,
                 Friend("fox", -520).Does(Pose.Point, 1.5f),
@@ -120,12 +122,12 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                new Backdrop(Place.Circus), Clown(0, Pose.Cheer),
+                new Backdrop(Place.Circus), InCostume(0, Pose.Cheer, near, nose + (Ground - nose) * near),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
                     // They lie in the sand on both sides of him.
-                    (i % 2 == 0 ? -1 : 1) * (330 + i / 2 * 245), -235 - i / 2 % 2 * 40, 290, 270,
-                    Pic(t.Picture, 0, 0, 240).Floating(),
+                    (i % 2 == 0 ? -1 : 1) * (320 + i / 2 * 240), -235 - i / 2 % 2 * 40, 290, 270,
+                    Pic(t.Picture, 0, 0, 280).Floating(),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 290, 270, new Sparkling())),
                     WrongSign(160))),
@@ -190,7 +192,7 @@ public sealed partial class C4_L21 : Lesson
                 InTheAir(240, 330, 90)),
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Clap),
-                Pic("boy on his hands", 560, -80, 540).Moves(100, -80, 1, 1.6f)
+                Pic("boy on his hands", 620, 20, 760).Moves(180, 20, 1, 1.6f)
                     .Turns(-14, 1, .4f).Turns(14, 1.4f, .4f).Turns(-14, 1.8f, .4f).Turns(0, 2.2f, .4f)),
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Cheer),

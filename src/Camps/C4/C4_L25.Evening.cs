@@ -101,8 +101,8 @@ public sealed partial class C4_L25
                 {
                     var x = -740 + i * 3 % 5 * 370;
                     return Playing(f.Name, x, -100, 350, 600,
-                        Friend(f.Who, x, f.Pose, .92f, -395, f.Holds).Feels(f.Feels),
-                        Friend(f.Who, x, f.Then, .92f, -395, f.Gets));
+                        Friend(f.Who, x, f.Pose, f.Who == "bear" ? .93f : 1.03f, -400, f.Holds).Feels(f.Feels),
+                        Friend(f.Who, x, f.Then, f.Who == "bear" ? .93f : 1.03f, -400, f.Gets));
                 })],
                 [.. friends.Select(f => (f.Line, f.Name))])
             .AskedBy([.. friends.Select(f => f.Who)])
@@ -110,6 +110,8 @@ public sealed partial class C4_L25
                 Friend("grandma", -330, Pose.Listen, 1.15f, -430),
                 Friend(Sheep, 330, Pose.Stand, 1.3f, -400))));
     }
+
+    static Node[] LookUp() => [Friend("grandma", -170, Pose.PointUp, .5f, -360), Friend(Sheep, 170, Pose.Sit, .55f, -360).Looks(0, 8)];
 
     // Stars wake up, tiny mice run away, and the big ones have cheese.
     static Node Sizes()
@@ -125,14 +127,14 @@ public sealed partial class C4_L25
         Node[][] pages = [.. asked.Select((a, question) => a.AreTiny.Select((tiny, i) =>
         {
             var (x, name) = ((i - (a.AreTiny.Length - 1) / 2f) * (a.Stars ? 365 : 1700 / a.AreTiny.Length), tiny == a.Tiny ? $"{question}" : "other");
-            var (y, size) = (i % 2 == 0 ? 40 : 130, tiny ? 170 : 430);
+            var (y, size) = (i % 2 == 0 ? 130 : 190, tiny ? 170 : 400);
             if (a.Stars) return Spot(name, x, y, 340, 420, Pic("sleeping star", x, y, size), Pic("star that is awake", x, y, size).Bobs(0, 40, .1f));
             Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .5f : 1.5f, -370, holds);
             return Spot(name, x, -130, 400, 500, Mouse(Pose.Stand), tiny ? Mouse(Pose.Jump).Bobs(0, 60, .1f) : Mouse(Pose.Eat, "🧀"));
         }).ToArray())];
         part.CardList = [.. pages.SelectMany(page => page)];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select(page => AsOne(page)))])
+        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select((page, question) => AsOne([.. page, .. asked[question].Stars ? LookUp() : []])))])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 30, Pose.Stand, 1.15f, -430),

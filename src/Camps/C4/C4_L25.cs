@@ -176,7 +176,7 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
-                215, SideBySide(5, 280).Select(x => new Vector2(x - 190, -190)),
+                260, SideBySide(5, 300).Select(x => new Vector2(x - 190, -175)),
                 // The sheep tries each place as well.
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
                     t.Toy switch
