@@ -79,28 +79,22 @@ public sealed partial class C5_L09
         ]));
     }
 
-    // Whoever waits for something gets it with its word.
+    // Whoever waits for something gets it with its word. Feet stand above the words.
     public Node V6()
     {
-        const float ground = -200;
-        static Node Dreams(int i, string word, string who, float size, Sprite dream, params IEnumerable<IPiece?> has)
-        {
-            var x = -760 + i * 380;
-            return Wanted.For(word, x, 90, 350, 640, AsOne(Friend(who, x, Pose.Stand, size, ground).Feels(Feeling.Bored), Pic("💭", x + 80, 350, 290), Pic(dream, x + 86, 370, 160)), has);
-        }
-        return Wanted.Words(Place.Beach, [HighGround.Sand(-70)],
-            [
-                Dreams(0, "beach", "panda", .74f, "⛱️", Pic("⛱️", -740, 70, 560), Friend("panda", -750, Pose.SitOnTheGround, .8f, ground).Wears(Clothes.Barefoot).Feels(Feeling.Content)),
-                Dreams(1, "wave", "bear", .7f, Wave, Surf(-330, 520, ground - 20).Moves(-380, 40, .1f, .6f), Friend("bear", -380, Pose.Cheer, .7f, ground, wears: "starfish").Feels(Feeling.Laughs), Pic("💦", -270, -100, 150).Comes(.3f)),
-                Dreams(2, "sandcastle", "mouse", .9f, "sandcastle", Queen(0, 400, ground - 20)),
-                Dreams(3, "sun cream", "fox", .76f, "sun cream", Friend("fox", 380, Pose.Hold, .76f, ground, "sun cream").Feels(Feeling.Happy), Oval(380, 92, 46, 34, Color.White).Comes(.3f)),
-                Dreams(4, "swimsuit", "pip", .88f, Swimsuit, InSwimsuit(760, .88f, ground)),
-            ],
-            ("sun cream", "The sun is hot, and Fox's nose is red.", "A little on his nose! Good."),
-            ("sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand."),
-            ("wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too."),
-            ("swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!"),
-            ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today.")).OneInFront();
+        const float feet = -215;
+        static Node Who(string who, Pose pose, Feeling feels, float size = 1.15f, Sprite? holds = null, Sprite? wears = null) => Friend(who, -260, pose, size, feet, holds, wears).Feels(feels);
+        return Wanted.OnPages(
+            (new(Place.Beach), "sun cream", "The sun is hot, and Fox's nose is red.", "A little on his nose! Good.", AsOne(Who("fox", Pose.Nose, Feeling.Sad), Pic("🌞", 480, 230, 520).Floating()),
+                AsOne(Who("fox", Pose.Hold, Feeling.Happy, holds: "sun cream"), Cream(-265, 187, 100, .3f), Pic("🌞", 480, 230, 520).Floating(), Cream(480, 210, 130, .8f))),
+            (new(Place.Island), "sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand.", AsOne(Who("mouse", Pose.Beg, Feeling.Friendly, 1.4f), Pic("💭", 300, 190, 560).Floating(), Pic("👑", 315, 225, 260).Floating()),
+                Queen(0, 480, feet)),
+            (new(Place.Beach, Mood.Evening), "wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too.", AsOne(Who("bear", Pose.Wave, Feeling.Happy, .95f).FacingRight(), Water(760, feet, 900, 130)),
+                AsOne(Who("bear", Pose.Mouth, Feeling.Surprised, .95f, wears: "starfish"), Surf(1100, 620, feet).Moves(430, feet + 260, .1f, .8f), Pic("💦", -560, 230, 260).Floating().Comes(.8f))),
+            (new(Place.River), "swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!", AsOne(Who("pip", Pose.Shrug, Feeling.Sad, 1.3f), Pic("🛟", 330, -20, 400)),
+                AsOne(InSwimsuit(-160, 1.3f, feet, Pose.Jump), Pic("🛟", 330, -20, 400).Wobbles(12, .2f), Pic("🌞", 640, 330, 300).Floating())),
+            (new(Place.Snow, Mood.Snow), "beach", "Panda wants to sit in warm sand.", "Ah! No shoes today.", Who("panda", Pose.Shoulders, Feeling.Worried).Trembles(),
+                AsOne(Landscape(new(Place.Beach), 1.3f, 0, 150), Pic("⛱️", 60, 130, 760), Friend("panda", -160, Pose.SitOnTheGround, 1.15f, feet).Wears(Clothes.Barefoot).Feels(Feeling.Content))));
     }
 
     // A word is read, and the beach isn't as quiet as it was.
@@ -108,14 +102,14 @@ public sealed partial class C5_L09
     {
         static Node Bottle(float x, float y) => Pic("sun cream", x, y, 240);
         Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Foot), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Foot), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Foot).FacingRight(),
-            sea = Surf(130, 560, Foot), lies = Pic(Swimsuit, -200, -200, 480), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
+            sea = AsOne(Surf(130, 560, Foot), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)), lies = AsOne(Pic("👀", -125, -50, 170).Floating(), Pic(Swimsuit, -200, -230, 500).Floating().Turned(55)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
             new("Knock, knock! Who lives in this [shell]?", "shell", At(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
                 Friend("🦀", -260, Pose.Cheer, 1, Foot).Moves(-640, Foot, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell }, Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Foot).Comes(1))]), "Two friends live in this shell."),
             new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 0, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"), Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
             new("Mouse has no boat. But here comes a [wave]!", "wave", At(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
-                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 60).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f))]), "Mouse can ride on the wave."),
+                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 60).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
             new("The sun is hot on a long neck! Giraffe needs [sun cream].", "sun cream", At(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "swimsuit", "wave"],
                 AsOne(new[] { (-505f, -25f), (-492, -80), (-475, -135) }.Select((p, i) => Oval(p.Item1, p.Item2, 110, 44, Color.White).Comes(.2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),

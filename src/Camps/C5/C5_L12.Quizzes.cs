@@ -59,12 +59,26 @@ public sealed partial class C5_L12
                 Friend("mei", -520, Pose.Dance, 1.15f, feet).Dressed(Color.Yellow, front: "pearls"), Cake(130, feet, .85f), Guest("fox", "blue", 690, 1, feet).Does(Pose.Dance, .1f)));
     }
 
+    /// <summary>Paper hides nothing: each parcel has the shape of what is in it.</summary>
+    static Node Wrapped(string word)
+    {
+        static Node Paper(float x, float y, float width, float height, Color colour) => AsOne(Box(x, y, width, height, 36, colour, colour.Darker(.14f)), Box(x, y, width * .14f, height, 0, "#FFF3C9", "#F6D98A"));
+        return word switch
+        {
+            "trousers" => AsOne(Paper(-200, -200, 190, 460, "#6FB7F5"), Paper(40, -200, 190, 460, "#6FB7F5"), Paper(-80, 90, 430, 210, "#6FB7F5"), Pic("🎀", -80, 190, 260).Floating()),
+            "tie" => AsOne(Paper(-80, -130, 230, 600, "#7FD09A"), Paper(-80, 220, 150, 130, "#7FD09A"), Pic("🎀", -80, 190, 240).Floating()),
+            "suit" => AsOne(Paper(-320, 0, 160, 420, "#B79BE8"), Paper(160, 0, 160, 420, "#B79BE8"), Paper(-80, -110, 400, 640, "#B79BE8"), Pic("🎀", -80, 220, 260).Floating()),
+            "bride" => AsOne(Paper(200, -370, 420, 120, "#F4F0FF"), Paper(-80, -120, 340, 620, "#F4F0FF"), Oval(-80, 270, 270, 270, "#FFFFFF", "#D9D2EE"), Pic("🎀", -80, 390, 230).Floating()),
+            _ => AsOne(Paper(-80, -320, 700, 220, "#FFC54D"), Paper(-80, -110, 500, 210, "#FFC54D"), Paper(-80, 80, 320, 180, "#FFC54D"), Pic("🎀", -80, 220, 270).Floating()),
+        };
+    }
+
     // Every present has a riddle. Whoever reads the word sees what jumps out.
     public Node V6()
     {
         static QuestionPage Present(string word, string others, string line, string reply, Place place, params IReadOnlyList<IPiece?> jumps)
         {
-            var present = Pic("🎁", -80, -130, 700);
+            var present = Wrapped(word);
             List<string> words = [.. others.Split(", ")];
             words.Insert(word.Length % 3, word);
             return ToRead(word, words, line, reply, At(place, 1.4f, 0, Friend("rabbit", -700, Pose.Think, 1, -430).FacingRight(), present), [new Instead { of = present }, .. jumps]);

@@ -8,7 +8,8 @@ public sealed partial class C5_L13
     public Node V6()
     {
         static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
-            Months.Read(line, others, reply, new(Place.Bedroom, Mood.Night), Bear(-760, Pose.Stand, 1).Feels(Feeling.Asleep), Begins(SentenceScenes.Found(line), happens));
+            ToRead(line, others, reply, View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
+                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture(SentenceScenes.Found(line)), 20, 290, 480).Floating()), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),

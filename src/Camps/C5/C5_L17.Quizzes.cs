@@ -7,7 +7,7 @@ public sealed partial class C5_L17
 {
     static Node Beast(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found)
     {
-        size *= 1.12f;
+        size *= 1.18f;
         var y = -430 + size * .47f;
         return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, animal => animal);
     }
@@ -19,7 +19,7 @@ public sealed partial class C5_L17
     public Node V5() => AskOnPages(Place.Hills, "bear",
         new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Floating().Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
-        new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 640, 600),
+        new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
         new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", "🦚", 100, 540),
             Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -60, 560).Floating()), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, 30, 760).Floating(), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),

@@ -73,7 +73,7 @@ public sealed partial class C5_L17 : Lesson
     public Node V4() => TalkInPictures(In(Place.Desert, Mood.Night, 1.1f, 0, Pic("🌙", -640, 300, 230).Floating(), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),
             ("🦆", "What do you have on your back, Camel?", In(Place.Desert, Mood.Day, 1.4f, 0, Duck(520, -190, 500), Stands("🐫", -260, 860))),
             ("🐫", "Two humps. And what is that on your face?", In(Place.Desert, Mood.Day, 1.7f, -200, Pic("🐫", 330, -130, 1150).Floating(), Duck(600, -200, 480).Mirrored())),
-            ("🦆", "That is my beak. I say quack with it!", In(Place.Desert, Mood.Day, 2, 200, Friend("🦆", 130, Pose.Cheer, 2.6f, -430), Pic("🎵", -600, 200, 230).Floating().Comes(.4f))),
+            ("🦆", "That is my beak. I say quack with it!", In(Place.Desert, Mood.Day, 2, 200, Friend("🦆", 130, Pose.Sing, 2.6f, -430), Pic("🎵", -600, 200, 230).Floating().Comes(.4f))),
             ("🐫", "Can I say quack, too? Quaaack!", In(Place.Desert, Mood.Day, 1.5f, 100, Stands("🐫", 130, 940).Wobbles(5, .2f), Pic("🐥", -740, -290, 260).Turned(180), Pic("🐤", -500, -310, 240).Turned(160), Pic("💨", -560, 200, 330).Floating().Comes(.2f))),
             ("🦆", "Very good! Now I want to sit on your humps.", In(Place.Desert, Mood.Day, 1.6f, -100, Stands("🐫", -260, 900), Duck(620, -230, 380).Moves(-290, 610, .3f, .4f).Moves(-595, 510, .7f, .4f))),
             ("🐫", "Sit between them, Duck. Let's go!", In(Place.Desert, Mood.Evening, 1.8f, 0, Pic("caravan", 0, -40, 1100).Floating())))

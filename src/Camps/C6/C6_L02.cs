@@ -238,13 +238,13 @@ public sealed partial class C6_L02 : Lesson
     // Fox sleeps through all of them.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Street,
         new("Where do we wait for the number five?", "bus stop", "get on, get off", "Five friends, and one is asleep.", new(Place.Street), found => found
-            ? [Pic("🚏", -520, -60, 520), .. new[] { "bear", "panda", "rabbit", "pip" }.Select((who, i) => Friend(who, -260 + i * 190, Pose.Wave, .75f)), Friend("fox", 560, Pose.SitOnTheGround, .8f).Asleep()]
+            ? [Pic("🚏", -660, -60, 520), .. new[] { "bear", "panda", "rabbit", "pip" }.Select((who, i) => Friend(who, -430 + i * 185, Pose.Wave, .75f)), Friend("fox", 370, Pose.SitOnTheGround, .8f).Asleep()]
             : [Friend("fox", -330, Pose.Carry, 1.05f, holds: "🎂"), Pic("❓", 160, 200, 330).Floating()]),
         new("The door is open, and we want a ride. What do we do?", "get on", "then, get off", "Hop! Penguin sits beside Fox.", new(Place.Street, Mood.Evening), found => found
             ? [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver))]
-            : [Bus(-260, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 480, Pose.Wave, 1.1f)]),
+            : [Bus(-380, .9f, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 380, Pose.Wave, 1)]),
         new("This is our street! What do we do now?", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Street), found => found
-            ? [Bus(-330, 1, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 430, Pose.Cheer, 1.1f), Friend("pip", 700, Pose.Wave, .8f)]
+            ? [Bus(-380, .9f, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", 380, Pose.Cheer, 1)]
             : [Bus(-60, 1, Passenger("fox").Asleep(), Passenger("🐧", Pose.Wave), Passenger(Driver))]),
         new("First breakfast … and what little word comes next?", "then", "last, bus stop", "First breakfast, then a little sleep!", new(Place.Kitchen), found => found
             ? [Friend("fox", -160, Pose.SleepInBed, 1.1f), Pic("💤", 330, 260, 230).Floating()]

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Houses;
 
 namespace Kestova.Camps;
@@ -29,12 +30,27 @@ public sealed class C6_L16 : Lesson
     public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
 
     const string Firefighter = "👩🏾‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏾", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
-        Extinguisher = "🧯", FireHelmet = "fire-helmet";
+        Extinguisher = "🧯", FireHelmet = "fire-helmet", Burnt = "burnt chicken";
+
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Burnt, 512, canvas =>
+    {
+        // One leg is up in the air.
+        Drawn.Line(canvas, "M 380 150 L 424 70", "#F3E6D2", 26);
+        Drawn.Line(canvas, "M 412 60 v .1 M 440 74 v .1", "#F3E6D2", 40);
+        Drawn.Fill(canvas, "M 270 260 Q 300 150 372 128 Q 420 140 408 190 Q 390 260 350 310 Z", "#6B5A62", "#362C33");
+        Drawn.Fill(canvas, "M 40 330 Q 40 200 200 186 Q 400 180 452 310 Q 470 430 250 436 Q 50 436 40 330 Z", "#5E4E56", "#2A2228");
+        Drawn.Line(canvas, "M 440 366 L 486 380", "#F3E6D2", 24);
+        Drawn.Fill(canvas, "M 250 400 Q 300 300 400 326 Q 462 350 440 392 Q 380 430 250 400 Z", "#6B5A62", "#362C33");
+        Drawn.Line(canvas, "M 110 290 Q 160 250 230 300 Q 200 350 130 340", "#7C6A72", 14);
+        Drawn.Line(canvas, "M 90 250 Q 130 216 190 212", "#9A8790", 16);
+        Drawn.Line(canvas, "M 190 390 l 26 -14 l 10 20 M 300 230 l 18 16 l 22 -10", "#FF8A3D", 7);
+    });
 
     static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
     [
         !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White),
-        Pic(Dyed("🍗", "#4A4048"), 0, size * .25f, size * 1.25f).Floating().Turned(-20),
+        Pic(Burnt, 0, size * .28f, size * 1.5f).Floating(),
     ]);
 
     // The door of the house, and what comes out of it.
@@ -93,30 +109,30 @@ public sealed class C6_L16 : Lesson
             Page(Place.Kitchen,
                 Pic("oven", 520, -120, 480),
                 Pic("🔥", 520, -80, 260).Grows(.02f, 2, 1),
-                Friend(Firefighter, -300, Pose.Hold, 1.25f, holds: Extinguisher),
+                Friend(Firefighter, -300, Pose.Hold, 1.1f, holds: Extinguisher),
                 Pic("☁️", 60, 40, 200).Comes(1),
                 Pic("☁️", 280, 60, 300).Comes(1.5f),
                 Pic("☁️", 520, 20, 440).Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
             Page(
                 new Backdrop(Place.Street, Mood.Evening),
-                Friend(Firefighter, -300, Pose.Point, 1.25f).Feels(Feeling.Surprised),
+                Friend(Firefighter, -300, Pose.Point, 1.1f).Feels(Feeling.Surprised),
                 Table(330, Ground, 420, 200),
-                Brick(330, -70, 250),
+                Brick(330, -70, 300),
                 Pic(Smoke, 330, 130, 170))),
         ([("dad", "That's a chicken. I think.")],
             Page(
                 new Backdrop(Place.Street, Mood.Evening),
                 Friend("dad", -260, Pose.Shoulders, 1.1f).Feels(Feeling.Shy),
                 Pic("🕳️", 330, -265, 400).Comes(2),
-                Brick(330, 120, 230, onPlate: false).Moves(330, -250, 1.4f, .5f),
+                Brick(330, 120, 260, onPlate: false).Moves(330, -250, 1.4f, .5f),
                 Pic("💥", 330, -90, 230).Comes(1.9f))),
         ([(Firefighter, "We have hot water. Do you have noodles?")],
             Page(
                 new Backdrop(Place.Street, Mood.Evening),
                 Pic("🚒", -300, 40, 1250),
                 Pic("kettle", -620, -210, 290),
-                Friend(Firefighter, 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry),
+                Friend(Firefighter, 160, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
                 Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
                 Friend("mum", 790, Pose.Think, .95f))),
         ([("jun", "Mmm!")],
