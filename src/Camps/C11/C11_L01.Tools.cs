@@ -12,6 +12,9 @@ public sealed partial class C11_L01
     /// <summary>A room into which one looks.</summary>
     static Node Into(Place room, float x, float y, params IEnumerable<IPiece?> who) => Framed(View(new(room), 1, 0, 0, who), x, y, 760, 560);
 
+    /// <summary>Both rooms are in it.</summary>
+    static Node House() => AsOne(Box(0, 10, 1820, 760, 20, "#F9D8B4", "#E9B184"), Cut("M -960 0 L -800 140 L 800 140 L 960 0 Z", 20, "#F0625A", "#C23B44").At(0, 372));
+
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
 
     /// <summary>What a microscope or a telescope shows.</summary>
@@ -82,8 +85,8 @@ public sealed partial class C11_L01
         static Node Parcel((string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used, Node Waits) p, int number) => Group("parcel", 0, 0, 0, 0,
         [
             Landscape(new(Place.LivingRoom, number < 2 ? Mood.Day : number < 4 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
-            .. LongTable(-560, 900, -220),
             Friend("grandpa", -760, Pose.Ask, 1.3f, -400),
+            Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
             AsOne(Wrapped(60, -120, p.Size), p.Waits).At(0, -100),
             Named("problem", Group("", 640, 190, 0, 0,
                 Box(0, 0, 520, 260, 40, "#FFF6DC", "#FFE7B4").Shaded(10),
@@ -197,7 +200,7 @@ public sealed partial class C11_L01
                         Friend("fox", 60, Pose.Kneel, 1.6f, -400).FacingRight().Feels(Feeling.Surprised), Pic("branch", 430, -130, 480), Pic("🐜", 480, 0, 130).Moves(130, 120, .1f, .6f)),
                 ]),
             ("Where does Owl do her experiments?", "laboratory",
-                At(Place.Street, 1.2f, Mood.Evening),
+                At(Place.Street, 1.2f, Mood.Evening, House()),
                 [
                     Spot("laboratory", -460, 60, 760, 560, Into(Place.Laboratory, -460, 60),
                         Into(Place.Laboratory, -460, 60, Friend("owl", -160, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 300, -120, 480))),
@@ -244,7 +247,7 @@ public sealed partial class C11_L01
         ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430), Says("Why?", -230, 390, 330)), Friend("pip", 200, Pose.Ask, 1.5f, -430).Comes(.1f), Pic("❓", -230, 160, 220).Comes(.4f), Pic("❓", 420, 400, 200).Comes(.7f)),
         ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
+            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Box(-10, 60, 720, 1000, 60, "#A9704A", "#7E5330"), Oval(-10, 540, 1200, 360, "#7CC46A", "#4F9A48"), Oval(-20, 80, 600, 460, "#2B1E18", "#4A3428"), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
 
     public Node V9()
     {
@@ -278,7 +281,7 @@ public sealed partial class C11_L01
                     Spot("look closely", -280, -80, 660, 620, AsOne(Friend("fox", -420, Pose.Kneel, 1.55f, -400).FacingRight(), Pic("🌷", -60, -170, 400)), Friend("fox", -420, Pose.Kneel, 1.55f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🌷", -60, -170, 400), Friend("🐝", -60, Pose.Cheer, .8f, 90).Comes(.1f)),
                     Spot("run", 560, -40, 440, 660, Friend("rabbit", 560, Pose.Run, 1.35f, -420)))),
             new("It's a room with white coats and lots of bottles.", "laboratory",
-                At(Place.Street, 1.2f, Mood.Day,
+                At(Place.Street, 1.2f, Mood.Day, House(),
                     Spot("kitchen", -460, 60, 760, 560, Into(Place.Kitchen, -460, 60)),
                     Spot("laboratory", 460, 60, 760, 560, Into(Place.Laboratory, 460, 60, Pic("🥼", -260, 60, 520).Floating()), Into(Place.Laboratory, 460, 60, Friend("owl", -160, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 300, -120, 480))))),
             new("An ant looked through it and saw a huge eye.", "magnifying glass",

@@ -32,14 +32,14 @@ public sealed partial class C11_L04 : Lesson
         new("cardboard", Cardboard),
         new("use again", UseAgain),
         new("mistake", Mistake),
-        new("score", "💯"),
+        new("score", Score),
     ];
 
     public override Phrase[] Phrases => ["Which bin does it go in?", "You should put it in the paper bin.", "How many mistakes are there?"];
 
     public override Phrase[] Tale => ["After the party the garden is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
 
-    const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters";
+    const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters", Score = "test with ten ticks", WormApple = "apple with a worm";
     const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
 
     [ModuleInitializer]
@@ -63,7 +63,13 @@ public sealed partial class C11_L04 : Lesson
             Pic(Blue, 170, -170, 270),
         ]);
         Sprite.Paint(UseAgain, () => [Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)]);
-        Sprite.Paint(Mistake, () => [AsOne(Open("paper", 0, 440, In("✉️", -110, 50, 170), In("🐟", 10, 100, 270, 50), In("✉️", 120, 50, 170))).At(0, 120)]);
+        Sprite.Paint(Mistake, () => [AsOne(Open("paper", 0, 440, In("✉️", -110, 50, 170), In("🐟", 10, 150, 340, 50), In("✉️", 120, 50, 170))).At(0, 120)]);
+        Sprite.Paint(Score, () =>
+        [
+            Box(0, 0, 450, 590, 26, "#FFFFFF", "#E6EEF7"), Text("100", 150, 0, 195, 400, color: "#E8303A", weight: 800),
+            .. InRows(10, 5, 82, 120, 0, -60).Select(at => Pic("✅", at.X, at.Y, 74)), Box(0, -215, 330, 18, 9, "#B9C6DA"),
+        ]);
+        Sprite.Paint(WormApple, () => [Pic("🪱", 130, 120, 300), Pic("🍎", -20, -40, 500)]);
     }
 
     static Node[] Knitted() =>
@@ -137,8 +143,8 @@ public sealed partial class C11_L04 : Lesson
                         Oval(120, 110, 1150, 250, "#9ADCF5", "#5CB8E6"),
                         Paper(60, 170, 340, 1, grey, hasWords: false).Turns(8, .2f, .8f).Turns(-8, 1.2f, .8f),
                         .. "DearPip".Select((c, i) => Text($"{c}",
-                            120, -380 + i * 160, 100 + i % 2 * 50, 140, color: "#4A5570",
-                            weight: 800).Moves(-460 + i * 190, 60 + i % 3 * 40, .4f, 3)),
+                            130, new[] { -380, -290, -200, -120, 290, 370, 460 }[i], 60 + i % 2 * 40, 140, color: "#4A5570",
+                            weight: 800).Bobs(0, 30, .4f + i * .15f)),
                         Pic("smoke", 560, 330, 240),
                     ]),
                 ],
@@ -286,5 +292,5 @@ public sealed partial class C11_L04 : Lesson
         AsOne(Pic(Cardboard, -20, 10, 290), Pic("🐈", 330, -10, 200).Moves(-20, 110, .2f, .8f)),
         AsOne(Up("rabbit", Pose.Hold, 0, .56f, "🛍️")),
         AsOne(Up("fox", Pose.Head, -130, .5f).Feels(Feeling.Shy), AsOne(Open("paper", 90, 250, Friend("bear", 0, Pose.Eat, .45f, -85, "🐟").Floating())).At(0, 290)),
-        AsOne(Up("bear", Pose.Cheer, -90, .48f), Pic("💯", 90, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 130, 100, 90).Comes(.4f)));
+        AsOne(Up("bear", Pose.Cheer, -90, .48f), Pic(Score, 90, 0, 220).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 130, 100, 90).Comes(.4f)));
 }
