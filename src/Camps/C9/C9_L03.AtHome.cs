@@ -6,7 +6,9 @@ namespace Kestova.Camps;
 public sealed partial class C9_L03
 {
     /// <summary>The sea before those who swim in it.</summary>
-    static Node Water(float y) => AsOne(Box(0, y - 400, 2200, 800, 0, "#4FB9F0", "#2478C8"), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-1040 + i * 160, y - 8, 200, 60, "#8AD9FC", "#4FB9F0"))));
+    static Node Water(float y) => AsOne(Box(0, y - 400, 2200, 800, 0, "#4FB9F0", "#2478C8"), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-1040 + i * 160, y - 8, 200, 60, "#8AD9FC", "#4FB9F0"))),
+        // Smaller waves before them.
+        AsOne(Enumerable.Range(0, 27).Select(i => Stroke("M -80 0 Q -40 -34 0 0 Q 40 34 80 0", 10, "#9FE0FD90").At(-960 + i % 9 * 240 + i / 9 % 2 * 120, y - 90 - i / 9 * 95))));
 
     static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
 
@@ -19,7 +21,11 @@ public sealed partial class C9_L03
 
     /// <summary>A nest of straw on the ground, with somebody in it.</summary>
     static Node Nest(float x, float y, float w, params Node[] sits) => AsOne([Oval(x, y + w * .1f, w * .9f, w * .22f, "#9A6A34", "#7A5026"), .. sits,
-        AsOne([Oval(x, y, w, w * .34f, "#EBC377", "#B98240"), .. Enumerable.Range(0, 9).Select(i => Stroke($"M 0 0 Q 40 {i % 3 * 14 - 10} 90 {i % 2 * 24 - 14}", 9, "#FFE0A0", "#D9A85C").Sized(w / 460).At(x + (i - 4.5f) * w * .085f, y + i % 3 * w * .05f - w * .04f))])]);
+        AsOne([
+            // Single straws stick out of its rim.
+            .. Enumerable.Range(0, 10).Select(i => Stroke(i < 5 ? "M 0 0 L -90 -34" : "M 0 0 L 90 -34", 10, "#E9BF70", "#C4924A").Sized(w / 460).Turned((i % 5 - 2) * 13).At(x + (i < 5 ? -.43f : .43f) * w, y + (i % 5 - 1) * w * .03f)),
+            Cut("M -230 -46 Q 0 30 230 -46 Q 215 92 0 96 Q -215 92 -230 -46 Z", 24, "#EBC377", "#B07A3A").Sized(w / 460).At(x, y),
+            .. Enumerable.Range(0, 21).Select(i => Stroke($"M -46 {i % 3 * 8 - 8} Q 0 {i % 2 * 22 - 4} 46 {i * 5 % 4 * 7 - 12}", 8, i % 2 == 0 ? "#FFE6AE" : "#C99850").Sized(w / 460).At(x + (i % 7 - 3) * w * .12f, y - i / 7 * w * .055f + Math.Abs(i % 7 - 3) * w * .018f))])]);
 
     public Node V3()
     {

@@ -150,11 +150,11 @@ public sealed partial class C9_L03 : Lesson
         ([("🦇 happy", "Everybody is different! Hang up your coats … and yourselves!")],
             Evening(
             [
-                Flat("branch", 0, 430, 1900, 60, "#8A5A3C", 30).Turns(2, 1.5f),
+                Flat("branch", 0, 450, 1900, 60, "#8A5A3C", 30).Turns(2, 1.5f),
                 .. new[] { Doing("pip", Pose.Wave), "🦇", "🐧", "🐋", "🐓", Doing("owl", Pose.Wave) }.Select((who, i) =>
                     // Each by its feet, or by its tail.
-                    Pic(who, -780 + i * 312, i == 3 ? 215 : 245, i == 3 ? 400 : 340).Floating().Turned(180).Comes(.2f + i * .3f)),
-                Friend("fox", -200, Pose.Laugh, 1, -430), Friend("bear", 230, Pose.Head, .95f, -430).Feels(Feeling.Surprised),
+                    Pic(who, -780 + i * 312, i == 3 ? 235 : 265, i == 3 ? 400 : 340).Floating().Turned(180).Comes(.2f + i * .3f)),
+                Friend("fox", -220, Pose.Laugh, .74f, -430), Friend("bear", 230, Pose.Head, .72f, -430).Feels(Feeling.Surprised),
                 Pic("🧥", -700, -290, 170),
                 Pic("👒", 700, -300, 150),
             ])));

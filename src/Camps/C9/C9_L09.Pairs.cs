@@ -21,7 +21,7 @@ public sealed partial class C9_L09
         [
             ("Dad is two metres tall, and Mum isn't.", "Dad is", "taller", "wetter", "than Mum.", AboveWords(new(Place.Room),
                 [Friend("dad", -330, Pose.Stand, 1.3f), Friend("mum", 330, Pose.Think, .9f)],
-                Friend("dad", -330, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("📦", 330, -190, 330), Friend("mum", 330, Pose.Cheer, .9f, -120).Meant())),
+                Friend("dad", -330, Pose.Laugh, 1.3f), Scenic.Box(330, Ground + 24, 360, 50, 10, "#E5344B", "#B3263A"), Friend("mum", 330, Pose.Stand, .9f, Ground + 44).Feels(Feeling.Proud).Meant())),
             ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower", "than the bike.", AboveWords(new(Place.Street),
                 [Pic("🚌", 400, -90, 640).Moves(-330, -90, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
                 Pic("🚌", -330, -90, 640).Moves(-1500, -90, .6f, 1.2f), Pic("💨", 60, -190, 300).Floating(), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
@@ -90,7 +90,7 @@ public sealed partial class C9_L09
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .32f), Pic("🍃", x, -60, 460).Floating()),
+            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .6f), Pic("🍃", x, 60, 520).Floating()),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.3f),
             "hare" => Friend("🐇", x, Pose.Stand, 1),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
@@ -106,7 +106,7 @@ public sealed partial class C9_L09
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
-            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .32f), Pic("🍃", x, -60, 460).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 60).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 290, Pose.SitOnTheGround, .95f).Feels(Feeling.Tired)]),
+            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .6f), Pic("🍃", x, 60, 520).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 190).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 290, Pose.SitOnTheGround, .95f).Feels(Feeling.Tired)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.3f), Pic("🚜", x, 330, 330).Floating(), Rider(x + 60, 440, .25f)]),
             ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["tortoise", "elephant", "hare"], x => [Friend("🐇", x, Pose.Run, 1).Moves(x - 500, Ground, .1f, 2), Pic("💨", x + 130, -190, 260).Floating().Comes(.2f)]),
             ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Floating().Comes(.1f)]),

@@ -128,19 +128,19 @@ public sealed partial class C9_L09 : Lesson
                 Friend("🐕", 1000, Pose.Run, 1.2f).Moves(640, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
                 Pic("sausage", 300, -290, 260))),
         Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
-            // He is over the line already, and she still has last summer's post.
-            View(new(Place.Farm, Mood.Snow), 1.3f, 0, 40,
+            // He is over the line already, and she brings a snowman among the flowers.
+            View(new(Place.Farm), 1.3f, 0, 40,
                 Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230).Floating(),
                 Pic("🐢", -560, -150, 560).Moves(-600, -150, .2f, 4),
-                Friend("snail", 380, Pose.Stand, 1.7f).Moves(350, Ground, .2f, 5), Pic("💌", 470, 90, 300).Floating().Turned(-8).Moves(440, 90, .2f, 5), Pic("🌻", 740, -130, 460))),
+                Friend("snail", 380, Pose.Stand, 1.7f).Moves(350, Ground, .2f, 5), AsOne(Scenic.Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(500, 170).Turned(-8).Moves(470, 170, .2f, 5), Pic("🌻", 800, -130, 460), Pic("🌷", -80, -270, 240), Pic("🌼", 640, -310, 210))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
         Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
             Page(Place.Farm,
                 Pic("🐢", -280, -130, 560),
                 Friend("grandma", 460, Pose.Stand, 1.1f),
-                Pic("🥬", 60, -230, 260),
-                Pic("🕯️", 60, -60, 170))));
+                Pic("🕯️", 80, 10, 230).Floating(),
+                Pic("🥬", 80, -190, 360))));
 
     // All run to the left, and the street runs to the right.
     static Node Race(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
@@ -273,7 +273,7 @@ public sealed partial class C9_L09 : Lesson
 
     public Node V7()
     {
-        return OnStage(new C9_L09_V7(), Place.LivingRoom,
+        var scene = OnStage(new C9_L09_V7(), Place.LivingRoom,
             Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
                 Page(Place.LivingRoom,
                     Pic("stairs", 430, -110, 760),
@@ -295,6 +295,9 @@ public sealed partial class C9_L09 : Lesson
                     Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));
+        // They are at home before anybody talks about them.
+        scene.Add(Page(Place.LivingRoom, Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
+        return scene;
 
         static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
     }

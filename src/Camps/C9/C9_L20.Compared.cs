@@ -10,6 +10,18 @@ public sealed partial class C9_L20
 
     static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 2, 0, 540, with);
 
+    // Dark stairs, and the light of Pip's torch.
+    static Node Cellar(float pip, params IEnumerable<IPiece?> with) => Up(Place.Cave,
+    [
+        Box(0, 300, 2600, 900, 0, "#2F2947", "#453C63"),
+        .. InRows(24, 8, 250, 130, 0, 330).Select((at, i) => Flat("brick", at.X + i / 8 % 2 * 90, at.Y, 190, 80, "#4F466F", 14)),
+        Box(0, -420, 2600, 840, 0, "#5C5279", "#3A3253"),
+        .. Enumerable.Range(0, 5).Select(i => Box(-920 + i * 90, 200 - i * 45, 90, 480 - i * 90, 6, "#8A7FAE", "#5F557F")),
+        Cut("M 0 0 L 1500 -380 L 1500 350 Z", 8, "#FFF0A890").At(pip + 60, 190),
+        .. with,
+        Friend("pip", pip, Pose.Hold, 1.05f, High, "🔦"),
+    ]);
+
     public Node V3()
     {
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
@@ -27,8 +39,8 @@ public sealed partial class C9_L20
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
             ("Pip walks into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
-                Up(Place.Cave, Friend("pip", -100, Pose.Hold, 1.05f, High, "🔦")),
-                Up(Place.Cave, Friend("pip", -260, Pose.Hold, 1.05f, High, "🔦"), Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
+                Cellar(-100, Pic("👀", 640, 240, 190).Floating()),
+                Cellar(-260, Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
         ];
         const float line = -125, wordsAt = -255, step = 440;
         Node Slot(string name, float x, float width) => Group(name, x, line, width, 104, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
@@ -209,8 +221,8 @@ public sealed partial class C9_L20
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -720, 260, 300).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 600, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
-                Up(Place.Market, [.. InRows(15, 5, 130, 120, -360, 90).Select((at, i) => Pic("🪶", at.X + i / 5 % 2 * 50, at.Y, 260).Turned(i * 40).Floating()), Pic("🪨", 400, 30, 230)]),
-                Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic("🪶", -190, 260, 260).Floating(), Pic("🪶", -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
+                Up(Place.Market, [.. SideBySide(7, 62).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x - 360, 370 + i % 2 * 40, 230).Turned(i * 14 - 42).Floating()), Cut("M -190 -190 Q -330 60 -270 190 Q 0 240 270 190 Q 330 60 190 -190 Z", 40, "#F6F0E6", "#D9CDBB").At(-360, 170), Text("2 kg", 110, -360, 130, 400, weight: 800), Pic("🪨", 400, 50, 260)]),
+                Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic(Dyed("🪶", "#FFFFFF"), -190, 260, 260).Floating(), Pic(Dyed("🪶", "#FFFFFF"), -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
             ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
                 Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
