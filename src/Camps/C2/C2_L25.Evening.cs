@@ -11,7 +11,8 @@ public sealed partial class C2_L25
         Node fox = Friend("fox", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Happy),
             panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
-            bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles();
+            bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(),
+            pip = Friend("pip", -560, Pose.PointUp, 1.5f, -440);
         return TestYesNo(
                 ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day, 1.2f,
                     Pic("🌞", 230, 230, 470),
@@ -35,8 +36,8 @@ public sealed partial class C2_L25
                     Pic("🌞", -60, 290, 300),
                     Pic("scenery/cloud", -60, 230, 960),
                     Pic("scenery/cloud", 480, 300, 800),
-                    Friend("pip", -640, Pose.PointUp, 1.5f, -440),
-                    LeadsTo(Pic("🌞", 160, -30, 430).Comes(.2f)))))
+                    pip,
+                    LeadsTo(new Instead { of = pip }, Friend("pip", -560, Pose.Shoulders, 1.5f, -440).Wears(Clothes.Scarf).Feels(Feeling.Worried).Trembles()))))
             .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1100),
                 Friend("pip", -360, Pose.Explain, 1.5f, -460))));

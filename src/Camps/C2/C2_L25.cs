@@ -87,13 +87,13 @@ public sealed partial class C2_L25 : Lesson
         (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
         [
             ("cap", "🧢", Rides("bear", Pose.Beckon), Friend("bear", 0, Pose.Cheer, .8f, floor, wears: "🧢")),
-            ("boots", "👢", Rides("mouse", Pose.Beckon, 50), AsOne(Friend("mouse", 20, Pose.Cheer, .8f, floor + 130), Pic("👢", 0, floor + 230, 290))),
+            ("boots", "👢", Rides("mouse", Pose.Beckon), AsOne(Friend("mouse", 20, Pose.Cheer, .8f, floor + 100), Pic("👢", 0, floor + 170, 290))),
             ("scarf", "🧣", Rides("panda", Pose.Beckon), Rides("panda", Pose.Cheer).Wears(Clothes.Scarf)),
             ("ball", "⚽", Rides("rabbit", Pose.Beckon), AsOne(Rides("rabbit", Pose.Cheer), Pic("⚽", -190, floor + 330, 170).Bobs(0, 70, .1f).Bobs(0, 70, .9f))),
             ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
         ];
         // Behind them comes Pip.
-        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -10, size));
+        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Stretched("wagon", 0, -75, size, size * .72f));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
             AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.12f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
@@ -127,7 +127,7 @@ public sealed partial class C2_L25 : Lesson
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
             animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Landscape(new(Place.Beach), 1.2f, 0, 90), scales, part._relatedParent],
+                [Landscape(new(Place.Beach), 1.2f, 0, 90), Pic("🪨", 150, -40, 330), Pic("💦", 620, -40, 260), scales, part._relatedParent],
                 370, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
                     a.Glad(a.Home.X, a.Home.Y - 100, .8f).Floating(),
