@@ -54,8 +54,8 @@ public sealed partial class C5_L09
         static Node Bottle(float x, float y, string who) => Two("sun cream", "sun cream", x, y, Friend(who, x, Pose.Hold, .66f, y - 140, "sun cream").Feels(Feeling.Happy));
         Node[] things =
         [
-            Built(-740, 30, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(740, 30, "🦀"),
-            Shell(-600, -240), Bottle(-150, -220, "fox"), Shell(300, -240), Bottle(760, -280, "rabbit"),
+            Built(-770, -50, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(770, -50, "🦀"),
+            Shell(-480, -240), Bottle(-130, -220, "fox"), Shell(210, -240), Bottle(540, -230, "rabbit"),
         ];
         var part = new MultiSelectPart
         {

@@ -39,7 +39,7 @@ public sealed partial class C5_L15
             ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100, Friend("bear", 0, Pose.Shrug, 1.6f, -540).Feels(Feeling.Angry)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Pic("crumbs", 560, -330, 330).Floating())),
             (Ant, "Then let's carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
-                AsOne([AsOne(Friend("bear", 0, Pose.Cheer, 1.2f, 0).Feels(Feeling.Content).Floating().Meant()).At(560, 50).Turned(84), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
+                AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -55).Feels(Feeling.Content).Floating().Meant(), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
         .Speaks(Ant, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
