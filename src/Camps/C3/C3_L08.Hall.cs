@@ -65,8 +65,8 @@ public sealed partial class C3_L08
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
             AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
-            i >= 2 ? Pic("💍", x - 165, 140, 110) : null,
-            i >= 3 ? Pic("🪄", x + 250, 200, 210) : null,
+            i >= 2 ? Pic("💍", x - 165, 150, 165) : null,
+            i >= 3 ? Pic("🪄", x + 280, 225, 290) : null,
             // It has seen the new crown through the window.
             i < 4 ? null : Wind(-60, 190, 520).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;

@@ -21,7 +21,7 @@ public sealed partial class C3_L08
             new("A hat of gold! What is it?", "crown", View(new(Place.Circus), 1.4f, 0, 60,
                 bows,
                 OpenHat(-250, -250, 380),
-                Thing("crown", 240, 560, Friend("🐇", 240, Pose.Cheer, 1.2f, -400), Pic("👑", 240, -160, 560).Floating().Grows(.6f, .1f, .4f).Moves(220, 250, .1f, .4f)),
+                Thing("crown", 240, 560, Friend("🐇", 240, Pose.Cheer, 1.2f, -400), Pic("👑", 240, -160, 560).Floating().Grows(.5f, 0, .2f).Moves(230, 105, 0, .2f)),
                 Thing("wand", 760, 420))),
             new("She dances in the castle. Who is she?", "princess", View(new(Place.Circus), 1.3f, -200, 60,
                 looks,

@@ -24,7 +24,7 @@ public sealed partial class C3_L08
     // Of him only the tail is seen.
     static Node SeenFromTheWall() => View(new(Place.Hills, Mood.Night), 1.4f, 0, 160,
         Pic("🌕", 120, 360, 230),
-        Group("tail", 672, -10, 90, 280, new Mask(), Friend("fox", 282, Pose.Stand, 1.3f, -305).FacingRight()).Mirrored().Wobbles(7, .4f).Wobbles(7, 1.6f),
+        Group("tail", 500, 190, 90, 280, new Mask(), Friend("fox", 282, Pose.Stand, 1.3f, -305).FacingRight()).Mirrored().Wobbles(7, .4f).Wobbles(7, 1.6f),
         Bush(420, -70, 640),
         Princess(-430, Pose.Beckon, 1.25f, y: -420).Feels(Feeling.Worried),
         Near("castle", -430, -290, 2900).Lit(moonlight));

@@ -83,11 +83,11 @@ public sealed partial class C3_L08
             ],
             [
                 // Behind the door waits whose things these are, and she sees who wears them.
-                Spot("key", 110, -290, 270, 190,
-                    Pic("🗝️", 110, -290, 256).Turned(40),
+                Spot("key", 10, -290, 270, 190,
+                    Pic("🗝️", 10, -290, 256).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
-                    Princess(0, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
-                    Pic("🗝️", 110, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
+                    Princess(-40, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
+                    Pic("🗝️", 10, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -130, 320, 290,
                     Pic("🐭", 560, -140, 320),
                     Friend("mouse", 560, Pose.Eat, .8f, -330, "🧀").Feels(Feeling.Yummy)).Nearer(),
@@ -101,9 +101,9 @@ public sealed partial class C3_L08
                     Pic("🌹", -720, -210, 120).Comes(.6f),
                     Pic("🌹", -540, -250, 120).Comes(.8f),
                     Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
-                Spot("ring", 40, -80, 230, 270,
-                    Pic("💍", 40, -60, 306),
-                    Pic("💍", 40, -60, 306).Grows(1.2f, .1f, .4f).Grows(1, .6f, .3f), Pic("✨", 110, 60, 170).Comes(.4f)).Nearer(),
+                Spot("ring", 150, -70, 210, 230,
+                    Pic("💍", 150, -60, 230),
+                    Pic("💍", 150, -60, 230).Grows(1.2f, .1f, .4f).Grows(1, .6f, .3f), Pic("✨", 220, 40, 130).Comes(.4f)).Nearer(),
                 // The dragon gets it.
                 Spot("crown", -418, 350, 260, 260,
                     Pic("👑", -418, 350, 300).Turned(14),

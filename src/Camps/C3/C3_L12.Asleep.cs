@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Everybody in the forest is awake, and does something with Fox. He sleeps on.
 public sealed partial class C3_L12
 {
-    static Node Sleeper() => Friend("fox", -690, Pose.Sleep, .95f, -400, wears: "nightcap");
+    static Node Sleeper() => Friend("fox", -640, Pose.Sleep, .78f, -400, wears: "nightcap");
 
     static Node Twig(float x, float y) => Stroke("M 0 0 C 160 -30 360 20 560 -10", 40, "#6E5A8A", "#43386A").At(x - 280, y);
 
@@ -39,7 +39,7 @@ public sealed partial class C3_L12
             new("She has wings, and she isn't a bird.", "bat", View(Night(Place.Garden), 1.5f, -200, 60,
                 fox[1],
                 Awake("owl", -70, .9f),
-                Awake("bat", 300, 1.35f, Twig(300, 410), new Instead { of = fox[1] }, Friend("fox", -690, Pose.Sleep, .95f, -400), Friend("🦇", 300, Pose.Fly, 1.4f, -100, wears: "nightcap").Floating().Moves(120, -60, .1f, .6f).Moves(300, -30, .9f, .6f)),
+                Awake("bat", 300, 1.35f, Twig(300, 410), new Instead { of = fox[1] }, Friend("fox", -640, Pose.Sleep, .78f, -400), Friend("🦇", 300, Pose.Fly, 1.4f, -100, wears: "nightcap").Floating().Moves(120, -60, .1f, .6f).Moves(300, -30, .9f, .6f)),
                 Awake("hedgehog", 750, .85f))),
             new("Ouch! Who is that under the leaves?", "hedgehog", View(Night(Place.Park), 1.4f, 0, 60,
                 fox[2],
@@ -49,8 +49,8 @@ public sealed partial class C3_L12
             new("It's awake all night, and it has no legs.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
                 fox[3],
                 Awake("hedgehog", -70, .85f),
-                // What a soft pillow!
-                Awake("moon", 330, 1.2f, new Instead { of = fox[3] }, Pic("🌕", 330, 220, 500).Floating().Moves(-470, -190, .1f, .9f), Sleeper(), Pic("💤", -560, 230, 230).Floating().Comes(1)),
+                // It comes to have a look at him.
+                Awake("moon", 330, 1.2f, new Instead { of = fox[3] }, Pic("🌝", 330, 220, 500).Floating().Moves(-560, 90, .1f, .9f), Sleeper(), Pic("💤", -210, 130, 230).Floating().Comes(1)),
                 Awake("owl", 740, .9f))),
             new("Fox is asleep. What is he having?", "dream", View(Night(Place.CampSite), 1.5f, -200, 60,
                 Sleeper(),
@@ -64,7 +64,7 @@ public sealed partial class C3_L12
                 Awake("owl", 760, 1.1f, Friend("owl", 700, Pose.Sing, 1.15f, -400), Pic("🎶", 360, 260, 260).Floating().Comes(.2f), new Instead { of = fox[5] }, Friend("fox", -690, Pose.Ears, 1.05f, -400, wears: "nightcap").FacingRight().Feels(Feeling.Asleep)))),
             new("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.5f, 260, 60,
                 fox[6],
-                Awake("bat", 100, 1.35f, Branch(430), UpsideDown("🦇", 130, 420, Pose.Cheer, 1.1f), new Instead { of = fox[6] }, UpsideDown("fox", -430, 420, Pose.Shoulders, 1.1f)),
+                Awake("bat", 100, 1.35f, Branch(430), UpsideDown("🦇", 200, 420, Pose.Cheer, 1.1f), new Instead { of = fox[6] }, UpsideDown("fox", -280, 420, Pose.Shoulders, 1.1f)),
                 Awake("owl", 480, .85f),
                 Awake("hedgehog", 800, .75f))),
             new("Sniff, sniff! Whose little nose is it?", "hedgehog", View(Night(Place.Garden), 1.7f, -300, 60,

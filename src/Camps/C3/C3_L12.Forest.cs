@@ -177,7 +177,7 @@ public sealed partial class C3_L12
                 AsOne(bough, Friend("mouse", -230, Pose.PointUp, 1.2f, foot)),
                 bough.Copy(), UpsideDown("🦇", -200, 330, Pose.Wave, 1.25f)),
             ToRead("Whoo, whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.6f,
-                AsOne(Friend("mouse", -230, Pose.Listen, 1.6f, foot)),
+                AsOne(Near("fir", 130, 60, 1150).Lit("#43528F"), Pic("👀", 130, 20, 210).Floating(), Friend("mouse", -480, Pose.Listen, 1.4f, foot)),
                 Friend("owl", -230, Pose.Cheer, 1.45f, foot).Feels(Feeling.Surprised)));
     }
 

@@ -108,7 +108,7 @@ public sealed partial class C3_L12
         Pic("☀️", -560, -300, 420).Floating(),
         Group("flight", 0, 0, 0, 0,
             Friend("owl", 0, Pose.Fly, 1.15f, -20),
-            Cord("#FFF0D0", 8, new(-130, 190), new(-150, -210)), Cord("#FFF0D0", 8, new(130, 190), new(150, -210)),
+            Cord("#FFF0D0", 8, new(-62, 215), new(-150, -210)), Cord("#FFF0D0", 8, new(62, 215), new(150, -210)),
             Friend("pip", 0, Pose.Wave, .95f, -390, wears: "nightcap").Feels(Feeling.Tired).Floating(),
             Pic("🧺", 0, -320, 430).Floating()).Sized(.8f).At(190, -70).Bobs(30, 30, .2f, .8f).Bobs(-30, 30, 1.9f, .8f),
         Friend("🦇", -250, Pose.Fly, .7f, 190));

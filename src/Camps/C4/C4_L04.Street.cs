@@ -30,15 +30,18 @@ public sealed partial class C4_L04
     /// <summary>Whoever lives there has been having a bath, and has foam on the head.</summary>
     static Node InTheBath(int number, string who, Pose pose) => AsOne(
         Pic($"open {ColourOf(number)} door", 0, -90, 500).Floating(),
-        Near("long bath", 10, -300, 470),
-        Friend(who, 20, pose, .72f / MathF.Sqrt(Role.Of(who).Size), -400).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f).Floating(),
-        Near("long bath front", 10, -300, 470),
-        AsOne(new[] { -130f, -40, 60, 150 }.Select((x, i) => Pic("hair of foam", x, -225 + i % 2 * 18, 130).Floating())),
-        Pic("rubber-duck", 150, -190, 110).Floating());
+        // The bathroom is behind it.
+        Group("bathroom", 22, -95, 250, 440, new Mask { Radius = 8 },
+            Scenic.Box(0, 0, 260, 450, 0, "#D5F1FF", "#9FD6F0"),
+            Near("long bath", 0, -130, 420),
+            Friend(who, 0, pose, .62f / MathF.Sqrt(Role.Of(who).Size), -250).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f).Floating(),
+            Near("long bath front", 0, -130, 420),
+            AsOne(new[] { -110f, -30, 60 }.Select((x, i) => Pic("hair of foam", x, -75 + i % 2 * 14, 110).Floating())),
+            Pic("rubber-duck", 80, -40, 100).Floating()));
 
     /// <summary>A home of any kind with its number on the roof, or on its trunk, and what happens when its letter has come.</summary>
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>
         Spot($"{number}", x, y, size * .86f, size * .9f,
             Pic(house, x, y, size),
-            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0, size * house.Name switch { "scenery/oak" => -.3f, "⛺" => .1f, "igloo" => .28f, "🏰" => -.22f, _ => .36f }, size * .2f));
+            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0, size * house.Name switch { "scenery/oak" => -.3f, "⛺" => -.06f, "igloo" => .28f, "🏰" => -.22f, "boot house" => .16f, "lighthouse" => .2f, "🏠" => .29f, _ => .32f }, size * .2f));
 }

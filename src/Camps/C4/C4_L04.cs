@@ -150,7 +150,7 @@ public sealed partial class C4_L04 : Lesson
         (int House, float X, float Y)[] load = [(4, -562, -180), (3, -400, -190), (2, -562, -20), (0, -410, -40), (1, -500, 125)];
         return On(Place.Street, Scene(part,
         [
-            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] }, .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), place))]),
+            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] }, .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Number == 13 ? MouseHole() : null, place))]),
             Pic("wooden-cart", -500, -290, 470),
             Group("post", 0, 0, 0, 0, load.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             part.initPos,
@@ -158,6 +158,9 @@ public sealed partial class C4_L04 : Lesson
             fox,
         ]));
     }
+
+    /// <summary>Somebody is at home after all.</summary>
+    static Node MouseHole() => AsOne(Scenic.Oval(0, -285, 150, 140, "#4A4058", "#2E2640"), Pic("👀", 0, -285, 96).Floating());
 
     static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? "✉️");
 
@@ -354,7 +357,7 @@ public sealed partial class C4_L04 : Lesson
 
     public Node V7()
     {
-        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", 820, Pose.Cheer, .9f, -330));
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Street, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", 820, Pose.Cheer, .9f, -330));
         game["player"].Get<Actor>()!.Wears = "peaked-cap";
         return game;
     }
