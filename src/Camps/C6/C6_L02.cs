@@ -28,12 +28,14 @@ public sealed partial class C6_L02 : Lesson
 
     // Out of a window of the bus something is seen that stays behind.
     static Node Outside(params IEnumerable<IPiece?> passes) => Group("window", 380, 170, 800, 460,
-        Panel("frame", 0, 0, 800, 460, Color.White),
+        Panel("frame", 0, 0, 820, 480, "#F2B765"),
         Photo(Street(passes), 0, 0, 770));
 
     static Node Sleeping(float x, float size = 1.1f) => Friend("fox", x, Pose.Sit, size).Asleep();
 
     static Node Cake(float x, float y = -190, float size = 190) => Pic("🎂", x, y, size);
+
+    static Node CakeOnTable(float x, float size = 190) => AsOne(Table(x, Ground, 230, 130), Cake(x, Ground + 130 + size * .42f, size));
 
     static Node Guide(Sprite place, float x) => Pill("stop", x, 300, 260, 260, Color.White, Pic(place, 0, 0, 190));
 
@@ -66,7 +68,7 @@ public sealed partial class C6_L02 : Lesson
             Page(Place.Bus,
                 Outside(Pic("zoo", 0, 30, 800)),
                 Sleeping(-520),
-                Cake(-250, -235),
+                CakeOnTable(-250),
                 Friend(Driver, 800, Pose.Shout, .9f, wears: "peaked-cap"),
                 Friend("🐧", 330, size: 1.1f).Moves(10, Ground, .6f, 1.6f))),
         ([("panda", "Fox! Get off! Get off!")],
@@ -78,7 +80,7 @@ public sealed partial class C6_L02 : Lesson
             Page(Place.Bus,
                 Outside(Pic("zoo", 0, 30, 800)),
                 Sleeping(-680, 1),
-                Cake(-470, -235),
+                CakeOnTable(-470),
                 Friend("🐧", -270, size: .9f),
                 Friend("🦁", 1200, Pose.Wave, .85f).Moves(40, Ground, .1f, 1.2f),
                 Friend("🦩", 1300, size: .95f).Moves(390, Ground, .1f, 1.2f),
@@ -101,7 +103,7 @@ public sealed partial class C6_L02 : Lesson
                 new Confetti(),
                 Friend("🦁", -760, Pose.Dance, .85f, wears: "paper-hat"),
                 Friend("panda", -430, Pose.Cheer),
-                Cake(-170, -225, 230),
+                CakeOnTable(-170, 230),
                 Friend("bear", 120, Pose.Sing),
                 Friend("pip", 430, Pose.Dance),
                 Friend("🦩", 720, size: 1.1f))),
