@@ -12,11 +12,11 @@ public sealed partial class C11_L06
         static Node Ice(float y, float width) => Oval(130, y, width, width * .3f, "#F4FBFF", "#BFE1F5");
         // Small things stand on a table, and the cards lie in front of it.
         static Node Table(Place place, float zoom) => AsOne(Land(place, zoom), Kit.Table(110, -420, 900, 260));
-        static Node Line() => Cord("#8A5A3C", 12, new(-260, 330), new(600, 330));
+        static Node Line() => AsOne(Box(-260, -40, 36, 780, 12, "#B97B4B", "#8A5A3C"), Box(430, -40, 36, 780, 12, "#B97B4B", "#8A5A3C"), Cord("#8A5A3C", 12, new(-260, 330), new(430, 330)));
         (Node Place, string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
         [
             (Land(Place.Snow, 1.2f), "panda", "Fox wants to skate, but the lake is liquid.", "cold",
-                AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 170, Pose.Swim, 1.4f, -110).Feels(Feeling.Surprised).Floating()),
+                AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 560, Pose.Hold, 1.35f, -330, "⛸️").Feels(Feeling.Sad), Pic("💦", 330, -240, 230).Floating()),
                 AsOne(Oval(170, -130, 1380, 470, "#F4FBFF", "#BFE1F5"), Friend("fox", 170, Pose.Skate, 1.35f, -260)), ("fox", "Look, no hands! And no water!")),
             (Table(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
                 AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250).Floating(), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
@@ -53,7 +53,7 @@ public sealed partial class C11_L06
                 .. tasks.Select(task =>
                 {
                     // He has felt it, too.
-                    Node himself = Snowman(-720, Feet, 1.05f), felt = task.Answer == "heat" ? AsOne(Puddle(-700, -390, 480), Snowman(-700, -390, 1.05f, .4f, -1)) : Snowman(-720, Feet, 1.2f);
+                    Node himself = Snowman(-720, Feet, 1.05f), felt = task.Answer == "heat" ? AsOne(Puddle(-700, -390, 480), Snowman(-700, -390, 1.05f, .4f, -1)) : AsOne(Snowman(-720, Feet, 1.2f), Pic("💨", -400, 60, 300).Floating().Comes(.1f));
                     return new Lacking(task.Place, himself)
                     {
                         Asks = (task.Who, task.Line),

@@ -8,7 +8,7 @@ public sealed partial class C11_L06
     static Node Here(Node hero, float x, float y) => Group("hero", x, y, 0, 0, hero);
 
     public Node V6() => SpellThem(
-        (Taught("melt", "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),
+        (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What does the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1), Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised), AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),

@@ -31,7 +31,7 @@ public sealed partial class C11_L07
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
                 View(Place.Museum, 1.5f, Mood.Day, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
             ([("owl", "Glass is made from sand and great heat.")],
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 430).Comes(.4f))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Floating().Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
                 View(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
 
@@ -101,7 +101,7 @@ public sealed partial class C11_L07
             Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
         new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
             Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
-            Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f), AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
+            Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f), AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Floating().Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))), AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
             Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "After that they are ground."),
         new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
             fox, TableEdge(),

@@ -109,7 +109,7 @@ public sealed partial class C11_L07
             Spot("sun", 130, 260, 440, 440, Pic("☀️", 130, 260, 440).Floating(), Pic("☀️", 130, 260, 440).Floating().Turns(90, .05f, .8f), Pic("🕶️", 130, 270, 260).Floating().Comes(.05f)),
             Other("hose", "🌧️", 680, 200, 380)])),
         new("How do they get to us?", "ship", View(Place.Beach, 1.2f, Mood.Day,
-            Spot("ship", -300, 130, 620, 560, Pic("sailing-ship", -300, 130, 600).Floating(), Pic("sailing-ship", -300, 130, 600).Floating().Moves(260, 150, .05f, 1)),
+            Spot("ship", -300, 130, 620, 560, Loaded(), Loaded().Moves(560, 20, .05f, 1)),
             Other("sledge", "🛷", 640, -260, 400))),
         new("What do we roast them on?", "fire", View(Place.Hills, 1.4f, Mood.Evening,
             Spot("fire", -260, -120, 560, 560, Pic("campfire", -260, -130, 560), Pic(Roast, -260, -60, 680)),
@@ -121,6 +121,9 @@ public sealed partial class C11_L07
             Spot("gold paper", 30, -20, 440, 440, Paper(30, -20, 400), Pic(Gold, 30, 10, 560).Floating()),
             Other("socks", "🧦", 620, -60, 380))),
     ];
+
+    // Sacks of beans lie on its deck.
+    static Node Loaded() => AsOne(Pic("sailing-ship", -300, 130, 600).Floating(), AsOne(SideBySide(3, 125).Select(x => Pic("sack", x - 290, 172, 160).Floating())));
 
     // Beans in the sun, on a large cloth.
     static IEnumerable<Node> Carpet() => [Box(180, -320, 1360, 220, 30, "#FFF3D6", "#F0CF96"), .. InRows(20, 10, 130, 86, 180, -320).Select((at, i) => Pic(Bean, at.X, at.Y, 120).Turned(i * 53 % 80 - 40).Floating())];

@@ -126,7 +126,7 @@ public sealed partial class C11_L07 : Lesson
         ([("pip content", "Good. I've brought my bed.")],
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 Friend("pip", 0, Pose.SleepInBed, 1.4f),
-                Pic("🌱", -560, -260, 210),
+                Pic("🌱", -570, -200, 380),
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),
                 Pic("🐜", 640, -290, 110).Moves(780, -290, .5f, 2))));
 
@@ -146,8 +146,8 @@ public sealed partial class C11_L07 : Lesson
                 Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
             new("What does she need to stop the islands?", "spoon", Near(
                 Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
-                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -70, 400), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"), Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106), Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
-                Other("fork", "🧦", 740, -80, 330)), "Round and round it goes."),
+                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"), Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106), Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
+                Other("fork", "🧦", 740, -100, 270)), "Round and round it goes."),
             new("It sits on top, and then on Fox's nose.", "cream", Near(
                 hungry,
                 Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry }, Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
