@@ -24,12 +24,12 @@ public sealed partial class C3_L08
             cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 315, Flying(t.Picture.Name, i)))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
-        Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -80, 380, 420,
+        Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -45, 380, 420,
             new Shape { Color = Color.Clear },
             RightMark(380, 420),
             who,
             Group("has", 0, 0, 0, 0, has.Select(Later)),
-            WrongSign(200)).Calls(part.OnCatchPanelClick);
+            WrongSign(200)).Calls(part.OnCatchPanelClick).Sized(1.15f);
         // What nobody has caught yet comes past again.
         float[] falls = [-470, 540, -140, 200, -470, 540];
         Node[] inTheAir = [.. part.cardTransList.Select((thing, i) => Group($"{thing.Name} in the air", falls[i], 350 - i % 2 * 30, 0, 0, thing))];
@@ -37,9 +37,9 @@ public sealed partial class C3_L08
         [
             Landscape(new(Place.Mountains, Mood.Evening), 1.5f, 0, 200),
             Near("castle", 0, -210, 2600).Lit("#FFD9DC"),
-            Catcher("dragon", -745, Friend("🐉", 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
+            Catcher("dragon", -700, Friend("🐉", 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
             Catcher("princess", 20, Princess(0, Pose.Cheer, .8f, crowned: false, y: -230), Caught("ring", PictureOf("ring"), -136, 50, 110), Caught("shoe", "👠", 140, 90, 115)),
-            Catcher("cat", 745, Friend("🐈", 0, Pose.Sit, .95f, -195), Caught("hat", "🎩", 0, 168, 155), Caught("book", "📕", 16, -92, 145)),
+            Catcher("cat", 720, Friend("🐈", 0, Pose.Sit, .95f, -195), Caught("hat", "🎩", 0, 168, 155), Caught("book", "📕", 16, -92, 145)),
             FewAtOnce.Of(part.cardTransList, inTheAir),
             .. inTheAir,
         ]));
