@@ -164,7 +164,7 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .82f).Feels(Feeling.Happy),
-                Pic("towel", 320, -120, 230).Floating().Moves(60, 115, .2f, .5f).Moves(120, 115, .7f, .3f).Moves(0, 115, 1, .3f).Moves(60, 115, 1.3f, .3f)),
+                Pic("towel", 320, -120, 180).Floating().Moves(60, 172, .2f, .5f).Moves(110, 172, .7f, .3f).Moves(10, 172, 1, .3f).Moves(60, 172, 1.3f, .3f)),
             Page(Place.Shop, Friend("owl", 60, Pose.Hold, 1.1f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
             Page(Place.Farm, Friend("pip", -60, Pose.Dance, 1.1f).Wearing("ponytail #FFC93C"), Big("🐴", 290, -130, 260)),

@@ -48,7 +48,7 @@ public sealed partial class C9_L01 : Lesson
             Pill("sky", 0, 0, 590, 590, "#8ED6FF"),
             Pic(LikeARabbit, 20, 110, 350),
             Pic("🐰", 0, -180, 240)));
-        Sprite.Paint(PipsShadow, 512, () => Group("", 0, 0, 600, 600, ShadowOf(Doing("pip", Pose.Cheer), 560).At(120, 10), Pic(Doing("pip", Pose.Cheer), -130, -70, 400)));
+        Sprite.Paint(PipsShadow, 512, () => Group("", 0, 0, 600, 600, ShadowOf(Doing("pip", Pose.Cheer), 480).At(120, -30), Pic(Doing("pip", Pose.Cheer), -130, -70, 400)));
         Sprite.Paint(Sock, () =>
         [
             Cut("M -130 -280 L 90 -280 L 90 30 Q 100 90 190 130 Q 280 180 240 250 Q 170 310 20 270 Q -130 220 -130 60 Z", 40, "#AEB7C8", "#7F8A9E"),

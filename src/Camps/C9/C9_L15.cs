@@ -424,7 +424,7 @@ public sealed partial class C9_L15 : Lesson
         [
             new PopUp(),
             Scenic.Stretched("🏔️", 0, 60, 1700, 820),
-            .. SideBySide(2, 210).Select(x => Scenic.Stroke("M -60 0 Q 0 46 60 0", 16, "#5E6C9C").At(x, 60)),
+            .. SideBySide(2, 210).Select(x => Scenic.Stroke("M -60 0 Q 0 46 60 0", 22, "#35415E").At(x, 60)),
             .. SideBySide(2, 460).Select(x => Scenic.Oval(x, -50, 120, 70, "#F5B3C680")),
             Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8"),
             Scenic.Cut("M -190 -60 Q 0 -10 190 -60 Q 140 75 0 80 Q -140 75 -190 -60 Z", 20, "#8796C6", "#6675A6").At(0, -120),
