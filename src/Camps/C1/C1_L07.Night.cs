@@ -41,6 +41,8 @@ public sealed partial class C1_L07
         static Node Plays(string who, Sprite with) => Friend(who, 0, Pose.Hold, .5f, -190, with).Feels(Feeling.Happy);
     }
 
+    static Sprite Whole(Word toy) => toy.Text == "robot" ? Doing("robot", Pose.Stand) : toy.Picture;
+
     public Node V7()
     {
         const float size = 215, large = 285;
@@ -50,7 +52,7 @@ public sealed partial class C1_L07
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
             180 + (i < 4 ? i - 1.5f : i - 5) * 270,
             i < 4 ? 340 : 70, size, size, new Shape { Color = Color.Clear },
-            ShadowOf(toy.Picture, size * .9f),
+            ShadowOf(Whole(toy), size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
         Vector2[] about = [new(560, -285), new(-270, -285), new(300, -235), new(-545, -240), new(10, -240), new(-815, -285), new(805, -240)];
@@ -59,7 +61,7 @@ public sealed partial class C1_L07
             Words.Select((toy, i) => Group(toy.Text,
                 about[i].X,
                 about[i].Y, large, large,
-                new Picture(toy.Picture),
+                new Picture(Whole(toy)),
                 new DraggableItem { itemIdx = i },
                 Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93))))));
         return Scene(part,

@@ -131,11 +131,15 @@ public sealed partial class C1_L09 : Lesson
         var part = new C1_L09_V1();
         var scene = Scene(part,
             Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 640, 190, 190)),
-            Page(Place.Bedroom,
-                UnderHisBlanket(),
-                Friend("pip", -1150, Pose.Hold, holds: "⏰").Walks(-190),
-                Pic("🎵", -80, 180, 110).Comes(1.6f),
-                Pic("🎶", 30, 260, 120).Comes(2)),
+            // One looks at him from the end of the bed.
+            View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 0,
+                Scenic.Box(280, -110, 1060, 600, 70, "#C98E5C", "#9A6844"),
+                Pic("pillow", 280, 20, 800).Floating(),
+                Wild(Friend("fox", 280, Pose.Stand, 1.4f, -590)).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 2.4f),
+                Duvet(280, -400, 1120, 440, Color.Blue),
+                Friend("pip", -1250, Pose.Hold, 1.25f, -430, "⏰").Walks(-560),
+                Pic("🎵", -280, 260, 150).Comes(1.6f),
+                Pic("🎶", -170, 370, 160).Comes(2)),
             // A chick takes it for a nest.
             Bathroom(Mood.Day, 1.6f, -300, 60,
                 Wild(Friend("fox", 230, Pose.Stand, 1.9f, -950)).Feels(Feeling.Surprised),
@@ -176,13 +180,6 @@ public sealed partial class C1_L09 : Lesson
             ("fox", "Clean face, clean teeth! Let's play!"));
         return scene;
 
-        // He pulls it over his head, and now his feet look out.
-        static Node UnderHisBlanket()
-        {
-            var bed = Sleeper("fox", 480, Color.Blue);
-            bed["blanket"].Moves(75, 70, 2.2f, .4f);
-            return bed;
-        }
         static Node WithBeard(Node fox)
         {
             foreach (var (x, y, size, at) in new[]
