@@ -10,7 +10,7 @@ public sealed partial class C11_L24
 
     static Node Stand(float x, Color cloth, Sprite shows) => AsOne(
     [
-        Box(x, 40, 540, 460, 0, "#FBEFDF"), Pic(shows, x, 70, 280).Floating(),
+        Box(x, 40, 540, 460, 0, "#FBEFDF"), Pic(shows, x + 180, 20, 180).Floating(),
         Box(x, -160, 560, 190, 14, cloth.Lighter(.55f), cloth.Lighter(.35f)), .. Awning(x, 300, 580, 7, cloth.Lighter(.4f)),
     ]);
 
@@ -29,10 +29,10 @@ public sealed partial class C11_L24
     static Node Notes(float x) => AsOne(
         Kit.Table(x, -400, 640, 230),
         Box(x - 190, 30, 260, 350, 16, "#FFFDF2", "#FFEFC9").Turned(6).With(Pic("🦩", 0, 0, 250).Floating()),
-        Box(x + 60, 50, 260, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Pic("🪶", 0, 0, 230).Floating()),
+        Box(x + 60, 50, 260, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Pic("feather", 0, 0, 230).Floating()),
         Pic("🔍", x + 240, -90, 190).Floating(), PinkFeather(x + 250, 130, 330));
 
-    static Node PinkFeather(float x, float y, float size) => Pic(Dyed("🪶", "#FF8FB8"), x, y, size).Floating();
+    static Node PinkFeather(float x, float y, float size) => Pic("feather #FF8FB8", x, y, size).Floating();
 
     public Node V2()
     {
