@@ -9,7 +9,7 @@ public sealed partial class C8_L02
     static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
 
     // Everybody sleeps behind a dark window.
-    static Node Asleep() => AsOne([.. Front(), .. new[] { 40f, 620 }.Select(x => AsOne(Box(x, 30, 490, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 440, 440, 8, "#33406E", "#222B50"), Pic("💤", x, 60, 260).Floating()))]);
+    static Node Asleep() => AsOne([.. Front(), .. new[] { 40f, 620 }.Select(x => AsOne(Box(x, 30, 490, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 440, 440, 8, "#33406E", "#222B50"), Friend(x < 100 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
 
     static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
 

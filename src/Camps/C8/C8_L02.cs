@@ -94,7 +94,7 @@ public sealed partial class C8_L02 : Lesson
 
     // What sticks out of the bowl tells what soup it is.
     static Node Brings(float x, float bowl, Sprite inside, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
-        Friend(who, x, Pose.Explain, 1.4f, -470), Pic(inside, bowl - 90, 130, 400).Floating().Turned(-14), Pic(inside, bowl + 130, 110, 360).Floating().Turned(16), Pic(Soup, bowl, -130, 700));
+        Friend(who, x, Pose.Explain, 1.4f, -470), Pic(inside, bowl - 90, 60, 400).Floating().Turned(-14), Pic(inside, bowl + 130, 50, 360).Floating().Turned(16), Pic(Soup, bowl, -130, 700));
 
     public Node V1() => Story(
         ([("mei", "Good morning, Panda! Were you all right last night?")],
@@ -102,8 +102,8 @@ public sealed partial class C8_L02 : Lesson
         ([("panda sick", "I was ill all day. I was so lonely.")],
             AtNight(
                 Friend("panda", 100, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sick),
-                Clock(11, 40, -420, 230, 260),
-                Pic("lamp", -620, -190, 300))),
+                Clock(11, 40, 480, 270, 240),
+                Table(-640, Ground, 300, 180), Pic("lamp", -640, -30, 260))),
         ([("panda scared", "Then it was dark. Knock, knock!")],
             AtNight(
                 // With soup.
@@ -173,7 +173,7 @@ public sealed partial class C8_L02 : Lesson
             ToRead("It started to rain. We all ran, but the cow was [calm].", "confused, last night", "Everybody ran home. The cow was calm.",
                 Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x - 60, Pose.Stand, 1.5f), Friend("panda", x - 560, Pose.Run, .9f)),
                 Pic("☂️", x + 60, 290, 460).Floating().Comes(.2f)),
-            ToRead("Bear couldn't sleep [last night].", "lonely, nervous", "The moon was round last night. Was Bear hungry?",
+            ToRead("The moon was round and bright [last night].", "lonely, nervous", "Bear couldn't sleep last night. Was he hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight()),
                 Pic("🌕", x + 260, 200, 480).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)));
     }

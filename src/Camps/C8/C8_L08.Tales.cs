@@ -56,7 +56,9 @@ public sealed partial class C8_L08
     static Node Stairs(float x) => AsOne(
     [
         Box(x, 60, 470, 1200, 0, "#E4DCEF", "#B9AFCB"),
-        .. Enumerable.Range(0, 15).Select(i => Box(x + (i % 10 < 5 ? -200 + i % 5 * 100 : 200 - i % 5 * 100), -380 + i * 68, 150, 60, 8, i % 10 < 5 ? "#D9A066" : "#A9704A", i % 10 < 5 ? "#A9704A" : "#7E4F33")),
+        .. Enumerable.Range(0, 15).Select(i => Box(x + (i % 10 < 5 ? -200 + i % 5 * 100 : 200 - i % 5 * 100), -380 + i * 68, 170, 70, 4, i % 10 < 5 ? "#D9A066" : "#A9704A", i % 10 < 5 ? "#A9704A" : "#7E4F33")),
+        // Nobody sees its top.
+        Pic("☁️", x - 150, 430, 430).Floating(), Pic("☁️", x + 140, 450, 480).Floating(),
     ]);
 
     public Node V4() => AskedPages.Near(new C8_L08_V4(), Place.Library,

@@ -54,13 +54,14 @@ public sealed partial class C8_L08 : Lesson
                 -40)),
             Pic("⭐", 90, -80, 380),
         ]);
+        Sprite.Paint("man in the smoke", () => [Friend("👳🏻‍♂️", 0, Pose.Cheer, .74f, -290).Dressed("#8A63E8", "#5B3FB0").Feels(Feeling.Happy)]);
         // He comes out of the lamp as smoke, so he has no legs.
         Sprite.Paint(Spirit, () =>
         [
-            Pill("smoke", 0, -130, 330, 130, "#8FD8FF"),
-            Pill("smoke", 16, -195, 230, 100, "#A6E1FF"),
-            Pill("smoke", -8, -245, 130, 70, "#BCE9FF"),
-            Pic("🧞", 0, 70, 450),
+            Pic("man in the smoke", 0, 10, 600),
+            Pic("☁️", 0, -165, 380).Lit("#8FD0FF"),
+            Pic("☁️", 24, -215, 260).Lit("#A6DCFF"),
+            Pic("☁️", -10, -250, 160).Lit("#BCE6FF"),
         ]);
         Coats.Dye(Fish, "🐟", new(.5f, 1.2f, .5f), .1f);
         Sprite.Paint(Wish, () =>
@@ -227,7 +228,7 @@ public sealed partial class C8_L08 : Lesson
         const float x = -230;
         return AskOnPages(Place.Night, "mouse",
             ToRead("Close your eyes, Mouse, and make a [wish]!", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
-                Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f)),
+                Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f).Feels(Feeling.Asleep)),
                 AsOne(new[] { -260f, -90, 90, 260 }.Select(at => Scenic.Box(x + 170 + at, -310, 26, 170, 10, "#5B6E91"))), Scenic.Oval(x + 170, -230, 700, 170, "#F0555A", "#C2303C"), Scenic.Oval(x + 170, -222, 610, 124, "#3B4A7A", "#24305E"), Friend("bear", x + 170, Pose.Cheer, .8f, -60).Floating().Hops(.2f, high: 120)),
             ToRead("Nobody does the washing in this castle. Poor [prince]!", "magic lamp, wish", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),

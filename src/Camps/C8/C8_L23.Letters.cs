@@ -24,6 +24,8 @@ public sealed partial class C8_L23
                 Somebody("snail", Friend("snail", -600, size: 1.2f, y: -230).Floating()), Somebody("turtle", Friend(Turtle, 620, size: 1.1f, y: -230).Floating()),
                 Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()), Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(), Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
             new("It's bigger than an orange, and it was asleep.", "eye", Below(1.5f,
+                // It's in her head, which is larger than the picture.
+                Oval(200, -100, 2100, 1500, "#6F7EF2", "#3A47B0"),
                 There("orange", "🍊", -640, 300), There("shell", "🐚", 720, 300),
                 Spot("eye", 30, 60, 820, 700, AsOne([Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Stroke("M -290 -40 Q 0 150 290 -40", 34, "#26307F").At(30, 60),
                         .. Enumerable.Range(-2, 5).Select(i => Plank(30 + i * 120, -50 + i * i * 22, 20, 90, "#26307F").Turned(i * 16))]), Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Eye(30, 60, .62f))), "Good morning! Is there any post?"),

@@ -98,10 +98,11 @@ public sealed partial class C8_L23 : Lesson
     }
 
     static Node GreenGlass() => AsOne(
-        Box(0, 190, 96, 190, 24, "#C9F7DF58", "#9CEBC458").Edged(12, "#2E9E68D8"),
-        Box(0, -80, 260, 420, 90, "#C9F7DF30", "#9CEBC43C").Edged(14, "#2E9E68D8"),
+        Box(0, 190, 96, 190, 24, "#D9FCEA90", "#62CF9C90").Edged(7, "#3DB57CC0"),
+        Box(0, -80, 260, 420, 90, "#D9FCEA60", "#4CC08C80").Edged(8, "#3DB57CC0"),
         Box(0, 282, 130, 34, 14, "#3DB57C", "#2E9E68"),
-        Box(-86, -70, 26, 250, 13, "#FFFFFFC0"));
+        // It shines at both sides.
+        Box(-88, -60, 34, 270, 17, "#FFFFFFD0"), Box(-88, -235, 34, 36, 17, "#FFFFFFB0"), Box(98, -110, 14, 230, 7, "#FFFFFF80"), Box(-26, 190, 14, 130, 7, "#FFFFFFB0"));
 
     static Node Frog(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
         Friend(Green, x, pose, size, y, holds, wears).Dressed("#F4F6FB", "#4A6696", Tie);
