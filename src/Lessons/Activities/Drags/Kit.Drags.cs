@@ -215,7 +215,7 @@ public static partial class Kit
     public static Node NameThem(IReadOnlyList<Word> words, params IReadOnlyList<Node> does) => NameThem([Lesson.Here], words, does);
 
     /// <summary>
-    /// Written words to put under their pictures, each of which has the stage to itself. A word's question asks for it, or it is simply named. As soon as it lies there, its sentence is said, and the picture makes room for what <paramref name="does"/> shows:
+    /// Written words to put on their pictures, each of which has the stage to itself. A word's question asks for it, or it is simply named. As soon as it lies there, its sentence is said, and the picture makes room for what <paramref name="does"/> shows:
     /// <c>Friend("fox", 0, Pose.Drink, .5f, -120)</c> or <c>Pic("🪁", 0, 0, 290)</c> are twice as large there.
     /// </summary>
     /// <param name="places">Where each of them is; after the last one it begins anew.</param>
@@ -233,7 +233,7 @@ public static partial class Kit
 
         string Others(int i) => string.Join(", ", Enumerable.Range(1, Math.Min(2, words.Count - 1)).Select(n => words[(i + n) % words.Count].Text));
 
-        string Wanted(string word, int i) => i == 0 ? $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} under the picture."
+        string Wanted(string word, int i) => i == 0 ? $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} on the picture."
             : i == words.Count - 1 ? $"And the last one: {Marked(word)}." : i % 2 == 0 ? $"{FindTheWord(word)}." : $"Now find {Marked(word)}.";
 
         // Whoever will have to do with it looks at it, else the lesson's guest. Pictures with names of their own often have friends in them.
