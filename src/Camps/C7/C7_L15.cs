@@ -219,7 +219,7 @@ public sealed partial class C7_L15 : Lesson
             "Half for her, half for him, and the crumbs for Mouse!", Night(Place.Hills,
                 Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 
-    static Node Glow(float x, float y, float size) => AsOne(Pill("light", x, y, size * 1.5f, size * 1.5f, "#FFF3B030"), Pill("light", x, y, size * 1.2f, size * 1.2f, "#FFF3B050"), Pic(Moon, x, y, size).Floating());
+    static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.6f).Floating(), Pic("soft light", x, y, size * 1.8f).Floating(), Pic(Moon, x, y, size).Floating());
 
     public Node V5() => Song("mei", "ferry",
         ("When is the festival? When leaves fall down.",

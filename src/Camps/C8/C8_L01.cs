@@ -80,11 +80,11 @@ public sealed partial class C8_L01 : Lesson
             CalendarPage("Thursday", "5", -130, -70, 310),
             Pic("↩️", 20, 200, 170),
         ]);
-        Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 60, 290)));
-        Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 80, 350), Pic(Doing("panda", Pose.Sit), 125, 80, 340)));
+        Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 35, 290)));
+        Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 30, 350), Pic(Doing("panda", Pose.Sit), 125, 30, 340)));
     }
 
-    static Node OnBench(params IEnumerable<Node> who) => Group("", 0, 0, 600, 600, [Pic("bench", 0, -70, 560), .. who]);
+    static Node OnBench(params IEnumerable<Node> who) => Group("", 0, 0, 600, 600, [Pic("scenery/bench", 0, -110, 600), .. who]);
 
     // What is over has a yellow frame, as old photos do.
     static Node Past(Place place, params IEnumerable<IPiece?> with) => Past(new Backdrop(place), with);
@@ -205,7 +205,7 @@ public sealed partial class C8_L01 : Lesson
     ],
     [
         // Where they were on the way home.
-        View(Place.UnderSea, 1.3f, Mood.Day, Pic("🦈", 60, 60, 760).Floating(), AsOne(Hall()), Friend("pip", -100, Pose.Head, 1, -400).Feels(Feeling.Surprised), Pic("🫧", 300, -60, 190).Floating().Moves(330, 500, .4f, 1.8f)),
+        View(Place.UnderSea, 1.3f, Mood.Day, Pic("🦈", 60, 60, 760).Floating(), AsOne(Hall()), Friend("pip", -560, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🫧", 300, -60, 190).Floating().Moves(330, 500, .4f, 1.8f)),
         View(Place.Park, 1.3f, Mood.Night, Crowd(), Friend("bear", 0, Pose.Cheer, 1.1f, -400), Pic("⚽", -640, 300, 190).Floating().Moves(0, 240, .3f, .6f).Moves(640, 330, .9f, .5f)),
         View(Place.Farm, 1.3f, Mood.Evening, Pic("🐄", 60, -110, 680), Friend("rabbit", 60, Pose.Sit, .7f, 110).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 700).Floating().Wobbles(5, .4f), Friend("owl", -640, Pose.Point, 1, -400).Moves(-500, -400, .2f, .5f)).Bare(),
@@ -259,6 +259,7 @@ public sealed partial class C8_L01 : Lesson
         ];
         (string Where, Sprite Picture)[] places = [("at home", "🏠"), ("at the stadium", "🏟️"), ("in the countryside", Countryside), ("at the aquarium", Aquarium)];
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. pockets.Select(p => AskAndReply(p.Line, p.Answer, p.Right, p.Wrong))] };
+        Pose[] blushes = [Pose.Shoulders, Pose.Head, Pose.Shrug, Pose.Eyes, Pose.Wave, Pose.Mouth];
         var friends = AsOne(Friend("owl", -380, Pose.Hold, 1.25f, holds: "🔍"), Friend("fox", 380, Pose.Stand, 1.25f).Feels(Feeling.Shy));
         return On(Place.Room, Scene(part,
             friends,
@@ -270,12 +271,12 @@ public sealed partial class C8_L01 : Lesson
             Later(Group("QuizPanel", 0, 0, 0, 0,
             [
                 new Instead { of = friends },
-                .. pockets.Select(p => Later(Panel("pocket", 80, 20, 800, 720, "#3D7BD9",
+                .. pockets.Select((p, i) => Later(Panel("pocket", 80, 20, 800, 720, "#3D7BD9",
                 [
                     Group("seam", 0, -45, 740, 590, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
                     Flat("hem", 0, 315, 840, 90, "#2F63B5", 30),
-                    .. SideBySide(p.Found.Length, 340).Zip(p.Found, (x, thing) => Big(thing, x, -45, p.Found.Length == 1 ? 500 : 330)),
-                    Friend("fox", -730, Pose.Shoulders, 1.15f, -450).FacingRight().Feels(Feeling.Shy),
+                    .. SideBySide(p.Found.Length, 360).Zip(p.Found, (x, thing) => Big(thing, x, -45, p.Found.Length == 1 ? 540 : 390)),
+                    Friend("fox", -730, blushes[i], 1.15f, -450).FacingRight().Feels(Feeling.Shy),
                     Later(Group("right", -80, -20, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
