@@ -91,7 +91,7 @@ public sealed partial class Actor
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, new(Pose, Mien, isMoving, World.Time, mouth > .3f, isBlinking), Holds, Wears);
+        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, new(Pose, Mien, isMoving, Node is null ? 0 : World.Time, mouth > .3f, isBlinking), Holds, Wears);
         else Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
     }
 
