@@ -63,8 +63,8 @@ public sealed partial class C2_L12
         part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(IsWheel).Select(thing => thing.Name))))];
         var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop => View(stop.Place, 1.2f, 0, 40,
             [
-                // The things lie on a shelf by the road.
-                Plank(420, 38, 860, 44), Box(30, -140, 34, 330, 8, "#B97B4B"), Box(810, -140, 34, 330, 8, "#B97B4B"), Plank(420, -318, 860, 44),
+                // The things stand in a cupboard by the road.
+                Box(420, 42, 890, 790, 44, "#C98552", "#8A5A3C"), Box(420, 232, 810, 350, 24, "#FFF3D6", "#FFE0A8"), Box(420, -148, 810, 350, 24, "#FFF3D6", "#FFE0A8"),
                 Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }), .. stop.Things]))).Fill()));
         scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;

@@ -9,10 +9,15 @@ public sealed partial class C2_L12
 
     /// <summary>Made of a square, a triangle, a rectangle and a circle.</summary>
     static Node PipsHouse(float x, float y, float size, bool open = false) => AsOne(
+    [
         Box(0, -110, 640, 640, 20, "#FFE2A3", "#F2BD6B"),
+        .. Enumerable.Range(0, 14).Select(i => Box((i % 2 == 0 ? -1 : 1) * (i / 2 % 2 == 0 ? 250 : 205), 130 - i / 2 * 84, 92, 44, 12, "#F6C778", "#E5A654")),
         Cut("M -420 0 L 0 -430 L 420 0 Z", 46, "#F0655A", "#C23F42").At(0, 190),
+        // It has snowed.
+        Cut("M -176 -250 L 0 -430 L 176 -250 Q 140 -190 96 -236 Q 50 -160 0 -226 Q -56 -170 -100 -236 Q -140 -196 -176 -250 Z", 46, "#FFFFFF", "#DCEBFA").At(0, 190),
         Oval(0, 60, 230, 230, Color.White, "#E6D9C4"), Oval(0, 60, 184, 184, "#8ED4FF", "#3D9BE8"), Pic("🐭", 0, 50, 130),
-        Box(0, -280, 224, 320, 14, "#8A5A3C", "#6A4230"), Box(0, -286, 190, 300, 8, open ? "#FFF1B8" : "#C98552", open ? "#FFD46A" : "#A8683C"), open ? null : Oval(62, -290, 30, 30, "#FFD84D")).Sized(size).At(x, y);
+        Box(0, -280, 224, 320, 14, "#8A5A3C", "#6A4230"), Box(0, -286, 190, 300, 8, open ? "#FFF1B8" : "#C98552", open ? "#FFD46A" : "#A8683C"), open ? null : Oval(62, -290, 30, 30, "#FFD84D"),
+    ]).Sized(size).At(x, y);
 
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void PaintParcel() => Sprite.Paint("flat parcel", () =>
