@@ -20,7 +20,7 @@ public sealed partial class C2_L18
             new("I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200,
                 Thing("swan", "🦢", -230, 430),
                 Thing("fan", "🪭", 250, 380),
-                Thing("tea", "teacup", 710, 470, Friend("mouse", 680, Pose.Cheer, .85f, -140).Floating(), Pic("teacup", 710, -214, 470), Pic("💦", 420, 60, 220).Floating().Comes(.1f))), "Mouse is in the tea. Good evening!"),
+                Thing("tea", "teacup", 710, 470, InTheTea(Friend("mouse", 686, Pose.Cheer, .7f, -220).Floating(), 710, -214, 470), Pic("💦", 420, 60, 220).Floating().Comes(.1f))), "Mouse is in the tea. Good evening!"),
             new("It's white, and it has a long neck.", "swan", Evening(Mood.Night, 100,
                 Thing("swan", "🦢", -200, 560, Pic("🦢", -200, -170, 560).Turned(-8), Pic("💤", 60, 250, 230).Floating().Comes(.1f), Friend("🐦", -130, Pose.Sleep, .5f, -110).Floating().Meant()),
                 Thing("tea", "teacup", 330, 340),

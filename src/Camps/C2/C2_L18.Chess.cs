@@ -60,7 +60,6 @@ public sealed partial class C2_L18
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, "teacup").FacingRight().Feels(Feeling.Happy),
         Friend("fox", 590, Pose.Hold, 1.3f, -450, "teacup").Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),
-        Pic("🐦", -240, -160, 230).Floating().Moves(20, 330, 3, .4f).Moves(20, -70, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f),
-        Pic("teacup", 20, -200, 190).Floating().Sounds("fx:splash", 3.7f),
+        InTheTea(Pic("🐦", -280, -160, 230).Floating().Moves(-10, 330, 3, .4f).Moves(-10, -90, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f), 20, -180, 290).Sounds("fx:splash", 3.7f),
         Pic("💦", 20, 130, 190).Comes(3.7f).Leaves(4.6f));
 }

@@ -13,7 +13,7 @@ public sealed partial class C2_L18
             Friend("mouse", 280, Pose.Wave, .5f, -200).Floating(),
             Near("wildflowers", 400, -390, 330))),
             "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
-                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -560, Pose.Jump, .85f, -150).Floating().Moves(-600, -130, .3f, .4f).Feels(Feeling.Surprised), Friend("panda", 560, Pose.Jump, .85f, -150).Floating().Moves(620, -60, .3f, .4f).Feels(Feeling.Surprised))),
+                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised), Pic("💫", -720, 190, 190).Floating().Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Floating().Comes(.5f))),
         // He takes it to bed.
         (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
@@ -33,7 +33,7 @@ public sealed partial class C2_L18
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
             Pic("teacup", 50, -190, 400).Moves(190, -190, .1f, .9f))),
             "Mouse! That's tea. It isn't your bath!", View(new(Place.Garden), 1.5f, 200, 40,
-                Friend("mouse", 0, Pose.Cheer, 1.2f, -120).Floating().Meant().Feels(Feeling.Laughs), Pic("teacup", 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
+                InTheTea(Friend("mouse", -45, Pose.Cheer, 1.15f, -200).Floating().Meant().Feels(Feeling.Laughs), 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
         (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
             AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic("🦢", 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),

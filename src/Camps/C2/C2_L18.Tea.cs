@@ -12,7 +12,7 @@ public sealed partial class C2_L18
                 ("grandpa happy", "Do you like tea, Panda?"),
                 ("panda yummy", "Yes, I do! Tea and cake, please."),
                 ("grandpa", "And do you like chess?"),
-                ("panda yucky", "No, I don't! It isn't sweet!"),
+                ("panda effort", "No, I don't! It isn't sweet!"),
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
             [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess"))],
@@ -55,10 +55,13 @@ public sealed partial class C2_L18
         Pic("chessboard", -90, -60, 560).Floating());
 
     static Node ItIsNot() => UnderTheCherryTree(Mood.Day, 2.2f, -200,
-        Friend("panda", 60, Pose.Eat, 2.1f, -860, "♟️").Feels(Feeling.Yucky),
+        Friend("panda", 60, Pose.Shoulders, 2.1f, -860).Feels(Feeling.Effort),
+        Pic("♟️", 40, -70, 330).Floating().Turned(82).Wobbles(6, .4f).Wobbles(6, 1.1f),
         NearTable(),
         Pic("♟️", -690, -150, 300).Floating(),
-        Pic("♟️", 690, -210, 230).Floating().Turned(84));
+        // Who knows what they are for laughs.
+        Pic("🐦", 700, -110, 360).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
+        Pic("👑", 700, 115, 150).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
 
     // It comes from behind.
     static Node ALongNeck() => View(new(Place.River, Mood.Evening), 1.4f, 0, 100,
@@ -80,7 +83,7 @@ public sealed partial class C2_L18
         Oval(0, 90, 250, 64, "#DAD4EE", "#A79FCC"));
 
     static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
-        Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Yucky),
+        Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Effort),
         NearTable(),
         isSeen ? Pic("chessboard", 230, -90, 400).Floating().Wobbles(6, .1f) : AsOne(Pic("💥", 230, -110, 330).Floating(), Pic("🦷", 230, -110, 170).Floating().Wobbles(14, .2f)));
 

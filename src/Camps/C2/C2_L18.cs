@@ -46,6 +46,12 @@ public sealed partial class C2_L18 : Lesson
             Drawn.Fill(canvas, "M 50 140 A 180 44 0 0 1 410 140 A 180 44 0 0 1 50 140 Z", "#E6EDF8", "#D5DFF0");
             Drawn.Fill(canvas, "M 78 144 A 152 30 0 0 1 382 144 A 152 30 0 0 1 78 144 Z", "#D98A3D", "#B8652A");
         });
+        // Drawn before whoever sits in the tea.
+        Sprite.Paint("teacup front", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 50 140 A 180 44 0 0 0 410 140 C 410 330 340 440 230 440 C 120 440 50 330 50 140 Z", "#FFFFFF", "#C9D5EA");
+            Drawn.Line(canvas, "M 66 250 Q 230 300 394 250", "#F2647A", 30);
+        });
         Sprite.Paint("our park", () =>
     [
         Group("view", 0, 0, 590, 590,
@@ -58,6 +64,8 @@ public sealed partial class C2_L18 : Lesson
             Pic("bench", -150, -150, 280)),
     ]);
     }
+
+    static Node InTheTea(Node who, float x, float y, float size) => AsOne(Pic("teacup", x, y, size).Floating(), who, Pic("teacup front", x, y, size).Floating());
 
     // It lies flat, and one king is near, the other far away.
     static void DrawChess(SkiaSharp.SKCanvas canvas)
@@ -95,7 +103,7 @@ public sealed partial class C2_L18 : Lesson
     // A lamp stands in a tent, and somebody before it. Then one sees who it is.
     public Node V7()
     {
-        const float at = 480;
+        const float at = 450;
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
             ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, Foot), then)
             : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? "🪭" : "🦢", x, -260, 340), then);
@@ -104,6 +112,9 @@ public sealed partial class C2_L18 : Lesson
             var sheet = AsOne(
                 Pic("soft light", at, -60, 1500).Floating(),
                 Cut("M -460 430 L -20 -470 H 20 L 460 430 Z", 16, "#FFF3B8", "#FFC860").At(at, 0),
+                // Its door is open.
+                Cut("M -480 430 L 0 -490 Q -130 90 -330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
+                Cut("M 480 430 L 0 -490 Q 130 90 330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
                 ShadowOf(right switch { "fan" => "🪭", "swan" => "🦢", _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(new(Place.Hills, hour), 1.3f, 0, 60,
