@@ -9,13 +9,15 @@ public sealed partial class C3_L13
 
     static Node Hole(float size, params IEnumerable<IPiece?> behind) => Pill("hole", hole.X, hole.Y, size, size, "#7A4A2C", Pill("dark", 0, 0, size - 44, size - 44, "#2B2440"), AsOne(behind));
 
+    /// <summary>It is seen near before it runs to its mother.</summary>
     static Node OutOfTheHole(string who, float x, float y, float size) => Later(Friend(who, hole.X, Pose.Stand, size, hole.Y - 100).Floating()
-        .Moves((hole.X + x) / 2, Math.Max(hole.Y, y) + 150, .1f, .35f).Moves(x, y, .45f, .35f));
+        .Grows(1.1f / size, 0, .4f).Moves(hole.X + 60, -330, 0, .4f)
+        .Grows(1, 2.3f, .4f).Moves(x, y, 2.3f, .4f));
 
-    /// <summary>First it comes near, as high as the buttons, and then it finds its place.</summary>
-    static Node IntoTheLight(string who, float x, float y, float size) => Later(Friend(who, hole.X, Pose.Stand, size, hole.Y - 100).Floating()
-        .Grows(.95f / size, 0, .4f).Moves(-90, -165, 0, .4f)
-        .Grows(1, 1.6f, .4f).Moves(x, y, 1.6f, .4f));
+    /// <summary>It looks at the cake, and runs to fetch its spoon.</summary>
+    static Node IntoTheLight(string who) => Later(Friend(who, hole.X, Pose.Stand, .5f, hole.Y - 100).Floating()
+        .Grows(2, 0, .4f).Moves(200, -340, 0, .4f)
+        .Moves(1400, -340, 2.2f, .6f));
 
     // Behind the fence are the little ones, and each runs to its mother.
     public Node V7()
@@ -43,8 +45,8 @@ public sealed partial class C3_L13
             [
                 Landscape(new(Place.Jungle), 1.4f, 0, 100),
                 Fence(-480, 1000, 760).At(-480, 100),
-                Hole(440, Pic("👀", 0, 0, 190).Moves(30, 0, .5f, .3f).Moves(-30, 0, 2, .3f)),
-                Friend("pip", -820, Pose.Point, .75f, -370),
+                Hole(540, Pic("👀", 0, 0, 230).Moves(30, 0, .5f, .3f).Moves(-30, 0, 2, .3f)),
+                Friend("pip", -815, Pose.Point, .9f, -390),
                 Pic("🪨", 230, -20, 420),
                 Stroke("M 0 0 C -160 -50 -330 -10 -600 -40", 56, "#9A6A4C", "#6E4434").At(960, 190),
             ],
@@ -78,7 +80,7 @@ public sealed partial class C3_L13
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
         string[] seen = ["🦓", "🦏", "🐢", "🐅", "🐆"];
-        part.puzzleList = [.. seen.Select(who => Later(scene.Add(Hole(440, Pic($"part of {who}", 0, 0, 390)))))];
+        part.puzzleList = [.. seen.Select(who => Later(scene.Add(Hole(540, Pic($"part of {who}", 0, 0, 490)))))];
         foreach (var little in part.little) scene.Add(little);
         return scene;
     }
@@ -86,29 +88,29 @@ public sealed partial class C3_L13
     // Each guest brings a piece of the cake, half of them stripes and half of them spots.
     public Node V8()
     {
-        (string Who, string Line, bool IsSo, string Right, string Wrong, float X, float Y, float Size)[] questions =
+        (string Who, string Line, bool IsSo, string Right, string Wrong)[] questions =
         [
-            ("🦓", "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra.", 190, 95, .45f),
-            ("🐅", "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", 240, -210, .52f),
-            ("🐆", "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", 840, -210, .48f),
-            ("🦏", "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", 850, 95, .42f),
-            ("🐢", "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle.", 270, -355, .45f),
-            ("🐌", "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail.", 850, -375, .4f),
-            ("🐘", "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant.", 445, 95, .42f),
-            ("🐄", "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow.", 580, 95, .42f),
-            ("🐐", "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", 315, 95, .42f),
-            ("🦒", "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe.", 715, 95, .45f),
+            ("🦓", "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra."),
+            ("🐅", "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!"),
+            ("🐆", "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes."),
+            ("🦏", "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino."),
+            ("🐢", "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle."),
+            ("🐌", "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail."),
+            ("🐘", "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant."),
+            ("🐄", "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow."),
+            ("🐐", "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat."),
+            ("🦒", "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe."),
         ];
-        const float size = 440;
+        const float size = 540;
         var picture = new Picture { Touchable = false };
         var part = new C3_L13_V8
         {
             img = picture,
-            guests = [.. questions.Select(q => IntoTheLight(q.Who, q.X, q.Y, q.Size))],
+            guests = [.. questions.Select(q => IntoTheLight(q.Who))],
             problems = [.. questions.Select(q => Ask(q.Line, q.IsSo ? "yes" : "no", q.Wrong))],
             r_answer_items = [.. questions.Select(q => new RA_Item
             {
-                q_sprite = $"part of {q.Who}",
+                q_sprite = q.Who == "🐄" ? "cow's coat" : $"part of {q.Who}",
                 r_sprite = q.Who,
                 right_Answer = q.Right,
                 r_clip = Spoken(q.Right),
@@ -120,9 +122,9 @@ public sealed partial class C3_L13
             Fence(560, 1000, 330).At(560, -70),
             Fence(-430, 1080, 760).At(-430, 80),
             Hole(size, new Node("seen") { With = { picture }, Size = new(size - 60, size - 60) }),
-            Friend("fox", -860, Pose.Point, .6f, -370),
+            Friend("fox", -830, Pose.Point, .8f, -390),
             .. part.guests,
-            Cake((piece, answer) => Named($"piece {answer}", piece).With(answer)).Sized(.85f).At(560, -340),
+            Cake((piece, answer) => Named($"piece {answer}", piece).With(answer)).Sized(1.1f).At(660, -340),
             AnswerButton("yes", hole.X - 85, -235, 310, 140, Color.Green, "👍").Calls(part.ButtonClick),
             AnswerButton("no", hole.X + 250, -235, 310, 140, Color.Orange, "👎").Calls(part.ButtonClick),
         ])).In(Mood.Evening), part, Party()).Ends("pip", "Stripes or spots? Cake for everybody!");

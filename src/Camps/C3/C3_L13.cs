@@ -64,9 +64,20 @@ public sealed partial class C3_L13 : Lesson
             }
             Drawn.Line(canvas, "M 226 500 L 214 330 M 256 500 V 290 M 286 500 L 298 330", "#39435C", 36);
         });
-        // It grows out of a grey nose.
+        Sprite.Paint("cow's coat", 512, () => Group("", 0, 0, 500, 500,
+            new Mask { Radius = 250 },
+            Scenic.Box(0, 0, 512, 512, 0, "#FFFFFF", "#F1F1F4"),
+            Scenic.Oval(-130, 120, 250, 200, "#2B2B33"),
+            Scenic.Oval(-60, 70, 170, 150, "#2B2B33"),
+            Scenic.Oval(150, -110, 230, 260, "#2B2B33"),
+            Scenic.Oval(-150, -170, 120, 100, "#2B2B33")));
+        // It grows on a grey head.
         Sprite.Paint("rhino's horn", 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Oval(10, -170, 440, 170, "#B9B4C6", "#8E889E"),
+            Scenic.Oval(-190, 20, 90, 130, "#A39DB4"),
+            Scenic.Oval(190, 20, 90, 130, "#A39DB4"),
+            Scenic.Oval(0, -120, 490, 260, "#B9B4C6", "#8E889E"),
+            Scenic.Oval(-180, -90, 46, 56, "#2B2440"),
+            Scenic.Oval(180, -90, 46, 56, "#2B2440"),
             Scenic.Cut("M -130 150 Q -150 -70 90 -235 Q 50 -60 120 150 Q 0 200 -130 150 Z", 14, "#FFF3D6", "#D9BE8C"),
             Scenic.Stroke("M -108 90 Q 0 130 98 90 M -96 24 Q 0 60 74 22 M -66 -46 Q 0 -16 58 -48", 10, "#C9A86E")));
         Sprite.Paint("spot on the nose", 128, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 420, 380, "#8A5A3C")));

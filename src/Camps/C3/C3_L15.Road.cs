@@ -101,7 +101,7 @@ public sealed partial class C3_L15
                 Thing("police", 0, 460, Landscape(new(Place.Street), 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),
             ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", At(Place.Park, Mood.Day, 1.5f, 0, Thing("fast", -580, 500), Thing("bike", 640, 460),
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),
-            ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", At(Place.Hills, Mood.Evening, 1.4f, 0, Thing("helmet", -580, 400), Thing("light", 660, 460),
+            ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", At(Place.Street, Mood.Evening, 1.4f, 0, Thing("helmet", -580, 400), Thing("light", 660, 540),
                 Thing("bell", 40, 420, Pic("🔔", -60, 200, 460).Floating().Wobbles(30, 0).Wobbles(30, .8f), Friend("mouse", 330, Pose.RideABike, 1.2f, Kerb).Moves(60, Kerb, .1f, 1.2f)))),
         ];
         var part = new C3_L15_V5 { wrongSign = WrongSign(200) };
@@ -130,7 +130,7 @@ public sealed partial class C3_L15
             ("It can say stop, wait and go.", "light", At(Place.Street, Mood.Day, 1.4f, 0, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
                 Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Floating().Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
             ("Your head needs it on a bike.", "helmet", At(Place.SchoolYard, Mood.Day, 1.4f, 100, Zarir(), Thing("stop", -220, 430), Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
-            ("It's red from top to bottom. Stop!", "stop", At(Place.Street, Mood.Evening, 1.5f, 0, Zarir(Pose.Refuse), Thing("green", 740, 420), Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -150, 560).Moves(560, -150, .1f, .5f).Sounds("fx:whoosh", .1f)))),
+            ("It's red from top to bottom. Stop!", "stop", At(Place.Street, Mood.Evening, 1.5f, 0, Zarir(Pose.Refuse), Thing("green", 740, 420), Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -290, 360).Moves(410, -290, .1f, .5f).Sounds("fx:whoosh", .1f)))),
             ("Who wins the race?", "fast", At(Place.Hills, Mood.Day, 1.4f, 0, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500, AsOne(Pic(fast, 260, -130, 700), Friend("🐌", 260, Pose.Cheer, .6f, -130).Meant()).Moves(-1500, 0, 0, .5f).Moves(1500, 0, .5f, .02f).Moves(0, 0, .55f, .4f).Sounds("fx:whoosh", 0)))),
             ("One hand says: Wait!", "wait", At(Place.Street, Mood.Day, 1.5f, 200, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430), Thing("wait", 250, 520, Round("✋", Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Floating().Meant()))),
             // It is greener than any light.
@@ -144,7 +144,7 @@ public sealed partial class C3_L15
         Node[] pages = [.. asked.Select(a => a.Page)];
         part.itemsList = Numbered(part.problems, pages, part.ClickItem);
         return WithCounter(On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), part.wrongSign)), part,
-            At(Place.Street, Mood.Night, 1.4f, 0, Light("green", -330, 760, Kerb), Frog(-330, 310, .5f, Pose.Sit), Friend("zarir", -700, Pose.Cheer, 1.1f, Kerb, wears: "police cap").Feels(Feeling.Laughs), Pic("🚂", 330, -60, 820).Moves(240, -60, .3f, 3), Pic("💨", 560, 430, 260).Floating()))
-            .Ends("zarir", "Green! Go, train, go!");
+            At(Place.Street, Mood.Night, 1.4f, 0, Light("green", -330, 760, Kerb), Frog(-330, 310, .5f, Pose.Sit), Friend("zarir", -700, Pose.Cheer, 1.1f, Kerb, wears: "police cap").Feels(Feeling.Laughs), Pic("🚌", 330, -90, 820).Moves(240, -90, .3f, 3), Pic("💨", 830, -250, 230).Floating()))
+            .Ends("zarir", "Green! Go, bus, go!");
     }
 }

@@ -83,6 +83,11 @@ public sealed partial class C3_L15 : Lesson
 
     static Node OnTheStreetAt(Mood hour, IEnumerable<IPiece?> there) => View(new(Place.Street, hour), 1.4f, 0, 230, there);
 
+    /// <summary>The road, and the white stripes on which one walks over it.</summary>
+    static Node Crossing(float x, Mood hour) => AsOne(
+        Scenic.Box(0, -300, 1960, 250, 0, hour == Mood.Night ? "#4A5282" : hour == Mood.Evening ? "#A08FA6" : "#98A1B5", hour == Mood.Night ? "#3A4170" : hour == Mood.Evening ? "#857590" : "#7E889E"),
+        AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(x, -400 + i * (50 - i * 2), 470 - i * 34, 30 - i * 3, 5, Color.White))));
+
     public Node V7()
     {
         const int stop = 0, go = 1;
@@ -123,9 +128,9 @@ public sealed partial class C3_L15 : Lesson
         part.itemsList = [.. scenes.Select(s =>
         {
             var pip = Friend("pip", crossing, Pose.Think, .95f, -440);
-            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -195, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
+            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -190, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
             return Later(AsOne(
-                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), .. SideBySide(6, 74).Select(x => Scenic.Box(crossing + x, -297, 44, 168, 6, Color.White)), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
+                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
                     Answer("✋", Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),

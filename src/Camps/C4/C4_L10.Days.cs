@@ -58,11 +58,11 @@ public sealed partial class C4_L10
             ("It's Thursday. Shh! Where can Pip read?", Place.Garden, Books, Pose.Hush,
                 [Near("bench", 0, -270, 520), Friend("pip", -110, Pose.Read, 1.05f, foot), Friend("owl", 150, Pose.Read, .95f, foot)]),
             ("It's Friday. Pip wants to be as wet as a fish!", Place.Meadow, Pool, Pose.Jump,
-                [Near("pond", 0, -290, 760), Swimmer(0, 1.25f, -330), Pic("💦", 220, -40, 230).Floating().Comes(.2f), Friend("🐠", 260, Pose.Jump, .7f, -210).Floating()]),
+                [Swimmer(0, 1.25f, -330), Pic("💦", 220, -40, 230).Floating().Comes(.2f), Friend("🐠", 260, Pose.Jump, .7f, -210).Floating()]),
             ("It's Saturday. Up the ladder, Pip, and down again!", Place.SchoolYard, Slide, Pose.Cheer,
                 [Pic("pip on Saturday", 0, -20, 800), Friend("mouse", 280, Pose.Cheer, .9f, foot)]),
             ("It's Sunday! Who makes a cake for us all?", Place.Street, House, Pose.Think,
-                [Pic("🏡", 0, -60, 700), Friend("grandma", -90, Pose.Hold, 1, foot, "🎂"), Friend("pip", 180, Pose.Clap, 1, foot)]),
+                [Friend("grandma", -130, Pose.Hold, 1, foot, "🎂"), Friend("pip", 200, Pose.Clap, 1, foot)]),
         ];
         int[] asked = [2, 4, 0, 5, 1, 3, 6];
         return AskOnPages(Place.Hills, "fox", [.. asked.Select((day, i) =>
@@ -70,10 +70,12 @@ public sealed partial class C4_L10
             var (line, where, _, looks, _) = week[day];
             float[] xs = [-250, 260, 760];
             Node Stands(int which, float x) => Spot(names[which], x, floor, 430, 560, AsOne(week[which].Thing()).At(x, 0), AsOne(week[which].Thing()).At(x, 0));
-            Node Seen(float zoom, params IEnumerable<IPiece?> there) => InColour(View(new(where, day > 4 ? Mood.Evening : Mood.Day), zoom, i % 2 * 400 - 200, 60, there).Bare(), day);
+            // She swims in the sea, and Grandma's cake is in her house.
+            var found = day switch { 4 => Place.Sea, 6 => Place.LivingRoom, _ => where };
+            Node Seen(Place place, float zoom, params IEnumerable<IPiece?> there) => InColour(View(new(place, day > 4 ? Mood.Evening : Mood.Day), zoom, i % 2 * 400 - 200, 60, there).Bare(), day);
             int[] three = [.. Among(day, i, (day + 3) % 7, (day + 5) % 7)];
-            return new QuestionPage(line, names[day], Seen(1.3f, [Friend("pip", -740, looks, 1.1f, foot).FacingRight(), .. three.Zip(xs, Stands)]))
-                .Then(Seen(1.6f, AsOne(week[day].Then).At(0, 80).Sized(1.25f), Leaf(day, 660, 330, 420)));
+            return new QuestionPage(line, names[day], Seen(where, 1.3f, [Friend("pip", -740, looks, 1.1f, foot).FacingRight(), .. three.Zip(xs, Stands)]))
+                .Then(Seen(found, 1.6f, AsOne(week[day].Then).At(0, 80).Sized(1.25f), Leaf(day, 660, 330, 420)));
         })]);
     }
 }

@@ -112,7 +112,7 @@ public sealed partial class C4_L10 : Lesson
             InColour(PageOf(d.Place,
                 who.Pip,
                 who.With,
-                d.Day == "Sunday" ? Friend("rabbit", 1300, size: .72f).Walks(270, 1.4f) : null,
+                d.Day == "Sunday" ? Friend("rabbit", 290, Pose.Cheer, .8f) : null,
                 Leaf(Array.IndexOf(Week, d), 640, 390, 360)), Array.IndexOf(names, d.Day))))]);
     }
 
@@ -373,15 +373,11 @@ public sealed partial class C4_L10 : Lesson
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),
         ]), part,
             Page(Place.Hills,
-                // All of it, for once.
+                // All of it, for once: it comes round the hill.
                 Scenic.Oval(0, -130, 2800, 720, "#A9E284", "#6FC25E"),
-                Group("week", -700, 300, 0, 0,
-                [
-                    .. Train(),
-                    .. Week.Select((_, i) => Rides(i).At(i * Step, Rail + 215)),
-                    .. Week.Select((d, i) => Text(d.Day, 104, i * Step, Rail + 140, Wagon - 60, color: Color.White, weight: 800)),
-                ]).Sized(.36f).Moves(-690, 300, 0, .3f).Wobbles(1, .4f),
-                Friend("grandma", -250, Pose.Hold, .95f, -430, "🎂"), Friend("pip", 250, Pose.Cheer, .95f, -430)))
+                Rolls(3, 4, -1825, 136),
+                Rolls(0, 3, -446, -234),
+                Friend("grandma", 750, Pose.Hold, 1.1f, -430, "🎂")))
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
 
@@ -392,17 +388,30 @@ public sealed partial class C4_L10 : Lesson
     // She does it on top of its wagon.
     Node Rides(int day) => Group("", 0, 0, 0, 0, Pic(Week[day].Picture, 0, day == 4 ? 125 : day > 4 ? 165 : 200, day > 4 ? 360 : 430).Floating());
 
-    IEnumerable<Node> Train() =>
+    Node Rolls(int first, int count, float x, float y)
+    {
+        int[] days = [.. Enumerable.Range(first, count)];
+        return Group("week", x, y, 0, 0,
+        [
+            .. Train(first, count),
+            .. days.Select(i => Rides(i).At(i * Step, Rail + 215)),
+            .. days.Select(i => Text(Week[i].Day, 104, i * Step, Rail + 140, Wagon - 60, color: Color.White, weight: 800)),
+        ]).Sized(.56f);
+    }
+
+    IEnumerable<Node> Train(int first = 0, int count = 7) =>
     [
         Scenic.Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
-        Pic("🚂", -Step + 60, Rail + 220, 460),
-        .. Week.SelectMany((d, i) => new[]
-        {
-            Scenic.Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
-            Scenic.Box(i * Step, Rail + 135, Wagon, 190, 40, d.Color, d.Color.Darker(.1f)),
-            Scenic.Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
-            Scenic.Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
-        }),
+        .. first > 0 ? [] : new[] { Pic("🚂", -Step + 60, Rail + 220, 460) },
+        .. Week.Index().Skip(first).Take(count).SelectMany(day => Wagons(day.Index, day.Item.Color)),
+    ];
+
+    static Node[] Wagons(int i, Color color) =>
+    [
+        Scenic.Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
+        Scenic.Box(i * Step, Rail + 135, Wagon, 190, 40, color, color.Darker(.1f)),
+        Scenic.Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
+        Scenic.Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
     ];
 
     [ModuleInitializer]
