@@ -59,19 +59,19 @@ public sealed partial class C6_L05
 
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
-        new("Which ones go to PE with you?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
+        new("Bear wants to play football. What does he put on?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
             ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic("👟", -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
-        new("It's hot, and your toes want some air.", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
+        new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
             ? [Bears(-330, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🐫", 360, -50, 560), Pic("🎶", 0, 290, 200).Floating()]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
-        new("Your feet are tired, and you are at home.", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
+        new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic("slippers", -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
-        new("\"Thirty-two,\" says the boy. What does he tell us?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
+        new("Jun's shoes say thirty-two. What is that?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
             ? [Bears(-480, Pose.Cheer), Pic("👟", 200, -10, 740)]
             : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic("shoe size", 230, 20, 520).Floating()]),
-        new("Are they too big? What do you do before you buy them?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
+        new("Do these boots fit? How can Mouse find out?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
 
@@ -123,7 +123,7 @@ public sealed partial class C6_L05
     // Feet stand above the words.
     const float Floor = -150;
 
-    static Node AboveIt(params IEnumerable<IPiece?> with) => Group("there", 0, -50, 0, 0, with).Sized(1.16f);
+    static Node AboveIt(params IEnumerable<IPiece?> with) => Group("there", 0, -18, 0, 0, with).Sized(1.16f);
 
     static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 190, AboveIt(with));
 
@@ -134,21 +134,21 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
-        Node pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1), team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("👢", -250, -90, 130).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
+        Node glove = Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1), team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("👢", -250, -90, 130).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
         [
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
-                Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 330, 400, 230).Floating()]),
+                Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 190, 390, 200).Floating()]),
             ("Bear looks in the mirror.", "This hat,is,too small", "It fits Mouse!",
                 Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60), Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)), [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug), Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()), [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Pic(Dyed("🧤", "#F2364D"), -190, -40, 200).Floating().Wobbles(15, .2f), Pic("❄️", 560, 330, 230).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -190, -40, 200).Floating().Wobbles(15, .2f), Pic("❄️", -420, 330, 200).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
-                Above(new(Place.Shop), -100, team), [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240), Pic("🧢", -460, 60, 240).Floating(), Who("fox", -700, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
+                Above(new(Place.Shop), -100, team), [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240), Pic("🧢", -300, 20, 220).Floating(), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230).Floating()]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
@@ -179,7 +179,7 @@ public sealed partial class C6_L05
         part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AboveIt(c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
         // Hat by hat his tower grows.
-        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -890, -190 + i * 50, 120).Floating()).With(i))];
+        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130).Floating()).With(i))];
         return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. there.Select(few => AsOne(few)), .. part.cardTransList]), 58)), part,
             Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200).Floating()), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");

@@ -33,7 +33,7 @@ public sealed partial class C6_L05
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640).Floating()))],
         [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Sells(-260, Pose.Bow, 1.2f, -470), Pic("📏", 400, 60, 520).Floating())),
-            ("bear", "Size? I'm a bear.", Shop(2, 300, Bear(0, Pose.Shrug, 1.75f, -640)))],
+            ("bear", "Size? I'm a bear.", Shop(1.7f, 300, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
         [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190).Floating(), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
         [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic("👟", -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,

@@ -33,10 +33,10 @@ public sealed partial class C6_L05 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("shoe size", 512, () => Group("", 0, 0, 500, 500,
-            Pic("👟", -20, 70, 360),
+            Pic("👟", 0, 45, 460),
             Flat("ruler", 0, -130, 460, 74, "#FFC93C", 14),
             Group("marks", 0, -112, 0, 0, SideBySide(12, 36).Select((x, i) => Flat("mark", x, 0, 7, i % 3 == 0 ? 38 : 22, "#8A5A3C", 2))),
-            Pill("number", 150, 150, 180, 150, Color.Blue, Text("32", 104, 0, 0, 170, color: Color.White, weight: 800))));
+            Pill("number", 165, -130, 140, 110, Color.Blue, Text("32", 76, 0, 0, 130, color: Color.White, weight: 800))));
         Sprite.Paint("trying on", 512, () => Group("", 0, 0, 640, 640,
             Pic("🪞", 150, -30, 520),
             Pic(Doing("bear", Pose.Wave), -130, -10, 600),
