@@ -23,17 +23,19 @@ public sealed partial class C5_L05
             One("whale", "🐳", it => it.Wobbles(8, .1f), Pic("💦", 0, 40, 260).Comes(.2f).Sounds("fx:splash", .2f)),
             One("fish", "🐟", it => it.Bobs(0, 260, .1f, .4f), Pic("💦", 0, -330, 200).Comes(.8f)),
         ];
-        (string Line, string Answer, string There, Backdrop Where)[] asked =
+        // Who waits for the things looks over them.
+        static Node Behind(string who, Pose pose) => Friend(who, 0, pose, 1.15f, -220);
+        (string Line, string Answer, string There, Backdrop Where, Node Who)[] asked =
         [
-            ("Find two soft things.", "feather,teddy", "2,0,3,1", new(Place.Bedroom)),
-            ("They are hard, and they can't fly.", "stone,hammer", "3,0,5,2", new(Place.Garden)),
-            ("They fly high. Find them both.", "kite,plane", "4,2,1,5", new(Place.Hills)),
-            ("Who is wet? Find two animals.", "whale,fish", "1,6,7,0", new(Place.Beach)),
-            ("One is for nails, and one is from a bird.", "hammer,feather", "0,1,4,3", new(Place.Farm, Mood.Evening)),
+            ("Find two soft things.", "feather,teddy", "2,0,3,1", new(Place.Bedroom), Behind("fox", Pose.Think)),
+            ("They are hard, and they can't fly.", "stone,hammer", "3,0,5,2", new(Place.Garden), Behind("panda", Pose.Head)),
+            ("They fly high. Find them both.", "kite,plane", "4,2,1,5", new(Place.Hills), Behind("mouse", Pose.PointUp)),
+            ("Who is wet? Find two animals.", "whale,fish", "1,6,7,0", new(Place.Beach), Behind("fox", Pose.Laugh)),
+            ("One is for nails, and one is from a bird.", "hammer,feather", "0,1,4,3", new(Place.Farm, Mood.Evening), Behind("🐘", Pose.Cheer)),
         ];
         return new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach,
             [
-                WithEachQuestion(asked.Select(a => AsOne(Landscape(a.Where, 1.3f, 0, 40),
+                WithEachQuestion(asked.Select(a => AsOne(Landscape(a.Where, 1.3f, 0, 40), a.Who,
                     a.Where.Place == Place.Beach ? Oval(0, -375, 980, 230, "#A6E4F8", "#4FB6EA").Edged(18, Color.White) : null))),
                 new Node("turns") { With = { new AFewAtATime { things = things, now = [.. asked.Select(a => a.There)], from = -690, step = 460 } } },
             ],
@@ -57,7 +59,7 @@ public sealed partial class C5_L05
                 new Instead { of = bird }, Friend("🐦", -560, Pose.Cheer, 1.2f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
-            new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .8f, Foot), .. Boards("low", ["wet", "soft", "low"],
+            new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Foot), .. Boards("low", ["wet", "soft", "low"],
                 new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Foot))]), "Hello down there! You are very low down."));
     }
 

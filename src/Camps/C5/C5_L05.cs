@@ -118,7 +118,7 @@ public sealed partial class C5_L05 : Lesson
                     },
                     new PopUp(),
                     Pic("⭐", 0, 0, 170))),
-            Named("back", Panel("", 0, 0, 330, 350, Color.White, new PopUp(), Pic(picture, 0, 0, picture.Name switch { "🐘" => 310, "🐁" => 110, _ => 270 })))).Calls(part.ClickItem, i))];
+            Named("back", Panel("", 0, 0, 330, 350, Color.White, new PopUp(), Pic(picture, 0, 0, picture.Name switch { "🐘" => 310, "🐁" => 170, _ => 270 })))).Calls(part.ClickItem, i))];
         (string Line, int One, int Other, string Reply)[] pairs =
         [
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry."),
