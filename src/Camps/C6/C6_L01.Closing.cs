@@ -10,15 +10,17 @@ public sealed partial class C6_L01
         const float street = -250;
         static string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Wheel(float x, float y, float size) => Pic("cheese wheel", x, y, size);
+        // Each time she is in another part of the town.
+        static Place Behind(string place) => place switch { "cinema" => Place.Park, "hospital" => Place.Meadow, "shop" => Place.Farm, "post office" => Place.Beach, "Mouse" => Place.Forest, _ => Place.Hills };
         // Two places at a time, and Cousin before them with her cheese.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
         {
             Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, street) : Pic(place == "station" ? "station" : PictureOf(place), x, street + 300, 640);
             Node Found(string place, float x) => Spot(place, x, street + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var (one, two) = isFirst ? (answer, other) : (other, answer);
-            return new QuestionPage(line, answer, Lessons.Kit.View(new(Place.Hills, hour), 1.3f, isFirst ? 200 : -200, 60,
+            return new QuestionPage(line, answer, Lessons.Kit.View(new(Behind(answer), hour), 1.3f, isFirst ? 200 : -200, 60,
             [
-                .. Road(hour), Cousin(-720, Pose.Push, 1.05f).At(-730, -430).AtIt().FacingRight(), Wheel(-470, -300, 250), Found(one, -60), Found(two, 620),
+                .. Road(hour), Cousin(-720, Pose.Push, 1.25f).At(-745, -430).AtIt().FacingRight(), Wheel(-440, -285, 290), Found(one, -60), Found(two, 620),
             ]), reply).Then(then);
         }
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);

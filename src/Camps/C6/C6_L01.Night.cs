@@ -17,7 +17,7 @@ public sealed partial class C6_L01
                 "One light stays on all night. Which one?",
                 Inside(Place.Hospital, Mood.Evening, 200, Beds(300, 900), Pic(Cheese(7), 200, 20, 260).Floating(), Pic("🩹", 200, 20, 130).Floating(), Friend(Doctor, -430, Pose.Hush, 1.1f, -430))),
             ("cinema", Cinema, "The show begins, and the cinema is bright.",
-                Inside(Place.Theatre, Mood.Day, 0, Friend("🤡", 300, Pose.Cheer, 1.3f, -430), Who("rabbit", -430, Pose.Clap)),
+                Inside(Place.Theatre, Mood.Day, 0, Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
                 Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90).Floating())),
             ("post office", PostOffice, "The postman is still counting his letters.",

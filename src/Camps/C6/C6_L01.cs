@@ -253,9 +253,9 @@ public sealed partial class C6_L01 : Lesson
                 "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park.",
                 AsOne(SideBySide(4, 170).Select(x => Pic("🦆", x - 100, -270, 200).Moves(x - 260, -270, .1f, 1.5f)))),
             ("Long Street",
-                Wet(Two(Cinema, Shop, Friend("pip", 0, Pose.Hold, 1.1f, holds: "☂️"))),
+                Wet(Two(Cinema, Shop, Friend("pip", 110, Pose.Hold, 1, holds: "☂️"))),
                 "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?",
-                Cousin(-230, Pose.Jump, 1.2f)),
+                Cousin(-130, Pose.Jump, 1.1f)),
             ("Windy Street",
                 Two(PostOffice, Bank, Big("✉️", -400, 0, 170).Moves(-150, 420, .6f, 2), Big("🪙", 400, 0, 150).Moves(80, 360, 1, 2)),
                 "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!",
@@ -272,7 +272,7 @@ public sealed partial class C6_L01 : Lesson
             var view = Named(s.Street, AsOne(book.Picture(s.Page), Panel("name", 0, 465, 430, 84, Color.Blue, Text(s.Street, 52, 0, 0, 400, color: Color.White, weight: 800))));
             // Whoever has found its word reads it on the house.
             foreach (var (side, place) in s.Answer.Split(',').Index())
-                view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, -140, 390, 100, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 350, weight: 800))));
+                view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, 130, 350, 92, Color.Yellow, new PopUp(), Text(place, 58, 0, 0, 320, weight: 800))));
             var then = Later(book.Picture(AsOne(s.Then)));
             view.Add(then, 1);
             view.Add(AsOne(new AllNamed { then = then, signs = [.. view.Children.Where(piece => piece.Name.StartsWith("sign of", StringComparison.Ordinal))] }));
@@ -323,7 +323,7 @@ public sealed partial class C6_L01 : Lesson
         [
             (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")), Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
-            (Inside(Place.Theatre, Mood.Night, 0, Pic("🤡", 330, 60, 700).Floating(), Who("rabbit", -400, Pose.Laugh)), Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
+            (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)), Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
             (Inside(Place.Shop, Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)), Inside(Place.Shop, Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680), Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
             (Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))), Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
         ];
