@@ -28,7 +28,7 @@ public sealed partial class C5_L15
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Meadow, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
         Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, 0, 520).Floating()]),
-        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x - 60, -400, 3, 330, 60)]),
+        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
         Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Meadow, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
         Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Hills, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
@@ -43,10 +43,10 @@ public sealed partial class C5_L15
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
             Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade", Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
-            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 3, 330, 360)),
-            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 300, feet, 2, 260), Load("🍪", 720, feet, 2, 260)),
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 2, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 130, feet, 2, 260), Load("🍪", 600, feet, 2, 260)),
             Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells", Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
-            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800), Friend("mei", -430, Pose.Cheer, 1.2f, feet), Load("picnic", 330, feet, 4, 430)));
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800), Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic("🥪", 60, -80, 250).Floating(), Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
     // What they have packed sticks out of the basket, and the last one packs itself.
@@ -70,8 +70,8 @@ public sealed partial class C5_L15
             return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
             {
                 var x = n * 400 - 290;
-                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 40) : Pic(Food(name), x, top + 110, 360).Floating();
-                return name == packed[i] ? Spot(name, x, top + 110, 380, 380, Lies(), name == "ant" ? walks : [In(name, i).Comes(.1f), Full().Wobbles(5, .2f)]) : Spot(name, x, top + 110, 380, 380, Lies());
+                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 80) : Pic(Food(name), x, top + 70, 360).Floating();
+                return name == packed[i] ? Spot(name, x, top + 70, 380, 380, Lies(), name == "ant" ? walks : [In(name, i).Comes(.1f), Full().Wobbles(5, .2f)]) : Spot(name, x, top + 70, 380, 380, Lies());
             }), hides]), reply) { Wrong = more };
         }
 
@@ -106,7 +106,7 @@ public sealed partial class C5_L15
             "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight()),
             "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, feet), Pic(Food(name), x, feet + 430, 380).Floating()),
             "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Wave, .6f, feet + 330).Floating()),
-            _ => Load(Food(name), x, feet, 3, 430),
+            _ => Load(Food(name), x, feet, 2, 430),
         };
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, loads.Select((name, i) =>
         {

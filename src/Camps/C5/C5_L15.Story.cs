@@ -10,11 +10,11 @@ public sealed partial class C5_L15
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
     /// <summary>So many ants, and what lies on their backs. They walk off when they get a way.</summary>
-    static Node Load(Sprite? food, float x, float y, int ants = 3, float size = 330, float way = 0)
+    static Node Load(Sprite? food, float x, float y, int ants = 2, float size = 330, float way = 0)
     {
         const float each = .56f;
         var load = AsOne([food is null ? null : Pic(food, x, y + 105 + size * .42f, size).Floating(),
-            .. SideBySide(ants, 140).Select(side => way >= 0 ? Friend(Ant, x + side, Pose.Walk, each, y).FacingRight() : Friend(Ant, x + side, Pose.Walk, each, y))]);
+            .. SideBySide(ants, 200).Select(side => way >= 0 ? Friend(Ant, x + side, Pose.Walk, each, y).FacingRight() : Friend(Ant, x + side, Pose.Walk, each, y))]);
         return way == 0 ? load : load.Moves(way, 0, .2f, 2.2f);
     }
 
@@ -30,11 +30,11 @@ public sealed partial class C5_L15
                 Pic("🍪", -130, -130, 330).Floating(), Pic("peanut shells", 230, -120, 330).Floating(), Pic("lemonade", 600, -70, 430).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
         [("bear", "Oof! Why is the basket so heavy?", At(Place.Hills, 1.6f, 200, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
             ("rabbit", "Go on, Bear! It isn't far.", At(Place.Hills, 1.3f, -300, HighGround.Grass(-60), Friend("rabbit", 400, Pose.Cheer, 1.2f, -170), Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
-        [("mei", "Let's sit under the tree.", At(Place.Hills, 1.3f, 0, Pic("🌳", 60, 130, 1150), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400), Friend("jun", 430, Pose.SitOnTheGround, 1.25f, -400))),
-            ("jun", "I'm so hungry! Open the basket, Bear.", At(Place.Hills, 1.7f, 200, Blanket(), Friend("jun", -430, Pose.Beg, 1.5f, -470).FacingRight().Feels(Feeling.Hungry), Pic("🧺", 380, -100, 620).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
+        [("mei", "Let's sit under the tree.", At(Place.Hills, 1.3f, 0, Pic("🌳", 60, 130, 1150), Blanket(), Pic("🧺", 0, -220, 400).Floating(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400), Friend("jun", 430, Pose.SitOnTheGround, 1.25f, -400))),
+            ("jun", "I'm so hungry! Open the basket, Bear.", At(Place.Hills, 1.7f, 200, Blanket(150, 1900), Friend("jun", -430, Pose.Beg, 1.5f, -470).FacingRight().Feels(Feeling.Hungry), Pic("🧺", 380, -100, 620).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
         [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
-            ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, Friend("mei", -560, Pose.Shrug, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Load("🥪", 230, -420, 4, 520, 330)))],
+            ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, Friend("mei", -560, Pose.Shrug, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Load("🥪", 230, -420, 3, 520, 330)))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", At(Place.Hills, 1.9f, 200, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
             ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100, Friend("bear", 0, Pose.Shrug, 1.6f, -540).Feels(Feeling.Angry)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Pic("crumbs", 560, -330, 330).Floating())),
@@ -45,7 +45,7 @@ public sealed partial class C5_L15
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
         (At(Place.Hills, 1.4f, 0, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
             "Stop! The ants are running away with our picnic!", At(Place.Hills, 1.4f, 200,
-                Friend("mei", -640, Pose.Head, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Load("🧺", 60, -420, 4, 600, 360))),
+                Friend("mei", -640, Pose.Head, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Load("🧺", 60, -420, 3, 600, 360))),
         (At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
             "Where's the cheese now? It's in Mouse!", At(Place.Park, 1.6f, -200,
                 Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic("🥪", 430, -190, 560))),
