@@ -128,8 +128,6 @@ public sealed partial class C7_L10
                 north, Thing("sleeping bag", "sleeping-bag", 60, 400),
                 Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Walk, 1.3f).FacingRight().Walks(-260, .1f), Pic(Compass, 600, 130, 400).Floating().Turns(360, .1f, 1))),
                 "The compass knows. Left, right, left!"));
-        Sprite[] packed = [Compass, Torch, "🗺️", Rucksack, Rope, "sleeping-bag", "⛺", "campfire", "🛶", "❄️"];
-        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"packed {i}", Pic(packed[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
         return WithCounter(quiz, Page(new Backdrop(Place.Forest, Mood.Night),
                 Tents(0), Friend("bear", -700, Pose.Sing, 1), Friend("fox", 700, Pose.Dance, 1), Friend("mouse", 430, Pose.Dance, .9f)))
             .Ends("bear", "And tomorrow we fetch the piano!");

@@ -173,10 +173,12 @@ public sealed partial class C7_L10 : Lesson
         [
             Out(Mood.Day, Friend("owl", -640, Pose.Point, 1.05f), Friend("bear", 420, Pose.Carry, 1.1f, holds: "🛋️").Feels(Feeling.Effort)),
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", 455, 110, 440)),
-            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic(Rope, 330, 120, 380), Pic("🧦", 640, 90, 230)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Scenic.Box(110, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Box(850, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Stroke("M 0 0 Q 370 90 740 0", 18, "#3D8BE8").At(110, 280), Pic("🧦", 340, 110, 270).Floating().Wobbles(6, .3f), Pic("🧦", 620, 110, 270).Floating().Wobbles(6, .6f)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
-                tired, asleep),
+                tired, asleep,
+                // Bear has set up a table for all that he has dragged along.
+                Scenic.Box(-180, -270, 44, 230, 12, "#A9704A", "#7F4E30"), Scenic.Box(850, -270, 44, 230, 12, "#A9704A", "#7F4E30"), Scenic.Box(335, -165, 1240, 56, 22, "#D59A66", "#A9704A")),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.3f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
             Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "right?", "left?", "back?")),
@@ -186,7 +188,7 @@ public sealed partial class C7_L10 : Lesson
         return On(Place.Forest, Scene(part,
         [
             .. part.itemsList,
-            Group("rucksack", -400, -275, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 200)]),
+            Group("rucksack", -410, -245, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 200)]).Sized(1.35f),
             .. part.btnsList,
         ]));
 
@@ -288,7 +290,8 @@ public sealed partial class C7_L10 : Lesson
                 Pic(Torch, 560, -290, 190))),
         ([("mouse", "I'm small, but look at my shadow!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
-                Flat("tent", -220, 20, 1000, 760, "#FFD98A", 90),
+                Scenic.Cut("M -620 400 Q -560 -440 0 -440 Q 560 -440 620 400 Z", 22, "#FFE3A0", "#FFB954").At(-220, 20),
+                Scenic.Stroke("M -620 400 Q -560 -440 0 -440 Q 560 -440 620 400 M 0 -440 Q 420 -330 460 400 M 0 -440 Q -420 -330 -460 400", 20, "#D9792B").At(-220, 20),
                 ShadowOf(Doing("mouse", Pose.Wave), -220, 30, 700),
                 Friend("mouse", 460, Pose.Wave, 1.1f).Feels(Feeling.Proud),
                 Pic(Torch, 720, -290, 190))));

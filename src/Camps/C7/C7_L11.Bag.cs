@@ -16,8 +16,8 @@ public sealed partial class C7_L11
     // The light of a fire that one doesn't see.
     static Node Glow(float x, float y, float size) => AsOne(Enumerable.Range(0, 9).Select(i => Oval(x, y, size * (1 - i * .1f), size * (.8f - i * .08f), "#FFA03A14")));
 
-    // It lies in the light of the fire.
-    static Node Lies(Sprite what, float x, float size) => AsOne(Glow(x, -120, 700), Pic(what, x, Ground + size * .42f, size));
+    // It lies on a log in the light of the fire.
+    static Node Lies(Sprite what, float x, float size) => AsOne(Glow(x, -120, 700), Log(x, 500), Pic(what, x, Ground + 80 + size * .42f, size).Floating());
 
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
@@ -26,7 +26,7 @@ public sealed partial class C7_L11
         "sausage" => Lies(Sausage, x, 560),
         "marshmallow" => Lies(Marshmallow, x, 520),
         "noise" => AsOne(InTheDark("bush", x, -120, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("🍃", x - 170, 60, 130).Floating().Wobbles(20, .2f), Pic("🍂", x + 200, 30, 120).Floating().Wobbles(20, .4f), Crack(x, 170, .9f)),
-        "spark" => AsOne(Glow(x, -60, 700), Campfire(x, 340), Sparks(x, 120, 500)),
+        "spark" => AsOne(Glow(x, -200, 760), Sparks(x, 0, 640)),
         "shooting star" => Pic(Star, x, 130, 520).Floating(),
         "torch" => Lies("🔦", x, 500),
         "tent" => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 100).Select(at => Pic("👟", x + at - 20, -300, 130)))),
@@ -55,7 +55,7 @@ public sealed partial class C7_L11
             Asked(2, "The wood is dry, and Dad has the matches. What does he make?", "campfire", "Two mice are dancing round the campfire.", ["campfire", "marshmallow", "sausage"],
                 Close(Place.River, Mood.Night, Campfire(0, 720), Friend("mouse", -560, Pose.Dance, 1.15f), Friend("mouse", 560, Pose.Dance, 1.15f)), Watches(2)),
             Asked(3, "Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", ["sausage", "spark", "marshmallow"],
-                Close(Place.Mountains, Mood.Night, Campfire(-330, 560), Pic("✨", -330, 60, 230).Floating().Moves(300, 200, .1f, .9f).Leaves(1), Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
+                Close(Place.Mountains, Mood.Night, Campfire(-330, 560), AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))), Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
             Asked(4, "Quick, make a wish! What do you see?", "shooting star", "My wish is a secret.", ["shooting star", "campfire", "sausage"],
                 Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Floating().Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f))),
             Asked(5, "It's white and sweet, and then it sticks to your nose.", "marshmallow", "A marshmallow! Thank you, that's for me.", ["sausage", "campfire", "marshmallow"],

@@ -116,6 +116,13 @@ public sealed partial class C7_L11 : Lesson
         .. SideBySide(8, 112).Select((at, i) => Oval(at, 66 + i % 2 * 8, 168, 92, "#FFD48A", "#F0983A")),
     ]);
 
+    // From near one sees how they feel.
+    static Node Frightened(float x) => AsOne(
+    [
+        .. new[] { "bear", "fox", "panda", "mouse" }.Zip(SideBySide(4, 310), (who, at) => Friend(who, at, Pose.Head, 1.1f, who == "mouse" ? -180 : -340).Floating().Feels(Feeling.Scared).Meant()),
+        InOneBag(0, -140).Sized(1.5f),
+    ]).At(x, 0);
+
     static Node[] Eyes(float x, float y) => [.. SideBySide(2, 110).SelectMany(at => new[]
     {
         Pill("eye", x + at, y, 84, 84, "#FFD23F"),
@@ -170,16 +177,16 @@ public sealed partial class C7_L11 : Lesson
                     .Turned(-80).Turns(-70, .3f, .3f).Turns(-96, .8f, .3f).Turns(-80, 1.3f, .3f),
                 InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
-            AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
+            AtNight(Frightened(0))),
         ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
-            AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
+            AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(600, 220), Frightened(-200)])),
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills,
-                AsOne([.. SideBySide(8, 104).Select((x, i) => AsOne(Box(x, -165, 34, 90, 8, "#5B7BB5", "#3F5A8F"), Pic("👟", x - 16, -205, 150).Floating()).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -190)
-                    .Moves(200, 20, .1f, .5f)
-                    .Moves(-60, -190, .6f, .4f)
-                    .Moves(-300, 20, 1, .5f)
-                    .Moves(-420, -130, 1.5f, .4f))),
+                AsOne([.. SideBySide(8, 118).Select((x, i) => AsOne(Box(x, -190, 46, 170, 12, "#5B7BB5", "#3F5A8F"), Pic("👟", x - 20, -275, 210).Floating()).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -60)
+                    .Moves(200, 80, .1f, .5f)
+                    .Moves(-60, -60, .6f, .4f)
+                    .Moves(-300, 80, 1, .5f)
+                    .Moves(-380, -20, 1.5f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
             AtNight(
                 InOneBag(-420, -190, "🐻", "🦊", "🐼", "🐭"),
@@ -248,11 +255,12 @@ public sealed partial class C7_L11 : Lesson
                 InTheDark("bush", 660, -100, 480))),
         ("A marshmallow snores in the top of a tree!",
             AtNight(Place.Meadow,
-                Pic("🌳", 120, -60, 640),
-                Pic(Marshmallow, 120, 210, 330).Floating().Bobs(0, 20, .3f, 1),
-                Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(70, 220), Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(170, 220), Oval(120, 180, 40, 30, "#F06A7E"),
-                Pic("nightcap", 130, 370, 210).Floating(),
-                Pic("💤", 360, 380, 170).Floating(),
+                Pic("🌳", 160, 20, 860),
+                AsOne(
+                    Pic(Marshmallow, 120, 210, 330).Floating().Bobs(0, 20, .3f, 1),
+                    Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(70, 220), Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(170, 220), Oval(120, 180, 40, 30, "#F06A7E"),
+                    Pic("nightcap", 130, 370, 210).Floating()).Sized(1.5f).At(-20, -190),
+                Pic("💤", 600, 330, 260).Floating(),
                 Friend("fox", -560, Pose.PointUp, 1.1f).FacingRight())),
         ("Fly, little spark, fly away from the wood,",
             AtNight(

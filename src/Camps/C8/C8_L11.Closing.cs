@@ -29,7 +29,7 @@ public sealed partial class C8_L11
         var part = new C8_L11_V8();
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
             new("It flew over the apple tree and through the window.", "ball", View(new(Place.Garden), 1.2f, 0, 40,
-                Standing("tulip", "🌷", a, 430), Standing("ball", Ball, b, 380, Pic(Ball, b, -170, 380).Moves(840, 260, .1f, .8f)), Standing("cake", "🎂", c, 430))),
+                Standing("tulip", "🌷", a, 540), Standing("ball", Ball, b, 430, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("cake", "🎂", c, 520))),
             new("Eight friends hid behind it.", "tulip", View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40,
                 Standing("soup", "🍜", -640, 430), Standing("telephone", "☎️", -150, 400), Standing("tulip", "🌷", 460, 430, AsOne(Hidden(0, players)).Sized(.75f).At(460, -90)))),
             new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", Kitchen(

@@ -53,7 +53,7 @@ public sealed partial class C8_L11
             ("bell", "The bell rang by itself.", View(new(Place.SchoolYard), 1.4f, 0, 60, Pic(Rang, 0, 130, 720).Floating().Wobbles(16, .1f).Wobbles(16, .9f), Pic(Ball, 230, -20, 200).Floating().Moves(760, -300, .2f, .8f)), null),
             ("phone", "Mum phoned for new glass.",
                 View(new(Place.LivingRoom), 1.5f, 0, 60, Friend("mum", -260, Pose.Phone, 1.5f, -560), Pane(460, 90, 420, true)),
-                View(new(Place.Street), 1.1f, 0, 20, SideBySide(3, 560).Select(x => Pane(x, 60, 360, true).Trembles(.2f)))),
+                View(new(Place.Street), 1.1f, 0, 20, [Flat("front", 0, 160, 1720, 980, "#FFE0B0", 0), Flat("foot", 0, -330, 1760, 70, "#C9A27A", 0), .. SideBySide(3, 540).Select(x => Pane(x, 60, 360, true).Trembles(.2f))])),
             ("cake", "The second ball landed in the cake.",
                 Kitchen(Pic("🎂", 60, -30, 600), Pic(Ball, -640, 420, 220).Floating().Moves(60, 190, .3f, .5f), Pic("💥", 60, 300, 330).Floating().Comes(.8f).Leaves(1.5f)),
                 Kitchen(Friend("grandma", -190, Pose.Hold, 1.2f, -470, "🔪").Feels(Feeling.Surprised), [Pic("🍰", 190, -90, 430), Pic(Ball, 170, -20, 200).Floating().Comes(.3f)])),

@@ -126,7 +126,7 @@ public sealed partial class C8_L11 : Lesson
     }
 
     // A house with a window, in which somebody may be seen.
-    static Node House(float x, bool isBroken, params IEnumerable<Node> inside) => Group("house", x, 60, 0, 0,
+    internal static Node House(float x, bool isBroken, params IEnumerable<Node> inside) => Group("house", x, 60, 0, 0,
         Flat("wall", 700, 100, 2040, 1100, "#FFE0B0", 0),
         Flat("foot", 700, -420, 2060, 70, "#C9A27A", 0),
         Flat("corner", -300, 100, 60, 1100, "#F0C58C", 0),
@@ -138,13 +138,22 @@ public sealed partial class C8_L11 : Lesson
             isBroken ? Hole(0, 0) : Cord(Color.White, 12, new(-130, 30), new(-30, 130)),
             .. inside,
         ]),
-        Flat("sill", 0, -170, 500, 40, "#C98E5C", 10));
+        Flat("sill", 0, -170, 500, 40, "#C98E5C", 10),
+        isBroken ? Splinters(0, -122) : AsOne(),
+        Flat("eaves", 700, 420, 2180, 150, "#D9674C", 24),
+        Flat("gutter", 700, 340, 2200, 34, "#FFFFFF", 16));
 
     // A ball has gone through the glass.
     static Node Hole(float x, float y) => Group("hole", x, y, 0, 0,
-        Cord(Color.White, 7, new(-180, 130), new(-60, 40), new(40, -60), new(170, -170)),
-        Cord(Color.White, 7, new(180, 150), new(50, 40), new(-60, -50), new(-180, -120)),
-        Cut("M -120 -20 L -40 -50 L -30 -140 L 20 -60 L 120 -100 L 70 -10 L 140 60 L 50 50 L 20 140 L -30 60 L -120 90 L -60 10 Z", 0, "#24406B"));
+        Stroke("M -90 -60 L -180 -110 M -20 -110 L -50 -185 M 70 -90 L 150 -180 M 110 10 L 185 30 M 80 80 L 170 160 M -10 110 L -20 185 M -100 50 L -185 120", 7, Color.White),
+        Cut("M -128 -14 L -96 -70 L -52 -68 L -26 -124 L 22 -96 L 84 -116 L 88 -48 L 132 4 L 98 34 L 104 92 L 42 88 L -6 128 L -40 86 L -104 78 L -98 26 Z", 0, Color.White),
+        Cut("M -108 -12 L -84 -56 L -42 -54 L -20 -102 L 22 -78 L 68 -94 L 72 -42 L 110 4 L 80 28 L 86 74 L 36 70 L -6 104 L -32 68 L -84 62 L -78 22 Z", 0, "#24406B", "#16294A"));
+
+    // What has fallen out of the window.
+    static Node Splinters(float x, float y) => Group("splinters", x, y, 0, 0,
+        Cut("M -150 30 L -112 -44 L -84 30 Z", 4, "#CDEFFF", "#7CCBFA"),
+        Cut("M -40 30 L 10 -26 L 48 30 Z", 4, "#CDEFFF", "#7CCBFA"),
+        Cut("M 96 30 L 118 -60 L 156 30 Z", 4, "#CDEFFF", "#7CCBFA"));
 
     // Grandpa wears his lunch.
     static Node Noodly(float x, Pose pose, float size, float y = Ground) => Friend("grandpa", x, pose, size, y).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f);
@@ -346,7 +355,7 @@ public sealed partial class C8_L11 : Lesson
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
         game["excercise"].Add(new WholeOrNotAtAll());
-        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.45f);
+        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.75f);
         return game;
     }
 }

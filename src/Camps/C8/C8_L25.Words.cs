@@ -49,6 +49,8 @@ public sealed partial class C8_L25
             [
                 Landscape(new(Place.Classroom), 1.2f, 0, 60),
                 part._relatedParent,
+                // The letters lie on Bear's blanket.
+                Box(0, -330, 1860, 400, 60, "#6FA8F0", "#3F78CC").Edged(18, "#FFFFFF"),
                 Panel("paper", 0, -138, 700, 126, "#FFFDF5"),
                 word,
                 .. "aegnstw".Select((letter, i) => Panel($"{letter}", (i - 3) * (size + 44), -288, size, size, Color.White,
@@ -88,9 +90,9 @@ public sealed partial class C8_L25
                     C8_L17.Baby(-620, Pose.Hush, 1.4f, -430),
                     Pic("💤", 60, 300, 260))),
             ("\"It was me.\" Did he tell the truth?", true, "Yes, and that was brave.",
-                Page(Place.Street, Broken(), Friend("fox", -480, Pose.PointUp, 1.4f, -430).Feels(Feeling.Shy), Pic("⚽", -180, -330, 190)),
+                Page(Place.Street, C8_L11.House(180, true), Friend("fox", -480, Pose.PointUp, 1.4f, -430).Feels(Feeling.Shy), Pic("⚽", -180, -330, 190)),
                 Page(Place.Street,
-                    Broken(),
+                    C8_L11.House(180, true),
                     Friend("fox", -700, Pose.Clap, 1.1f, -430),
                     Friend("grandma", -260, Pose.Kick, 1.2f, -430).FacingRight())),
             ("Did Grandma's first phone have games?", false, "No, it had a cord.",
@@ -111,20 +113,6 @@ public sealed partial class C8_L25
                 Asleep(430, 1, -400))));
 
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
-
-        static Node Broken() => Group("window", 180, 90, 0, 0,
-            Box(420, 0, 1200, 1300, 0, "#FFE4BD", "#F2C48D"), Box(-180, 0, 70, 1300, 0, "#F0C58C", "#DDA768"),
-            Pic("🪟", 0, 0, 600),
-            Turned(0),
-            Turned(65),
-            Turned(190));
-
-        static Node Turned(float angle)
-        {
-            var hole = Cut.Wedge("hole", 0, 0, 250, 250, "#24305E");
-            hole.Angle = angle;
-            return hole;
-        }
     }
 
     static Node Gaps()
@@ -132,10 +120,10 @@ public sealed partial class C8_L25
         (string Line, Node Page, Node Then)[] asked =
         [
             ("There [were] two crickets under the stone.",
-                Page(Place.Garden, Friend("🦗", -190, Pose.Stand, .6f, -330), Friend("🦗", 190, Pose.Stand, .6f, -330), Pic("🪨", 0, 130, 700).Floating()),
-                Page(Place.Garden, Friend("🦗", -330, Pose.Cheer, 1, -330), Friend("🦗", 330, Pose.Cheer, 1, -330), Pic("🎻", 0, -100, 300).Floating(), Pic("🪨", 0, 130, 700).Floating().Moves(0, 1000, 0, .9f))),
+                Page(Place.Garden, Friend("🦗", -540, Pose.Stand, 1, -310), Friend("🦗", -40, Pose.Stand, 1, -310), Stretched("🪨", -290, 145, 1000, 390), Asleep(600, .8f, -310)),
+                Page(Place.Garden, Friend("🦗", -600, Pose.Cheer, 1, -310), Friend("🦗", 60, Pose.Cheer, 1, -310), Pic("🎻", -270, -60, 300).Floating(), Stretched("🪨", -290, 145, 1000, 390).Moves(-290, 1000, 0, .9f), Asleep(600, .8f, -310))),
             ("I [couldn't] walk, but I could cry.",
-                Page(Place.Bedroom, Friend("👶🏻", 0, Pose.Cry, 1.15f, -290)),
+                Page(Place.Bedroom, Friend("👶🏻", -200, Pose.Cry, 1.25f, -310), Asleep(520, .9f, -310)),
                 Page(Place.Bedroom, Friend("👶🏻", -900, Pose.Run, 1.5f, -330).FacingRight().Moves(300, -330, 0, 1.8f))),
             ("Dear Grandma, we [took] the train.",
                 Page(Place.Station, Pic("🚂", 260, -60, 620), Friend("mei", -430, Pose.Wave, 1.1f, -330)),

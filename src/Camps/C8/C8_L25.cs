@@ -21,11 +21,9 @@ public sealed partial class C8_L25 : Lesson
             Tales())
         .Ends(
             ("fox happy", "Look at the photos, Bear! We carried your bed.", Page(Place.LivingRoom,
-                Framed(Page(Place.Playground, Pic("🍿", -560, -200, 500), Asleep(200, 1.5f, -460)), -610, 250, 570, 400),
-                Framed(Page(Place.UnderSea, Friend("🦈", -600, Pose.Laugh, 1.2f, -300), Asleep(200, 1.5f, -460)), 0, 250, 570, 400),
-                Framed(Page(Place.Zoo, Friend("🐾🦁", -600, Pose.Laugh, 1.2f, -400), Asleep(200, 1.5f, -460)), 610, 250, 570, 400),
-                Friend("fox", 330, Pose.PointUp, .85f, -440),
-                Friend("bear", -260, Pose.Mouth, .8f, -440).Feels(Feeling.Surprised))),
+                Framed(Page(Place.Playground, Pic("🍿", 230, 200, 420).Floating(), Asleep(0, 1.2f, -400)), -610, 10, 570, 680),
+                Framed(Page(Place.UnderSea, Friend("🦈", 230, Pose.Laugh, 1.1f, 20).Floating(), Asleep(0, 1.2f, -400)), 0, 10, 570, 680),
+                Framed(Page(Place.Zoo, Friend("🐾🦁", 210, Pose.Laugh, .95f, -110).Floating(), Asleep(0, 1.2f, -400)), 610, 10, 570, 680))),
             ("bear surprised", "So that's why there was popcorn in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
                 Pic("scenery/wooden bed", 130, -220, 1300),
                 Friend("bear", -130, Pose.Laugh, 1, -270).Floating(),
@@ -138,7 +136,7 @@ public sealed partial class C8_L25 : Lesson
             [
                 ("Cinderella", Page(new Backdrop(Place.Castle, Mood.Night), Pic("pumpkin-coach", 0, -90, 860))),
                 ("the three bears", Page(Place.Kitchen, C8_L17.Daddy(-260, size: 1.1f, y: -430), C8_L17.Mummy(230, size: 1.05f, y: -430), C8_L17.Baby(0, size: .95f, y: -460))),
-                ("the town musicians", Page(Place.Hills, Pic(Musicians.Tower, 0, 0, 1050))),
+                ("the town musicians", Page(Place.Hills, Pic(Musicians.Tower, 0, -60, 1000), Text("Hee-haw!", 105, -150, 400, 620, color: "#F0353F", weight: 800).Turned(8))),
                 ("the ant and the cricket", Page(Place.Meadow, Friend("🐜", -220, Pose.Stand, 1.1f, -430), Pic("🌽", -240, 200, 260).Floating(), Friend("🦗", 220, Pose.Stand, 1.1f, -430), Pic("🎻", 230, 200, 260).Floating())),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
@@ -151,6 +149,7 @@ public sealed partial class C8_L25 : Lesson
             ("Four friends stood on each other and shouted.", "the town musicians", "The robber heard them and ran away.",
                 Page(new Backdrop(Place.Forest, Mood.Night),
                     Pic(Musicians.Tower, -430, 0, 860),
+                    Text("Hee-haw!", 130, 90, 80, 640, color: "#FFC93C", weight: 800).Turned(8).Wobbles(6, .2f), Text("Woof! Meow!", 110, 170, 260, 760, color: "#FFFFFF", weight: 800).Turned(-5).Wobbles(6, .5f),
                     Asleep(330, .8f, -430),
                     Friend(Musicians.Robber, 100, Pose.Run, 1.2f).FacingRight().Moves(1300, Ground, .7f, 1.3f))),
             ("One worked all summer, and one sang.", "the ant and the cricket", "In winter they had hot soup and loud music.",
@@ -178,7 +177,7 @@ public sealed partial class C8_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Then)),
             scenes = Group("scenes", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Scene))),
         };
-        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 50, 570, 680).Calls(part.OnCardClick))];
+        Node[] cards = [.. pictures.Select(p => Pictured(p.Name, p.Page, 0, 10, 570, 650).Calls(part.OnCardClick))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(place), 1.2f, 0, 80),
