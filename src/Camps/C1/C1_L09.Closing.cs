@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L09
 {
     // Behind the table.
-    const float Feet = -590;
+    const float Feet = -430;
 
     /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
     static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
@@ -14,7 +14,7 @@ public sealed partial class C1_L09
 
     static Node Splashes(params IEnumerable<(float X, float Y)> at) => AsOne(at.Select(p => C1_L04.Splash(p.X, p.Y, 130, mud)));
 
-    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.5f, Feet, holds);
+    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.25f, Feet, holds);
 
     static Node WithGrin(int yellow)
     {
@@ -30,15 +30,15 @@ public sealed partial class C1_L09
         static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
         part.topItemsList =
         [
-            Wants("juice", Pic("🧃", 0, -125, 380), Fox(Pose.Drink, "🧃").Feels(Feeling.Yummy)),
+            Wants("juice", Pic("🧃", 0, -125, 380), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.35f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.35f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
-            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Ask).Feels(Feeling.Yummy), Pic("🍴", 240, -130, 360).Floating(), Pic("🍰", 190, 110, 270).Floating().Wobbles(8, .2f)),
+            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Hold, "🍴").Feels(Feeling.Yummy), Pic("🍰", 260, 60, 300).Floating().Wobbles(8, .2f)),
             Toy("🪁"),
             Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
-            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.55f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
             Wants("feet", ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
             Wants("noodles", Pic("🍜", 0, -110, 420), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
@@ -46,8 +46,8 @@ public sealed partial class C1_L09
             Wants("hands", Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
-        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -680 + i * 340, -245, 300, 270,
-            new Shape { Color = Color.Clear }, RightMark(300, 270), Pic(thing, 0, 0, 275).Floating()).Calls(part.ClickBottomItem, i))];
+        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -680 + i * 340, -265, 300, 250,
+            new Shape { Color = Color.Clear }, RightMark(300, 250), Pic(thing, 0, 0, 250).Floating()).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Look! I wash my feet with soap."),

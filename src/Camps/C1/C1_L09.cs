@@ -53,9 +53,9 @@ public sealed partial class C1_L09 : Lesson
 
     static Node WithMud(Node fox)
     {
-        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), -.27f, .27f, .4f);
-        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), .1f, -.3f, .36f);
-        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), .33f, .2f, .27f);
+        // Each spot is made of some drops.
+        foreach (var (x, y, size) in new[] { (-.32f, .2f, .22f), (-.22f, .26f, .17f), (-.39f, .29f, .11f), (.02f, -.36f, .2f), (.12f, -.32f, .15f), (.2f, -.25f, .08f), (.33f, .2f, .2f), (.27f, .28f, .13f), (.4f, .1f, .08f) })
+            OnTheFace(fox, Group("mud", 0, 0, 0, 0, new Shape { Oval = true, Color = mud.Lighter(.08f), Touchable = false }), x, y, size);
         return fox;
     }
 
@@ -230,6 +230,6 @@ public sealed partial class C1_L09 : Lesson
     public Node V7() => Duel(
     [
         Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
-        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "Jun's nose", "", ""), new("hair", "Jun's hair", "", ""),
+        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", "👩🏻‍🦱", "", ""),
     ], new C1_L09_V7()).WithLargePlayers((Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
 }

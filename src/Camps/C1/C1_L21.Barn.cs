@@ -64,8 +64,8 @@ public sealed partial class C1_L21
                 InTheMorning(Asleep("walking letter O")),
                 InTheMorning(Asleep("walking letter O"), Pic("🍊", 0, 330, 170).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, Cow(-300, -800, 1.7f).Looks(8, -2), Unlit("💡", 230, 10, 560)),
-                FromNear(Mood.Day, Pic("soft light", 230, 60, 1900).Floating(), Cow(-300, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic("💡", 230, 10, 560).Floating())),
+                FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit("💡", 370, -20, 500)),
+                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900).Floating(), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic("💡", 370, -20, 500).Floating())),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -80,8 +80,8 @@ public sealed partial class C1_L21
         part.itemsList[0].Show();
         part.yesNoBtns =
         [
-            AnswerButton("Yes, it is.", -640, -230, 430, 160, Color.Green).Calls(part.ClickItem, 0),
-            AnswerButton("No, it isn't.", 640, -230, 430, 160, Color.Orange).Calls(part.ClickItem, 1),
+            AnswerButton("Yes, it is.", -725, -250, 400, 150, Color.Green).Calls(part.ClickItem, 0),
+            AnswerButton("No, it isn't.", 725, -250, 400, 150, Color.Orange).Calls(part.ClickItem, 1),
         ];
         return Scene(part, [new Backdrop(Place.Farm, Mood.Evening), .. part.itemsList, .. part.yesNoBtns]);
     }
@@ -107,7 +107,7 @@ public sealed partial class C1_L21
     // Outside the barn, at night. Whatever is found has a friend.
     public Node V5()
     {
-        Color night = "#8F86C8";
+        Color night = "#BDB8EC";
         var search = SearchWithTorch(Words, Place.Farm).Placed(
             ("kite", 590, 330, 330),
             ("light", -40, 50, 300),

@@ -66,21 +66,26 @@ public sealed partial class C1_L21
         return Scene(part, new Backdrop(Place.Beach), Friend("pip", -600, Pose.Hold, 1.3f, -500).Looks(8, -8), part.study, part.board);
     }
 
-    // From morning to night somebody else lies there. It is counted from the towel's middle.
+    // From morning to night somebody else lies there, on something else.
     static (Color Light, Node There)[] Beach() =>
     [
-        ("#FFFFFF00", OnATowel("#FF9FC0", Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
-        ("#1E2C9CA8", OnATowel("#7C8CF0", Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
-        ("#FFB0D040", OnATowel("#8FD9B6", Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
-        ("#FFFFFF00", OnATowel("#FFE07A", Pic("cow's nose", 0, 20, 560))),
-        ("#FF7A3050", OnATowel("#7FC4FF", Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
+        ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
+        ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
+        ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
+        // She has dug herself in.
+        ("#FFFFFF00", Lies(AsOne(Oval(0, -130, 760, 400, "#FBE3B0", "#DDAF68"), Oval(-250, -230, 240, 130, "#FBE3B0", "#DDAF68")), Pic("cow's nose", 0, 40, 560), Pic("🐚", 250, -200, 130))),
+        ("#FF7A3050", Lies(AsOne(Oval(0, 0, 660, 640, "#BFE4FF", "#7FC4FF"), Oval(0, 0, 480, 464, Color.White), Oval(0, 0, 300, 290, "#BFE4FF", "#7FC4FF")), Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
     ];
 
-    static Node OnATowel(Color colour, params IEnumerable<IPiece?> there) => Group("picture", 470, -20, 700, 640,
+    static Node Lies(Node ground, params IEnumerable<IPiece?> there) => Group("picture", 470, -20, 700, 640, [ground, .. there]);
+
+    static Node Towel(Color colour) => AsOne([Box(0, 0, 700, 640, 24, colour.Lighter(.2f), colour), .. SideBySide(4, 160).Select(x => Box(x, 0, 60, 636, 0, Color.White.Fade(.45f)))]);
+
+    static Node Checked(Color colour) => AsOne(
     [
-        Box(0, 0, 700, 640, 24, colour.Lighter(.2f), colour),
-        .. SideBySide(4, 160).Select(x => Box(x, 0, 60, 636, 0, Color.White.Fade(.45f))),
-        .. there,
+        Box(0, 0, 700, 640, 24, "#FFFFFF", "#FFF0F0"),
+        .. SideBySide(4, 170).Select(x => Box(x, 0, 80, 636, 0, colour.Fade(.5f))),
+        .. SideBySide(4, 155).Select(y => Box(0, y, 696, 76, 0, colour.Fade(.5f))),
     ]);
 
     static Node ToWriteInTheSand(C1_L21_V3 part, Word word, Color light, Node there)

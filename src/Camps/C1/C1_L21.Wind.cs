@@ -40,9 +40,9 @@ public sealed partial class C1_L21
     // Fox holds on to a tree, and Pip to Fox.
     static Node LikeFlags() => View(new(Place.Hills), 1.4f, 200, 60,
         Pic("🪁", 560, 330, 330).Moves(1200, 480, .2f, 2.4f).Turns(-60, .2f, 2.4f),
-        Friend("pip", 640, Pose.Cheer, .95f, 30).Turned(84).Feels(Feeling.Shouts),
-        Friend("fox", 190, Pose.Cheer, 1.05f, 30).Turned(88).Feels(Feeling.Surprised),
         Near("oak", -590, 660, 2400),
+        Friend("pip", 530, Pose.Cheer, .95f, 30).Turned(84).Feels(Feeling.Shouts),
+        Friend("fox", 80, Pose.Cheer, 1.05f, 30).Turned(88).Feels(Feeling.Surprised),
         Pic("🍃", -200, -180, 150).Moves(1100, -60, 0, 1.5f),
         Pic("🍂", -100, 330, 130).Moves(1100, 200, .4f, 1.4f),
         Near("wildflowers", 700, -430, 700).Turned(-14));
@@ -91,7 +91,8 @@ public sealed partial class C1_L21
         Plank(690, -20, 420, 40),
         Friend("🐈", 690, Pose.Laugh, .8f, 0),
         Friend("pip", -240, Pose.Point, 1.25f, -560).Looks(6, 4),
-        Pic("🥛", 290, -130, 620).Floating());
+        Near("stool", 330, -330, 460),
+        Pic("🥛", 330, 0, 420).Floating());
 
     static Node OverTheFence() => View(new(Place.Farm, Mood.Evening), 1.25f, -160, 60,
         OnHerNose(Cow(400, -480, 1.25f).Feels(Feeling.Asleep), "🪁"),

@@ -17,12 +17,11 @@ static class CloseUps
         Sprite.Paint("Jun's", 512, part => Near("jun", part));
         // N is for nose, and it's Cow's: large, wet, and it sniffs.
         Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
-            Pic("🐮", 0, 110, 560),
-            Scenic.Oval(0, -60, 470, 310, "#FFC7D3", "#EE8FA9"),
-            Scenic.Oval(-95, -30, 86, 110, "#B4536C", "#7E2F48"), Scenic.Oval(95, -30, 86, 110, "#B4536C", "#7E2F48"),
-            Scenic.Stroke("M -110 -140 Q 0 -190 110 -140", 14, "#B4536C"),
-            Scenic.Oval(-150, 35, 90, 40, "#FFFFFFC8").Turned(28), Scenic.Oval(40, 66, 60, 26, "#FFFFFFC8"),
-            Pic("💧", 185, -170, 90)));
+            Pic("🐮", 0, 30, 540),
+            Scenic.Oval(-10, -137, 330, 186, "#FFC7D3", "#EE8FA9"),
+            Scenic.Oval(-78, -122, 58, 72, "#B4536C", "#7E2F48"), Scenic.Oval(58, -122, 58, 72, "#B4536C", "#7E2F48"),
+            Scenic.Oval(-110, -62, 66, 30, "#FFFFFFC8").Turned(28), Scenic.Oval(20, -44, 44, 20, "#FFFFFFC8"),
+            Pic("💧", 130, -200, 80)));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>
