@@ -14,7 +14,7 @@ public sealed partial class C3_L21
                     Group("flight", -60, 0, 0, 0,
                         Pic("open plane", 0, -60, 1600).Floating(),
                         InTheCockpit(-486, -28, Pose.Wave).Sized(1.43f),
-                        Friend("🐁", 60, Pose.Cheer, 1, -190).Floating()).Turned(5).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f),
+                        AtAWindow("mouse", 20, 0, 210)).Turned(5).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f),
                     Near("cloud", -760, -330, 620)),
                 "This is the pilot."),
             ("ticket", "You need a ticket.",

@@ -8,6 +8,13 @@ public sealed partial class C3_L21
     // Only her head is seen.
     static Node InTheCockpit(float x, float y, Pose does) => Group("cockpit", x, y, 190, 165, new Mask { Radius = 40 }, Friend(Pilot, 0, does, .42f, -200).Floating());
 
+    /// <summary>A face in one of the plane's round windows.</summary>
+    static Node AtAWindow(string who, float x, float y, float size) => AsOne(
+        Group("window", x, y, size, size, new Mask { Radius = size / 2 },
+            Box(0, 0, size, size, 0, "#FFF3D2", "#FFD08A"),
+            Friend(who, 0, Pose.Stand, size / 340 / MathF.Sqrt(Role.Of(who).Size), -size * (who == "pip" ? 1.05f : 1.2f)).Floating()),
+        Group("rim", x, y, size + 16, size + 16, new Shape { Color = Color.Clear, Border = 12, BorderColor = "#8FA6CC", Radius = size / 2 + 8, Touchable = false }));
+
     /// <summary>Something to choose, on the ground.</summary>
     static Node Choice(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does)
     {
@@ -54,7 +61,7 @@ public sealed partial class C3_L21
                 [Choice("passport", "passport", 390, 360), Choice("ticket", "🎫", far, 380)]),
             ("A bird has two of them, and our plane, too.", new(Place.Hills), Fox(Pose.PointUp),
                 Choice("wing", PictureOf("wing"), here, 560,
-                    AsOne(Pic("bird's wing", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("bird's wing", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f), Pic("🧳", 0, 0, 400).Floating(), Duck(0, Pose.Cheer, .6f, 140)).At(here, -150).Moves(here, 60, .1f, .8f)),
+                    AsOne(Pic("bird's wing", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("bird's wing", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f), Duck(0, Pose.Stand, 1.1f, -200)).At(here, -150).Moves(here, -60, .1f, .8f), Pic("scenery/plane", -330, 330, 560).Floating().Moves(-200, 340, .1f, 2)),
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
             ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), Fox(Pose.Shoulders),
                 Choice("airport", "airport", here, 720, Pic("airport", here, -88, 720).Floating(), Pic("💤", 560, 300, 230).Floating().Comes(.1f), Duck(120, Pose.Sleep, .8f, -80).Comes(.2f)),
@@ -89,7 +96,7 @@ public sealed partial class C3_L21
         Runway(Mood.Evening),
         Group("flight", -30, -90, 0, 0,
             Pic("open plane", 0, 0, 1850).Floating(),
-            AsOne(new[] { "pip", "rabbit", "fox", "panda", "bear" }.Select((who, i) => Friend(who, -225 + i * 130, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .5f / MathF.Sqrt(Role.Of(who).Size), -155).Floating())),
+            AsOne(new[] { "pip", "rabbit", "fox", "panda", "bear" }.Select((who, i) => AtAWindow(who, -290 + i * 172, 40, 160))),
             InTheCockpit(-562, 36, Pose.Wave).Sized(1.65f)).Turns(7, .2f, 1.5f).Moves(-130, 60, .2f, 2.5f),
         Pic("🧳", 720, -250, 420).Floating(),
         Friend("🦆", 720, Pose.Wave, .6f, -65).Floating());

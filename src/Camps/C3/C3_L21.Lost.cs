@@ -87,14 +87,14 @@ public sealed partial class C3_L21
 
     // We see it, and he doesn't.
     static Node HeSitsOnIt() => View(new(Place.Airport), 1.5f, 0, -60,
-        Pic("passport", 330, -270, 360).Turned(70).Floating(),
+        Pic("passport", 245, -310, 340).Turned(70).Floating(),
         Friend("fox", -20, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Cries),
         Pic("🧸", -560, -280, 330).Floating(),
         Pic("🧦", -330, -400, 170).Floating(),
         Friend("🦆", 650, Pose.Stand, .95f, -390).Feels(Feeling.Worried));
 
     static Node PipSeesIt() => View(new(Place.Airport), 2, -300, -160,
-        Pic("passport", 30, -320, 430).Turned(70).Floating().Wobbles(8, .6f).Wobbles(8, 1.6f),
+        Pic("passport", -50, -310, 360).Turned(70).Floating().Wobbles(8, .6f).Wobbles(8, 1.6f),
         Friend("fox", -360, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Sad).Looks(8, 3),
         Friend("pip", 520, Pose.Point, 1.65f, -470).Feels(Feeling.Surprised).Looks(-7, -6));
 
@@ -120,8 +120,8 @@ public sealed partial class C3_L21
         // Everybody sits in it.
         Group("flight", 900, 190, 0, 0,
             Pic("open plane", 0, 0, 1500).Floating(),
-            Friend("pip", -70, Pose.Point, .58f, -85).Floating().Feels(Feeling.Happy).Looks(-6, -8),
-            Friend("fox", 135, Pose.Wave, .5f, -85).Floating().Feels(Feeling.Happy),
+            AtAWindow("pip", -100, 35, 200),
+            AtAWindow("fox", 130, 35, 200),
             InTheCockpit(-456, 29, Pose.Wave).Sized(1.37f)).Turned(4).Moves(200, 90, 0, 1.6f).Moves(80, 40, 2.4f, 2),
         Near("cloud", 700, -380, 700),
         Near("small cloud", -750, 400, 420));

@@ -26,6 +26,14 @@ static class TravelPictures
         _ => "M 90 90 Q 56 256 90 420",
     };
 
+    static void Tyre(SKCanvas canvas, float x, float y, float r)
+    {
+        void Disc(float r, string top, string foot) => Drawn.Fill(canvas, FormattableString.Invariant($"M {x - r} {y} A {r} {r} 0 0 1 {x + r} {y} A {r} {r} 0 0 1 {x - r} {y} Z"), top, foot);
+        Disc(r, "#4A5170", "#262B42");
+        Disc(r * .56f, "#F4F8FF", "#B4C2DA");
+        Disc(r * .2f, "#8E9AB8", "#5D688C");
+    }
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -102,10 +110,9 @@ static class TravelPictures
             canvas.Scale(1.25f);
             Drawn.Fill(canvas, "M 470 400 L 560 300 Q 576 284 604 290 L 640 400 Z", "#D9E6F6", "#A9BEDB");
             Drawn.Fill(canvas, "M 810 400 Q 880 300 920 210 Q 930 196 952 196 H 990 Q 1010 196 1008 220 L 990 450 Z", "#FFA25C", "#F0742B");
-            foreach (var x in new[] { 300, 800 }) Drawn.PutAround(canvas, "🛞", x, 660, 84);
+            foreach (var x in new[] { 300, 800 }) Tyre(canvas, x, 664, 42);
             Drawn.Fill(canvas, "M 14 536 Q 50 404 230 380 Q 512 362 800 382 Q 940 394 1008 432 Q 960 580 800 628 Q 512 656 240 630 Q 30 612 14 536 Z", "#FFFFFF", "#C3D4EC");
             Drawn.Line(canvas, "M 36 574 Q 120 606 250 608 Q 512 630 790 604 Q 850 590 900 556", "#FF9440", 20);
-            Drawn.Fill(canvas, "M 376 410 H 690 Q 716 410 716 436 V 574 Q 716 600 690 600 H 376 Q 350 600 350 574 V 436 Q 350 410 376 410 Z", "#FFF3D2", "#FFD9A0");
             Drawn.Fill(canvas, "M 130 440 Q 160 404 230 404 H 262 Q 288 404 288 430 V 530 Q 288 556 262 556 H 140 Q 110 556 112 500 Z", "#BFE9FF", "#7CC8F5");
             foreach (var x in new[] { 770, 850 }) Drawn.Fill(canvas, $"M {x - 24} 476 A 24 28 0 0 1 {x + 24} 476 A 24 28 0 0 1 {x - 24} 476 Z", "#8AD4F8", "#3F9FE8");
             Drawn.Fill(canvas, "M 860 470 L 1000 520 Q 1020 530 1006 548 L 950 552 L 850 510 Z", "#FF9A50", "#E2641F");
@@ -122,7 +129,7 @@ static class TravelPictures
                     var isGhost = colour == "missing";
                     if (part == "wheel" && !isGhost)
                     {
-                        Drawn.PutAround(canvas, "🛞", 256, 256, 500);
+                        Tyre(canvas, 256, 256, 245);
                         return;
                     }
                     Drawn.Fill(canvas, form, top, foot);

@@ -34,12 +34,16 @@ public sealed partial class C3_L21
         ];
         part.panelList = [.. parts.Index().Chunk(3).Select((panel, p) =>
         {
-            var pilot = Later(pilots[p]);
+            // It stands on trestles until it flies; the last one lies on a table, and one sees who sits on it.
+            var rest = p < 2 ? AsOne(new[] { -60f, 330 }.SelectMany(x => new[] { Box(x, -80, 30, 280, 8, "#FFC05C", "#D98A2B"), Box(x, 20, 190, 36, 14, "#6CB4FF", "#2F7FD6") })) : Plank(150, 205, 1000, 600);
+            var pilot = Later(p < 2 ? AsOne(Pic("💨", 450, -30, 190).Floating(), pilots[p]) : pilots[p]);
+            var sky = Later(AsOne(Landscape(new(p == 0 ? Place.Hills : Place.Beach), 1.4f, 200, 40), Near("small cloud", 760, 330, 420)));
             part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Does = pilot });
+            if (p < 2) part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Waits = rest, Does = sky });
             var built = panel.Select(i => part.slotItems[i.Index]);
             var sheet = Group($"plane {p + 1}", 0, 0, World.Width, World.Height,
-                // It stands on trestles; the last one lies on a table, and one sees who sits on it.
-                p < 2 ? AsOne(new[] { -60f, 330 }.SelectMany(x => new[] { Box(x, -80, 30, 280, 8, "#FFC05C", "#D98A2B"), Box(x, 20, 190, 36, 14, "#6CB4FF", "#2F7FD6") })) : Plank(150, 205, 1000, 600),
+                rest,
+                sky,
                 Group("plane", 150, p < 2 ? 170 : 200, 760, 500, p < 2 ? [pilot, .. built] : [.. built, pilot]).Sized(p < 2 ? 1.3f : 1.1f),
                 AsOne(panel.Select((i, at) =>
                 {

@@ -34,8 +34,8 @@ public sealed partial class C3_L21 : Lesson
         static Node Plane(float y, Node? pilot) => Group("plane", -200, y, 0, 0,
             Pic("open plane", 0, 0, 1150).Floating(),
             pilot,
-            Friend("rabbit", -60, Pose.Cheer, .45f, -60).Floating(),
-            Friend("panda", 125, Pose.Cheer, .45f, -60).Floating());
+            AtAWindow("rabbit", -80, 25, 140),
+            AtAWindow("panda", 100, 25, 140));
         static Node Wheels() => AsOne(new[] { -130f, -45, 45, 130 }.Select(x => Oval(x - 200, -390, 80, 80, "#59617A", "#2B3147")));
         return AskOnPages(Place.Hills, "mei",
             ToRead("We want to fly! Which way is the [airport]?", "wing, pilot", "The airport is never asleep.", new(Place.Hills, Mood.Night), 1.3f,
