@@ -62,7 +62,7 @@ public sealed partial class C6_L05
         (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", -420, -80, 800).Floating(), Friend("grandpa", -420, Pose.Sit, 1.1f, -350).Feels(Feeling.Content), Pic("slippers", 330, -130, 600).Floating()),
             "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
                 Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 360, Pose.Sit, 1.3f, -330), Pic("slippers", 360, -300, 460).Floating())),
-        (Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 350, -90, 660).Floating()),
+        (Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 230, -90, 580).Floating()),
             "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Floating().Meant(), Pic("👟", 0, -160, 900), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
         (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),

@@ -33,7 +33,7 @@ public sealed partial class C6_L05 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("shoe size", 512, () => Group("", 0, 0, 500, 500,
-            Pic("👟", 0, 45, 460),
+            Pic("👟", 0, -2, 460),
             Flat("ruler", 0, -130, 460, 74, "#FFC93C", 14),
             Group("marks", 0, -112, 0, 0, SideBySide(12, 36).Select((x, i) => Flat("mark", x, 0, 7, i % 3 == 0 ? 38 : 22, "#8A5A3C", 2))),
             Pill("number", 165, -130, 140, 110, Color.Blue, Text("32", 76, 0, 0, 130, color: Color.White, weight: 800))));
