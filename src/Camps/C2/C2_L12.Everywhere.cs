@@ -86,8 +86,8 @@ public sealed partial class C2_L12
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
         (host.Position, host.Scale) = (host.Position with { X = -795 }, host.Scale * .7f);
         (part.reward!.Position, part.reward.Scale) = (new(490, 20), new(1.95f));
-        // He tries them everywhere.
-        return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (Landscape(new(place, Mood.Evening), 1.3f, 0, 60), Landscape(new(place), 1.3f, 0, 60))));
+        // He waits for them without any, and tries them everywhere.
+        return scene.In(new[] { Place.Street, Place.Farm, Place.Beach, Place.Castle, Place.Garden }.Select(place => (AsOne(Landscape(new(place, Mood.Evening), 1.3f, 0, 60), Car(490, null, Friend("fox", 40, Pose.Shrug, .95f, 170).Feels(Feeling.Sad)).Sized(.82f)), Landscape(new(place), 1.3f, 0, 60))));
 
         static Sprite Drawn(string shape) => $"car on {shape}";
     }
