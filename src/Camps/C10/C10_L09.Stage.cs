@@ -243,6 +243,8 @@ public sealed partial class C10_L09
             new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
                 Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
                 Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
+                AsOne(Lamps(330, 470, 1300)),
+                Poster(-180, 190, Actor),
                 Friend("rabbit", -880, Pose.Wave, 1),
                 snail,
                 // A lamp over the way in.

@@ -103,9 +103,17 @@ public sealed partial class C10_L09 : Lesson
 
     /// <summary>The theatre from the street, around a door that comes after it.</summary>
     static Node Front(float x, float width = 760) => AsOne(
+    [
         Scenic.Box(x, 90, width, 860, 10, "#F7C4A0", "#E8A37C"),
         Scenic.Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
-        Pic("🎭", x, 330, 150).Floating());
+        .. Lamps(x, 440, width),
+        Pic("🎭", x, 330, 150).Floating(),
+        .. width < 700 ? [] : new[] { Poster(x - width * .37f, 80, Actor), Poster(x + width * .37f, 80, "🐉") },
+    ]);
+
+    static IEnumerable<Node> Lamps(float x, float y, float width) => SideBySide((int)(width / 90), 90).Select(lamp => Pill("lamp", x + lamp, y, 46, 46, "#FFE68A"));
+
+    static Node Poster(float x, float y, Sprite star) => AsOne(Scenic.Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160).Floating());
 
     public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
         [

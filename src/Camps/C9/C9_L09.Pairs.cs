@@ -90,10 +90,10 @@ public sealed partial class C9_L09
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .6f), Pic("🍃", x, 60, 520).Floating()),
+            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating()),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.3f),
-            "hare" => Friend("🐇", x, Pose.Stand, 1),
-            "tortoise" => Friend("🐢", x, Pose.Stand, 1),
+            "hare" => Friend("🐇", x, Pose.Stand, 1.4f),
+            "tortoise" => Friend("🐢", x, Pose.Stand, 1.15f),
             _ => Friend("🦅", x, Pose.Fly, .85f, -60).Floating(),
         };
         var says = new Dictionary<string, (string Right, string Wrong, string Voice)>
@@ -106,9 +106,9 @@ public sealed partial class C9_L09
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
-            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .6f), Pic("🍃", x, 60, 520).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 190).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 290, Pose.SitOnTheGround, .95f).Feels(Feeling.Tired)]),
+            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 270).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 290, Pose.SitOnTheGround, .95f).Feels(Feeling.Tired)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.3f), Pic("🚜", x, 330, 330).Floating(), Rider(x + 60, 440, .25f)]),
-            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["tortoise", "elephant", "hare"], x => [Friend("🐇", x, Pose.Run, 1).Moves(x - 500, Ground, .1f, 2), Pic("💨", x + 130, -190, 260).Floating().Comes(.2f)]),
+            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x => [Friend("🐇", x, Pose.Run, 1.4f).FacingRight().Floating().Moves(x + 560, -110, .1f, 1), Pic("💨", x, -190, 300).Floating().Comes(.2f)]),
             ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Floating().Comes(.1f)]),
             ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x - 260, -130, 260).Floating().Comes(.1f)]),
         ];
@@ -119,9 +119,12 @@ public sealed partial class C9_L09
             .OrderByDescending(one => one.Who == one.Page.Answer).ToArray();
         part.Standing([.. animals.Select(one => (Card(one.Who, "", says[one.Who].Right, says[one.Who].Wrong, says[one.Who].Voice), one.Spot))]);
         foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 150, 260, 130, 130, new PopUp(), Pic("📣", 0, 0, 130))));
+        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330).Floating(), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("🍃", -480, 170, 620).Floating()));
+        told.Touchable = false;
         return On(Place.Forest, Scene(part,
-            View(new(Place.Forest), 1.6f, 0, 60, Friend("🐜", -100, Pose.Hold, 1.1f), Pic("🍃", -100, 190, 760).Floating().Wobbles(4, .3f), Friend("🐘", 700, Pose.Stand, .8f)),
-            WithEachQuestion(asked.Select((q, i) => View(q.Place, 1.2f + i % 2 * .2f, 0, 30, animals.Where(one => one.Page == q).OrderBy(one => one.Spot.Position.X).Select(one => one.Spot))))));
+            WithEachQuestion(asked.Select((q, i) => View(q.Place, 1.2f + i % 2 * .2f, 0, 30, animals.Where(one => one.Page == q).OrderBy(one => one.Spot.Position.X).Select(one => one.Spot)))),
+            // Nobody is asked yet.
+            told.Leaves(1 + part.initAudio.Length)));
     }
 
     public Node V9()
@@ -133,10 +136,10 @@ public sealed partial class C9_L09
                 Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 400, Pose.Cheer, .7f), Rider(-250, 110, .45f))),
             ("The hare is ", "f", "aster than the dog.", Lift(new(Place.Meadow),
                 [Friend("🐇", -330, Pose.Run, 1.2f), Friend("🐕", 430, Pose.Run, 1.1f)],
-                AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-260, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
-            ("The snail is slow", "e", "r than the frog.", Lift(new(Place.River),
-                [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Stand, 1.1f)],
-                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 330, Pose.Jump, 1.1f).Moves(470, Ground, .1f, 1.6f), Pic("💨", 130, -180, 300).Floating().Comes(.2f))),
+                AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-40, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
+            ("The snail is slow", "e", "r than the frog.", Lift(new(Place.Garden),
+                [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 330, Pose.Stand, .95f)],
+                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 330, Pose.Run, .95f).FacingRight().Moves(390, Ground, .1f, 1.6f), Pic("💨", 60, -220, 260).Floating().Comes(.2f))),
             ("The giraffe is t", "a", "ller than the horse.", Lift(new(Place.Zoo, Mood.Evening),
                 [Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Stand, .7f)],
                 Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Cheer, .7f), Rider(-160, -60, .45f))),

@@ -102,10 +102,11 @@ public sealed partial class C9_L09 : Lesson
         ([("bear sneezes", "A … a … achoo!")],
             Page(Place.Zoo,
             [
-                Giraffe(430),
-                .. tower.Reverse().Select((t, i) => Friend(t.Who, 90, t.Pose, t.Size * 1.6f, 300 - i * 100)
-                    .Moves(-620 + i * 230, Ground, 1.6f + i * .12f, .9f)
-                    .Does(Pose.Fall, 1.7f + i * .12f)),
+                Friend("bear", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
+                Pic("💨", -330, -60, 300).Floating().Comes(.8f),
+                // One after the other flies off in an arc.
+                .. new[] { ("panda", -210, 40), ("fox", 60, 180), ("rabbit", 330, 200), ("mouse", 560, 90), ("pip", 720, -120) }.Select((t, i) =>
+                    Friend(t.Item1, t.Item2, Pose.Cheer, .5f, t.Item3 - 60).Feels(Feeling.Surprised).Floating().Turned(12 - i * 12).Moves(t.Item2 + 30, t.Item3, .1f, 1.6f)),
             ])),
         ([("pip happy", "That's faster than the stairs! Again!")],
             Page(Place.Zoo,
@@ -286,12 +287,14 @@ public sealed partial class C9_L09 : Lesson
                     Friend("dad", -520, Pose.Point, 1.2f))),
             Shown("Jun is older than Teddy. | Teddy doesn't believe it.",
                 Page(Place.Bedroom,
-                    Friend("jun", -340, Pose.Laugh, 1.3f),
-                    Pic("🧸", 380, -100, 560).Wobbles(8, 2, .3f))),
+                    // Eight candles for him, and one for Teddy.
+                    [Friend("jun", -560, Pose.Laugh, 1.2f), Pic("🧸", 360, -100, 560).Wobbles(8, 2, .3f),
+                    .. SideBySide(8, 38).Select(x => Pic("🕯️", -120 + x, -60, 130).Floating()), Flat("cake", -120, -220, 360, 220, "#FF8FB3", 30), Flat("icing", -120, -140, 380, 60, "#FFF7FA", 28),
+                    Pic("🕯️", 760, -90, 130).Floating(), Pic("🧁", 760, -230, 220)])),
             Shown("Pip is younger than Fox's sandwich. | Please don't eat that, Fox!",
                 Page(Place.Kitchen,
                     Friend("pip", -460, Pose.Nose, 1.25f).Feels(Feeling.Yucky),
-                    Friend("fox", 360, Pose.Hold, 1.25f, holds: "🥪").Feels(Feeling.Hungry),
+                    Friend("fox", 360, Pose.Hold, 1.25f, holds: Dyed("🥪", "#7C9A4A")).Feels(Feeling.Hungry),
                     Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));

@@ -240,13 +240,13 @@ public sealed partial class C9_L15 : Lesson
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
                 Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
-                Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(), Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
+                AsOne([Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), .. new[] { -760, -560, 90, 280 }.Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -270, 260))]), AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(), Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, at the front", "This path is longer than my breath!", new(Place.Hills, Mood.Evening), 1.3f,
                 AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Scenic.Stroke("M -800 500 C -300 300 300 330 0 120 S -300 0 60 -60", 150, "#E3BC8C", "#C99A68").At(0, 0), Friend("fox", -330, Pose.Walk, 1.15f, -370)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
                 Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230), Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
-                Friend("mouse", -230, Pose.Nose, 1.5f, foot), Pic("🌳", 130, -70, 170), Friend("mouse", -700, Pose.Cheer, 1.1f, foot), Pic("🌲", -60, 60, 1150)));
+                AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
     }
 
     /// <summary>All that the questions are about. What is asked for comes nearer with each word, which lie in the grass at the right.</summary>
@@ -338,8 +338,8 @@ public sealed partial class C9_L15 : Lesson
         Node[] places =
         [
             Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
-            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -100, Pose.Sit, .5f, -50), Friend("panda", 100, Pose.Sit, .5f, -50), Pic("🛶", 0, -20, 620)),
-            Bitten("sky", 20, 380, 420, 200, "cloud", Pic("☁️", 0, 0, 560)),
+            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -60, Pose.Sit, .32f, -70), Friend("panda", 70, Pose.Sit, .32f, -70), Pic("🛶", 0, -50, 400)),
+            Bitten("sky", 20, 380, 420, 200, "cloud", Pic("☁️", 0, 10, 430)),
             Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .5f, -190).Moves(10, -40, .2f, 3)),
             Bitten("grass", -620, -210, 480, 260, "goat", Pic(Goat, 0, 90, 560), Pill("bubble", -40, 440, 260, 120, Color.White, Text("Sorry!", 72, 0, 0, 250, weight: 800)).Comes(.5f)),
         ];
@@ -405,9 +405,10 @@ public sealed partial class C9_L15 : Lesson
                 [
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     AsOne(new Instead { of = snores }),
-                    Pic("waterfall", 0, -90, 470),
+                    // It runs out of the mouth, past the teeth.
+                    Pic("waterfall", 0, -245, 270),
                     Pic("🪥", -90, -80, 260).Moves(130, -80, .4f, .5f).Moves(-90, -80, .9f, .5f).Moves(130, -80, 1.4f, .5f).Moves(230, -60, 1.9f, .5f),
-                    .. SideBySide(4, 90).Select((x, i) => Pic("🫧", x, -120, 90).Comes(.6f + i * .3f)),
+                    .. SideBySide(2, 330).Select((x, i) => Pic("🫧", x, -120, 110).Comes(.6f + i * .3f)),
                 ]),
                 Layer(
                     Friend("jun", -640, Pose.Cheer, 1.35f),

@@ -32,11 +32,11 @@ public sealed partial class C9_L18
         (string First, string Second, string Word, Sprite One, Sprite Other, Sprite Whole, Node Then)[] lines =
         [
             ("Line one, please!", "Snow and man make …", "snowman", "❄️", "🧍🏻‍♂️", "⛄", Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f)),
-            ("Now line two.", "It's a coat, but not for the sun.", "raincoat", "🌧️", "🧥", "raincoat", AsOne(Friend("fox", -640, Pose.Head, 1.1f), Pic("🌧️", -640, 430, 300).Floating())),
-            ("Line three is sweet.", "It's a cake in a cup.", "cupcake", "☕", "🍰", "🧁", Friend("fox", -640, Pose.Eat, 1.1f, holds: "🧁")),
-            ("Line four can swim.", "Gold and fish make …", "goldfish", Gold, "🐟", Goldfish, AsOne(Friend("fox", -640, Pose.Cheer, 1.1f), Pic("💦", -420, 130, 260).Floating())),
-            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🛍️", "👜", Friend("fox", -640, Pose.Hold, 1.1f, holds: "👜")),
-            ("The last line is for the night.", "The moon gives us …", "moonlight", "🌙", "💡", Moonlight, Friend("fox", -640, Pose.Sleep, 1)),
+            ("Now line two.", "It's a coat, but not for the sun.", "raincoat", "🌧️", "🧥", "raincoat", AsOne(Pic("puddle", -640, -345, 460).Floating(), Friend("fox", -640, Pose.Dance, 1.1f).Dressed("#FFC93C", "#FFC93C"))),
+            ("Line three is sweet.", "It's a cake in a cup.", "cupcake", "☕", "🍰", "🧁", Friend("bear", -600, Pose.Eat, 1.15f, holds: "🧁").Feels(Feeling.Yummy)),
+            ("Line four can swim.", "Gold and fish make …", "goldfish", Gold, "🐟", Goldfish, Friend("🐈", -600, Pose.Cheer, 1.2f)),
+            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🛍️", "👜", Friend("mum", -620, Pose.Cheer, 1.05f)),
+            ("The last line is for the night.", "The moon gives us …", "moonlight", "🌙", "💡", Moonlight, AsOne(Friend("owl", -620, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep), Pic("💤", -400, 330, 190).Floating())),
         ];
         (string Line, string Word)[] asked =
         [
@@ -55,7 +55,7 @@ public sealed partial class C9_L18
                 Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Floating().Leaves(1.2f)),
             Spot("goldfish", 220, 60, 370, 400,
                 Pic(Goldfish, 220, 20, 380),
-                Pic(Goldfish, 220, 20, 380).Wobbles(9, .1f), Pic("🐠", 220, 200, 230).Floating().Moves(220, 400, .1f, .4f).Moves(220, 120, .6f, .4f)),
+                Pic("🐠", 220, 110, 260).Floating().Moves(220, 400, .1f, .4f).Moves(220, 180, .6f, .4f), Pic("🍵", 220, -10, 360)),
             Spot("cupcake", 690, 60, 370, 400,
                 Pic("🧁", 690, 20, 370),
                 Pic("🧁", 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
@@ -88,9 +88,12 @@ public sealed partial class C9_L18
         };
         // Behind each line waits what its word means.
         var made = WithEachQuestion(lines.Select((l, i) => AtTheMachine(i,
-            Pic(Machine, 40, 30, 560).Turns(4, 0, .1f).Turns(-4, .1f, .1f).Turns(0, .2f, .1f),
+            // Both fall in at the top, and the word comes out at the tap.
+            Pic(l.One, -190, 390, 230).Floating().Moves(-50, 250, 0, .3f).Leaves(.3f),
+            Pic(l.Other, 130, 390, 230).Floating().Moves(-30, 250, .1f, .3f).Leaves(.4f),
+            Pic(Machine, -20, 20, 620).Turns(5, .4f, .1f).Turns(-5, .5f, .1f).Turns(5, .6f, .1f).Turns(0, .7f, .1f),
             l.Then,
-            Pic(l.Whole, 300, 0, 200).Moves(580, 0, 0, .4f).Grows(2.5f, 0, .4f),
+            Pic(l.Whole, 270, -60, 200).Comes(.7f).Moves(570, 60, .7f, .4f).Grows(3, .7f, .4f),
             Panel("paper", 200, -296, 760, 132, "#E4F7D8", Text(l.Word, 92, 0, 0, 720, weight: 800)))));
         return On(Place.Laboratory, Scene(part,
             made,
@@ -104,6 +107,17 @@ public sealed partial class C9_L18
                 .. things,
             ])))));
 
+        // Each place has its own trouble for him.
+        static Node AtWork(int number) => number switch
+        {
+            0 => Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f),
+            1 => AsOne(Friend("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("puddle", -640, -345, 460).Floating()),
+            2 => Friend("bear", -600, Pose.Mouth, 1.15f).Feels(Feeling.Hungry),
+            3 => Friend("🐈", -600, Pose.Sit, 1.2f),
+            4 => Friend("mum", -620, Pose.Carry, 1.05f, holds: "📚").Feels(Feeling.Effort),
+            _ => Friend("owl", -620, Pose.Read, 1.1f),
+        };
+
         // Two things over the machine, and the line to write on.
         static Node Row(int number, Sprite one, Sprite other)
         {
@@ -111,7 +125,7 @@ public sealed partial class C9_L18
             var line = Panel("line", 200, -296, 760, 132, "#FFFDF5", new Node("word") { With = { field } }.Fill(14));
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
                 AtTheMachine(number,
-                    Friend("fox", -640, Pose.Point, 1.1f).FacingRight(),
+                    AtWork(number),
                     Flat("board", 200, 345, 860, 320, "#FFFDF5", 40),
                     Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
                     Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
@@ -131,10 +145,12 @@ public sealed partial class C9_L18
     public Node V4()
     {
         const float a = -560, b = 40, c = 640;
-        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -150, 430, 400, Pic(look, x, -150, 400), found);
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -150, 430, 400,
+            // A coat hangs on its stand.
+            name == "raincoat" ? AsOne(Flat("pole", x, -90, 26, 560, "#A8713F", 12), Pill("foot", x, -350, 260, 40, "#8A5A3C"), Pic(look, x, -40, 400).Floating()) : Pic(look, x, -150, 400), found);
         return AskOnPages(Place.LivingRoom, "rabbit",
             new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Friend("rabbit", b + 300, Pose.Think, 1, -300), Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
+                Friend("rabbit", b + 300, Pose.Think, 1, -300), Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400).Moves(a + 60, -60, .1f, .5f).Grows(1.6f, .1f, .5f), Pic("💦", a + 60, 330, 260).Floating().Comes(.5f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
                 "Splash! It wants to see the rabbit, too."),
             new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
                 Thing("cupcake", "🧁", a + 60), Thing("handbag", "👜", b),

@@ -150,8 +150,9 @@ public sealed partial class C9_L18 : Lesson
                 .. Joins(60, "frying-pan", "🎂", "🥞", 2),
                 Friend("fox", -620, Pose.Stand, 1.15f).Feels(Feeling.Sad).Feels(Feeling.Happy, 4).Gets("🥞", 4),
                 Friend("bear", 720, Pose.Cheer, 1.15f),
-                // They grow up to everybody's neck.
-                .. Enumerable.Range(0, 24).Select(i => Pic("🥞", -840 + i % 8 * 240 + i / 8 % 2 * 90, 700, 330).Floating().Moves(-840 + i % 8 * 240 + i / 8 % 2 * 90, -120 - i / 8 * 110, 3.6f + i * .04f, .6f)),
+                // It doesn't stop, and they sit on top of it all.
+                Near(Place.Kitchen, Mood.Day, [.. new[] { (-520, -330), (0, -330), (520, -330), (-270, -150), (270, -150) }.Select(at => Pic("🥞", at.Item1, at.Item2, 560).Floating()),
+                    Friend("fox", -270, Pose.Eat, .68f, 10, "🥞").Feels(Feeling.Yummy).Meant(), Friend("bear", 270, Pose.Cheer, .66f, 10).Meant()]).Comes(4.6f),
             ]))));
 
     public Node V5() => Song("fox",
@@ -171,7 +172,8 @@ public sealed partial class C9_L18 : Lesson
                 new Backdrop(Place.Sea, Mood.Night),
                 Pic("soft light", 0, 230, 1200).Floating(),
                 Pic("🌕", 0, 270, 440).Floating(),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pill("light", i % 2 * 50 - 25, -30 - i * 42, 330 - i * 50, 18, "#FFF0A8").Bobs(30, 0, .2f + i * .2f))),
+                // A path of glitter comes over the waves to the friends.
+                AsOne(Enumerable.Range(0, 13).Select(i => Pill("light", (i * 5 % 7 - 3) * (5 + i * 2), 70 - i * 18, 60 + i * 13 + i % 3 * 20, 11 + i / 2, i % 2 == 0 ? "#FFF0A8D0" : "#FFFBE0A0").Bobs(16, 0, i % 5 * .2f))),
                 Friend("fox", -560, Pose.PointUp, 1.2f).FacingRight(),
                 Friend("bear", 560, Pose.Dance, 1.1f))),
         ("And a goldfish sings to us all night!",
@@ -193,7 +195,7 @@ public sealed partial class C9_L18 : Lesson
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
     ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.", "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Evening).ToldOn(
         Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230).Floating(), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
-        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("👜", 330, -130, 480), Pic("🪥", 330, 150, 330).Floating().Bobs(0, 40, .4f)),
+        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic("👜", 330, -130, 480)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
         Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
@@ -216,7 +218,7 @@ public sealed partial class C9_L18 : Lesson
             ("It goes with \"fall\", and it jumps off a rock.", "water", "fall", Doing("fox", Pose.Fall)),
             ("Which one goes with \"shop\"? Quiet, please!", "book", "shop", "🏪"),
             ("Which one goes with \"bow\"? Look at the colours!", "rain", "bow", "🎀"),
-            ("And which one goes with \"room\"? Good night!", "bed", "room", "🚪"),
+            ("And which one goes with \"room\"? Good night!", "bed", "room", "place Room"),
         ];
         var quiz = new C9_L18_V7_card
         {
