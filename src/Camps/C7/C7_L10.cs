@@ -172,7 +172,7 @@ public sealed partial class C7_L10 : Lesson
         part.itemsList =
         [
             Out(Mood.Day, Friend("owl", -640, Pose.Point, 1.05f), Friend("bear", 420, Pose.Carry, 1.1f, holds: "🛋️").Feels(Feeling.Effort)),
-            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", 455, 110, 440)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -200, Pose.Pull).AtIt().Feels(Feeling.Effort), Pic("🎹", 440, 40, 480)),
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Scenic.Box(110, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Box(850, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Stroke("M 0 0 Q 370 90 740 0", 18, "#3D8BE8").At(110, 280), Pic("🧦", 340, 110, 270).Floating().Wobbles(6, .3f), Pic("🧦", 620, 110, 270).Floating().Wobbles(6, .6f)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,

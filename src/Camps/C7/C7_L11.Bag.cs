@@ -36,7 +36,8 @@ public sealed partial class C7_L11
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];
 
-    static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
+    // A long quiz lasts until the morning.
+    static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], i > 8 ? Mood.Day : i > 5 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
     static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then, IPiece? behind = null) => new QuestionPage(line, answer,
         Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
@@ -129,7 +130,7 @@ public sealed partial class C7_L11
             Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She wears it!", ["tent", "campfire", "wood"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Floating().Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
             Asked(8, "Walk, don't run! What is near?", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
-                Close(Place.Forest, Mood.Night, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
+                Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
             Asked(9, "The wind pulls at our roof. Tie it down!", "rope", "Too late! Now the tent is a kite.", ["wood", "rope", "torch"],
                 Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130), Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.

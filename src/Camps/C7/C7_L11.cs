@@ -193,7 +193,8 @@ public sealed partial class C7_L11 : Lesson
                 Log(600),
                 Friend("owl", 600, Pose.Sit, 1.2f))),
         ([("fox", "You can have mine, Owl. Careful, it's hot!"), ("owl", "Whoo! Whoo!")],
-            AtNight(
+            // The sun is rising.
+            Page(new Backdrop(Place.CampSite, Mood.Evening),
                 Campfire(0, 400),
                 Friend("fox", -420, Pose.Hold, 1.15f, holds: Marshmallow).Does(Pose.Laugh, 3.4f),
                 Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Surprised, 3.4f), Pic("💨", 620, 260, 190).Floating().Comes(3.4f))));

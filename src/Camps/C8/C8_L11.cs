@@ -336,6 +336,12 @@ public sealed partial class C8_L11 : Lesson
         ("zarir shy", "Yes, I did, and I'm sorry.", School(1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
         ("owl proud", "The truth is, it looks good on me!", School(1.7f, 0, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
 
+    // It is thick where it grows out of the tree, and has leaves at its end.
+    static Node Bough() => Group("bough", 0, 0, 0, 0,
+        Cut("M -260 -46 Q -20 -44 250 -16 Q 268 0 250 14 Q -20 40 -260 50 Z", 10, "#A9704A", "#7F4E30"),
+        Stroke("M 110 -10 Q 150 -60 200 -84", 18, "#8F5C38"),
+        Pic("🍃", 225, 96, 130).Floating(), Pic("🌿", 290, 10, 150).Floating());
+
     public Node V7()
     {
         var game = Shadows(
@@ -349,8 +355,8 @@ public sealed partial class C8_L11 : Lesson
             View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900).Floating()),
             View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
             View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820).Floating()),
-            View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Plank(60, 110, 360, 70, "#9A6238"), Plank(410, 110, 360, 70, "#9A6238").Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
-                Friend("panda", 330, Pose.Sit, 1.1f, 0).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
+            View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
+                Friend("panda", 330, Pose.Sit, 1, -90).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
             View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
