@@ -12,10 +12,13 @@ public sealed partial class C1_L21
     {
         var waits = cow();
         var right = waits.Position.X > 0;
-        (float X, float Y)[] at = [(-720, -190), (-280, -60), (130, -210)];
+        // Letters have feet, things stand on stools.
+        var walk = answer.Length == 1;
+        (float X, float Y)[] at = walk ? [(-720, -190), (-280, -60), (130, -210)] : [(-720, -40), (-290, 20), (140, -50)];
         return new(line, answer, View(where, zoom, 0, 60,
         [
             waits,
+            .. at.Where(_ => !walk).Select(place => Near("stool", right ? place.X : -place.X, place.Y - 268, 340)),
             .. things.Select((thing, i) =>
             {
                 const float size = 390;
