@@ -183,6 +183,8 @@ public sealed partial class C10_L09 : Lesson
             Big(Timetable, 200, -90, 420)),
         Page(Place.Street,
             Front(190, 560),
+            Pic("🎭", 250, 150, 150).Floating(),
+            AsOne(Lamps(190, 250, 540)),
             Big(Entrance, 190, -120, 430),
             Friend("bear", -420, Pose.Walk, .8f).Moves(-90, Ground, .1f, 1.5f)),
         Staged(new(Place.Castle, Mood.Evening),
