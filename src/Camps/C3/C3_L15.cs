@@ -48,12 +48,11 @@ public sealed partial class C3_L15 : Lesson
         (string Who, Pose Pose, Sprite? Has)[] drivers = [("mouse", Pose.Eat, "🧀"), ("panda", Pose.Phone, null), ("🐸", Pose.Laugh, null), ("rabbit", Pose.Read, null), ("🐧", Pose.Cheer, null)];
         Node Waits(string name, Sprite picture, int i, float x, float y, float size)
         {
-            Node Driver(int which, float aside, float large) => Friend(drivers[which % drivers.Length].Who, x + aside, drivers[which % drivers.Length].Pose, large, y - size * .02f, drivers[which % drivers.Length].Has).Meant();
+            var (who, pose, has) = drivers[i % drivers.Length];
             return Spot(name, x, y, size * .9f, size * .62f, Pic(picture, x, y, size), name switch
             {
-                "bike" => [Friend(drivers[i % drivers.Length].Who, x, Pose.RideABike, size / 560, y - size * .36f).Floating()],
-                "bus" => [Driver(i, -140, .6f), Driver(i + 1, 140, .6f), Pic(picture, x, y, size)],
-                _ => [Driver(i, 0, .62f), Pic(picture, x, y, size)],
+                "bike" => [Friend(who, x, Pose.RideABike, size / 560, y - size * .36f).Floating()],
+                _ => [Friend(who, x, pose, name == "bus" ? .7f : .62f, y - size * .02f, has).Meant(), Pic(picture, x, y, size)],
             });
         }
         Node Page(Mood hour, float size, params (string Name, Sprite Picture, float X, float Y)[] there) =>
@@ -61,7 +60,7 @@ public sealed partial class C3_L15 : Lesson
         Node[] pages =
         [
             Page(Mood.Day, 440, ("car", "🚗", -280, 70), ("car", "🚕", 190, 70), ("car", "🚓", 660, 70), ("car", "🚕", -40, -240), ("car", "🚗", 470, -240)),
-            Page(Mood.Evening, 560, ("bus", "🚌", -200, 90), ("bus", "🚌", 430, 90), ("bus", "🚌", 160, -220), ("car", "🚗", 700, -240)),
+            Page(Mood.Evening, 480, ("bus", "🚌", -320, 70), ("bus", "🚌", 150, 70), ("bus", "🚌", 620, 70), ("car", "🚗", 640, -250)),
             Page(Mood.Night, 470, ("bike", "🚲", -230, 10), ("bike", "🚲", 300, 10), ("bike", "🚲", 30, -230), ("bike", "🚲", 560, -230)),
         ];
         var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
