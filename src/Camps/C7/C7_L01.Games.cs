@@ -5,10 +5,11 @@ namespace Kestova.Camps;
 // What everybody needs in the morning, and ten words from one breakfast.
 public sealed partial class C7_L01
 {
+    static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
+
     public Node V4()
     {
         static Node Thing(string name, Sprite picture, float x) => Spot(name, x, -70, 480, 520, Pic(picture, x, -90, 500), []);
-        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         const string hint = "Careful! The last one is the opposite.";
         var part = new C7_L01_V4
         {

@@ -343,7 +343,6 @@ public sealed partial class C7_L01 : Lesson
         Node Asks(Node before, Node after) => Group("who", 0, 0, World.Width, World.Height,
             before,
             Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards, .. shelves] }, Group("then", 0, 0, World.Width, World.Height, after))));
-        static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         static Node Mum(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("mum", -480, pose, 1.1f, holds: holds);
         static Node Dad(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("dad", -480, pose, 1.02f, holds: holds);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =

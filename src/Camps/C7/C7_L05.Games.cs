@@ -1,3 +1,4 @@
+using static Kestova.Camps.Choices;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -11,9 +12,6 @@ public sealed partial class C7_L05
         Spot(name, x, 90, 480, 480, Pic(days, x, 90, 500).Floating(), [Pic(days, x, 90, 500).Floating().Wobbles(5, .1f), .. found]);
 
     static Node Told(Place place, string days, params IEnumerable<IPiece?> who) => Page(place, [.. who, Pic(days, 420, 60, 620).Floating()]);
-
-    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
-        Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
 
     static Node Climbs(float x, Pose pose) => AsOne(Pic("🌳", x, 40, 860), Pic("🍎", x - 190, 190, 110).Floating(), Pic("🍎", x + 170, 260, 110).Floating(), Friend("panda", x, pose, .62f, -110).Floating());
 

@@ -12,7 +12,7 @@ public sealed partial class C7_L10
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
 
     static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
-        Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
+        Choices.Thing(name, picture, x, size, found);
 
     // It lights up whatever stands there.
     static Node Beam(float x, float y, float width) => Group("light", x, y, width, width * .7f, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Edge = 0, Touchable = false });

@@ -1,3 +1,4 @@
+using static Kestova.Camps.Choices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -47,8 +48,6 @@ public sealed partial class C7_L18
     static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
 
     static Node Somebody(string name, float x, Node waits) => Spot(name, x, -50, 520, 640, waits, []);
-
-    static Node Thing(string name, Sprite picture, float x, float size) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), []);
 
     // Four who sit in their red seats and clap.
     static Node InSeats(float x, float jump, float size = 1) => AsOne(new[] { "panda", "pip", "rabbit", "fox" }.Zip(SideBySide(4, 290 * size), (who, at) => AsOne(

@@ -37,7 +37,6 @@ public sealed partial class C7_L19 : Lesson
 
     const string
         Needle = "🪡", Thread = "🧵", Rod = "long-rod", Net = "net", Boot = "old-boot", Crab = "🦀",
-        Button = "sewing button",
         Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
 
     // Red, so that nobody takes it for the thread.
@@ -46,7 +45,6 @@ public sealed partial class C7_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Button, 256, () => Sewn(0, 0, 240, "#3D9BFF"));
         Sprite.Paint(Buttons, 256, () => Group("", 0, 0, 260, 260, Sewn(-50, 50, 140, "#3D9BFF"), Sewn(50, -45, 140, "#57C568")));
         Sprite.Paint(NewNose, 512, () => Group("", 0, 0, 500, 500, Pic("🧸", 0, 0, 500), Sewn(2, 96, 84, "#3D9BFF")));
         Sprite.Paint(Puppet, 512, () => Group("", 0, 0, 500, 500,

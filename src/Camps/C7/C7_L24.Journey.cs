@@ -1,3 +1,4 @@
+using static Kestova.Camps.Choices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,9 +6,6 @@ namespace Kestova.Camps;
 // The way to the sea, on which something is missing at every corner, and what people need for their work.
 public sealed partial class C7_L24
 {
-    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
-        Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
-
     static Node Under(Mood hour, Place place, float zoom, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, 0, (zoom - 1) * 120, there);
 
     /// <summary>The front of a house: a red door, and a window in which the cat waits.</summary>

@@ -88,8 +88,6 @@ public sealed partial class C8_L02 : Lesson
         return fallsAt < 0 ? bowl : bowl.Moves(x + 90 + i * 75, -290, fallsAt + i * .08f, .7f).Turns(-150, fallsAt + i * .08f, .7f);
     });
 
-    static Node Bed(float x, params IEnumerable<IPiece?> with) => Page(Place.Bedroom, [Friend("panda", x, Pose.SitOnTheGround, 1.15f), .. with]);
-
     static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     // What sticks out of the bowl tells what soup it is.

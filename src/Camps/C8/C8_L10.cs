@@ -39,7 +39,7 @@ public sealed partial class C8_L10 : Lesson
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
-        Sandwich = "a sandwich flew", Hat = "a hat fell", Whale = "a whale caught a hat", Camel = "dad rode a camel", Rake = "a rake", Kite = "rabbit flew a kite";
+        Sandwich = "a sandwich flew", Whale = "a whale caught a hat", Rake = "a rake";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -68,31 +68,10 @@ public sealed partial class C8_L10 : Lesson
             Flat("wind", -220, 10, 150, 20, "#9ADCFF", 10),
             Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10),
         ]);
-        Sprite.Paint(Hat, () =>
-        [
-            Flat("wind", -80, 220, 20, 130, "#9ADCFF", 10),
-            Flat("wind", 0, 230, 20, 130, "#9ADCFF", 10),
-            Flat("wind", 80, 220, 20, 130, "#9ADCFF", 10),
-            Pic("👒", 0, 0, 380).Turned(-24),
-            Pill("sea", 0, -200, 590, 170, "#3D9BFF"),
-            Pill("wave", -120, -170, 220, 50, "#7CC4FF"),
-            Pill("wave", 130, -200, 200, 50, "#7CC4FF"),
-        ]);
         Sprite.Paint(Whale, () =>
         [
             Pic("🐳", 0, -70, 500),
             Pic("👒", 40, 200, 230).Turned(12),
-        ]);
-        Sprite.Paint(Camel, () =>
-        [
-            Friend("dad", 10, Pose.Cheer, .55f, -60),
-            Pic("🐪", 0, -90, 430),
-        ]);
-        Sprite.Paint(Kite, () =>
-        [
-            Cord("#8CA0C4", 8, new(-20, 20), new(110, 130)),
-            Friend("rabbit", -110, Pose.PointUp, .85f, -290),
-            Pic("🪁", 160, 170, 270),
         ]);
         Sprite.Paint(Rake, () =>
         [

@@ -37,7 +37,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldCar = "first car", OldPlane = "first plane", OldBrush = "first toothbrush", FloorRobot = "floor robot", AtNight = "eyes at night";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", AtNight = "eyes at night";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -85,24 +85,11 @@ public sealed partial class C8_L12 : Lesson
             Box(30, 60, 170, 50, 25, "#8A4B32", "#5E3020"),
             Box(-170, 70, 28, 210, 14, "#C08552", "#8F5C38"), Box(-150, 175, 150, 28, 14, "#C08552", "#8F5C38"),
         ]);
-        // A coach with a motor in the place of a horse.
-        Sprite.Paint(OldCar, () =>
-        [
-            Box(110, 60, 300, 250, 30, "#7A2E3B", "#541C28"), Box(120, 120, 190, 100, 16, "#F6E6C2", "#DCC292"),
-            Box(-60, -50, 480, 90, 24, "#3B4260", "#262B42"), Box(-210, 20, 150, 70, 16, "#C9A24B", "#96732B"),
-            Pic("🛞", -185, -150, 260), Pic("🛞", 185, -150, 260),
-            Box(-70, 90, 20, 170, 10, "#C08552"), Box(-90, 180, 90, 20, 10, "#C08552"),
-        ]);
         Sprite.Paint(OldPlane, () =>
         [
             .. SideBySide(4, 150).Select(x => Box(x, 30, 14, 210, 7, "#C08552")),
             Box(0, 140, 590, 44, 22, "#FFF6E0", "#E3CFA2"), Box(0, -70, 590, 44, 22, "#FFF6E0", "#E3CFA2"),
             Box(0, -130, 30, 110, 10, "#C08552"), Box(0, -190, 330, 24, 12, "#8F5C38"),
-        ]);
-        Sprite.Paint(OldBrush, () =>
-        [
-            Box(30, 0, 520, 60, 30, "#FBF1D8", "#DCC99C"),
-            .. SideBySide(9, 20).Select(x => Box(-140 + x, 70, 14, 100, 6, "#A9825A", "#7A5A3C")),
         ]);
         Sprite.Paint(FloorRobot, () =>
         [

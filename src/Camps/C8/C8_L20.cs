@@ -40,7 +40,6 @@ public sealed partial class C8_L20 : Lesson
     const string Lived = "four in a hut", Stood = "cat on a dog", Hut = "mountain-hut";
 
     static readonly Sprite
-        Robbed = Doing(Robber, Pose.Carry, "sack"),
         Musician = Doing("mei", Pose.PlayTheViolin),
         Shouted = Doing("zarir", Pose.Shout);
 

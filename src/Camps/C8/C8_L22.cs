@@ -43,7 +43,6 @@ public sealed class C8_L22 : Lesson
         Egg = "egg cup hat",
         Thimble = "thimble hat",
         Spring = "coil spring",
-        Eyed = "pot with eyes",
         Tin = "locked tin of biscuits",
         Hats = "three hats in the glue";
 
@@ -84,7 +83,6 @@ public sealed class C8_L22 : Lesson
             Flat("tin", 0, -80, 440, 290, "#5FA8E8", 40), Flat("lid", 0, 70, 470, 50, "#3F7FC0", 20), Pic("🔒", 0, -60, 220)));
         Sprite.Paint(Hats, 512, () => Group("", 0, 0, 512, 512,
             Pill("glue", 0, -200, 500, 110, "#FFF6DC"), Pic("🎩", -130, -90, 260), Pic("👒", 140, -110, 260), Pic("🎩", 10, 100, 260).Turned(14)));
-        Sprite.Paint(Eyed, () => [Friend("robot", 0, Pose.Wave, 1, -290, wears: Pot)]);
     }
 
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
