@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Spelling;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -139,8 +140,6 @@ Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260,
     // The letters lie on the floor, before whoever does what the word says.
     public Node V7()
     {
-        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 260, with);
-        static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -165, 0, 0, does);
         return SpellThem(
             (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
             (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Foaming;
+using static Kestova.Camps.Spelling;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -145,8 +146,6 @@ public sealed partial class C11_L19
 
     public Node V7()
     {
-        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 260, with);
-        static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -165, 0, 0, does);
         return SpellThem(
             (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
             (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),

@@ -21,4 +21,10 @@ static class Spelling
         }
         return spelling;
     }
+
+    /// <summary>A place whose ground lies low enough for the letters.</summary>
+    public static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 260, with);
+
+    /// <summary>Whoever does it, with the feet on that ground.</summary>
+    public static Node Who(float x, params IEnumerable<IPiece?> does) => Group("thing", x, -165, 0, 0, does);
 }

@@ -11,9 +11,10 @@ public sealed partial class C12_L18
     /// <summary>Mouse hasn't put candles on it yet. It stands on y.</summary>
     static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size).Floating());
 
+    static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
+
     public Node V2()
     {
-        static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
         var part = new C12_L18_V2
         {
             data = Told(
@@ -57,7 +58,6 @@ public sealed partial class C12_L18
     {
         static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
         static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.48f, -370).Feels(Feeling.Shy);
-        static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
         static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 60, 300).Turned(-40).Floating(), Pic("🎂", 560, y, 420).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
