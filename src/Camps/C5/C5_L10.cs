@@ -98,7 +98,7 @@ public sealed partial class C5_L10 : Lesson
     public Node V5()
     {
         static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
-        var shelf = Shadows(Words.Retold(
+        return Shadows(Words.Retold(
             "The rose says: Look, but don't touch!",
             "At night the tulip closes.",
             "Ten daisies make a crown for Pip.",
@@ -141,9 +141,8 @@ public sealed partial class C5_L10 : Lesson
                 AsOne(Pic("closed tulip", 0, -20, 340).Floating(), Pic("💤", 110, 110, 110).Floating()),
                 AsOne(Pic("🌼", 0, -20, 340).Floating(), Pic("🦋", 90, 90, 140).Floating().Wobbles(10, .3f)),
                 AsOne(Pic(Cactus, 0, -20, 340).Floating(), Pic("👒", 0, 140, 150).Floating()),
-                AsOne(Pic("💐", 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()));
-        foreach (var shadow in shelf.AllBelow<Picture>().Where(picture => picture.Color == Color.Black.Fade(.68f))) shadow.Color = "#4A3A6E8C";
-        return shelf;
+                AsOne(Pic("💐", 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()))
+            .ShadowsIn("#4A3A6E8C");
     }
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,

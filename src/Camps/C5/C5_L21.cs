@@ -243,7 +243,7 @@ public sealed partial class C5_L21 : Lesson
         static Node Other(string name, Sprite look, float x, float size) => Spot(name, look, x, foot + size / 2, size, thing => thing.Wobbles(6, .1f));
         static Node Spotted(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, foot + size / 2, size, size, Pic(look, x, foot + size / 2, size), found);
         static Node Den(float x) => AsOne(Oval(x, -130, 620, 560, "#A9764F", "#7A5238"), Oval(x, -170, 400, 430, "#2E1A10", "#4A2E20"));
-        static Node Eyes(float x, float y, float size = 1) => Group("eyes", x, y, 0, 0, Oval(-34 * size, 0, 50 * size, 62 * size, Color.Yellow), Oval(34 * size, 0, 50 * size, 62 * size, Color.Yellow), Oval(-34 * size, 0, 18 * size, 38 * size, Color.Ink), Oval(34 * size, 0, 18 * size, 38 * size, Color.Ink));
+        static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-34, 0, 50, 62, Color.Yellow), Oval(34, 0, 50, 62, Color.Yellow), Oval(-34, 0, 18, 38, Color.Ink), Oval(34, 0, 18, 38, Color.Ink));
         static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, x, 40, with);
         return Closing(Speaking(AskOnPages(Place.CampSite, "owl",
             new("Who can look over the bushes?", "deer", There(Place.Forest, Mood.Night, 160,

@@ -31,6 +31,13 @@ static class Views
         Box(0, top - 400, 1960, 800, 0, cloth, cloth.Darker(.16f)),
         AsOne(SideBySide(14, 150).Select(x => Oval(x, top - 8, 160, 70, "#FFFFFF", "#F1EBF7"))));
 
+    /// <summary>The shadows of a practice in a colour that goes with what they lie on.</summary>
+    public static Node ShadowsIn(this Node practice, Color color)
+    {
+        foreach (var shadow in practice.AllBelow<Picture>().Where(picture => picture.Color == Color.Black.Fade(.68f))) shadow.Color = color;
+        return practice;
+    }
+
     /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
     public static Node ByTorch(string who, Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
         [Beam(light), Friend(who, -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);

@@ -11,9 +11,6 @@ static class Snapshots
         return photo;
     }
 
-    /// <summary>What comes into a photo that hangs there already, placed as on its page.</summary>
-    public static Node Joining(float width, params IReadOnlyList<Node> then) => Photo(Group("then", 0, 0, World.Width, World.Height, then), 0, 0, width);
-
     /// <summary>A frame with a picture for each question; all but the first wait for theirs.</summary>
     public static Node Framed(string name, float x, float y, IReadOnlyList<Node> pictures, Color? frame = null) =>
         Group(name, x, y, pictures[0].Width + 28, pictures[0].Height + 28,
