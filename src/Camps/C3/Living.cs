@@ -34,42 +34,6 @@ static class Living
     {
         foreach (var card in dragCards) (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
     }
-
-    /// <summary>What <see cref="TouchAndCount"/> counts stands in this page where it belongs. Whatever is touched moves by so much, and comes back.</summary>
-    public static Node Standing(this Node touchAndCount,
-        Node page, Vector2 by,
-        params IReadOnlyList<(string Name, float Size, (float X, float Y)[] Places)> kinds)
-    {
-        foreach (var (name, size, places) in kinds)
-            foreach (var (thing, at) in touchAndCount.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places))
-            {
-                (thing.Position, thing.Scale) = (new(at.X, at.Y), new(size / thing.Width));
-                var picture = thing.Children.First(c => c.Get<Picture>() is not null);
-                thing["right"].Add(new MovesOff { Who = picture, By = by });
-            }
-        return touchAndCount.Lying(page);
-    }
-}
-
-/// <summary>Lies on an answer's mark. When that shows, somebody hops, or drives off and comes back from the other side.</summary>
-public sealed class MovesOff : Component
-{
-    public Node? Who;
-    public Vector2 By;
-
-    bool isAway;
-
-    protected override void OnShown()
-    {
-        if (isAway) return;
-        isAway = true;
-        var (home, seconds) = (Who!.LocalPosition, By.X == 0 ? .25f : .9f);
-        Who.MoveLocalTo(home + By, seconds).Ease(Ease.In).Then(() =>
-        {
-            if (By.X != 0) Who.LocalPosition = home - By;
-            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
-        });
-    }
 }
 
 /// <summary>While its node is seen, so is one of these: another one each time.</summary>

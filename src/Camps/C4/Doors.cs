@@ -45,15 +45,6 @@ static class Doors
         {
             for (var i = 0; i < 30; i++) Drawn.Line(canvas, $"M {60 + i * 97 % 390} {30 + i * 61 % 440} h 1", i % 2 == 0 ? "#FFFFFF" : "#E3E8F2", 14 + i % 4 * 8);
         });
-        // Somebody looks down through it, and he has flowers.
-        Sprite.Paint("hole in the ceiling", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 40 60 L 90 30 L 150 44 L 230 16 L 300 40 L 380 22 L 470 66 L 446 150 L 470 210 L 380 236 L 300 214 L 210 246 L 130 216 L 60 226 L 74 140 Z", "#7A4E34", "#4A2E20");
-            // His head and his trunk, but neither his legs nor his back.
-            using var seen = SKPath.ParseSvgPathData("M 60 0 H 330 V 250 H 226 V 400 H 60 Z");
-            canvas.ClipPath(seen, antialias: true);
-            ((Sprite)"🐘").Paint(canvas, SKRect.Create(70, -30, 480, 480));
-        });
         Sprite.Paint("flag down", 512, canvas => Flag(canvas, 392));
         Sprite.Paint("flag up", 512, canvas => Flag(canvas, 44));
     }
