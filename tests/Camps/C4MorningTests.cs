@@ -302,7 +302,7 @@ public class C4MorningTests : ScriptTests
     [Theory]
     [InlineData("C4_L04_V3", 5)]
     [InlineData("C4_L04_V8", 5)]
-    [InlineData("C4_L07_V5", 5)]
+    [InlineData("C4_L07_V5", 19)]
     public void Other_cards_come_later(string key, int from)
     {
         var part = The<QuizPart>(key);

@@ -112,7 +112,7 @@ public sealed class NearRows : OnEachQuestion<QuizPart>
     }
 }
 
-/// <summary>Five questions on the first cards, and the marks stay.</summary>
+/// <summary>Nineteen questions on the first cards, and the marks stay.</summary>
 public class C4_L07_V5 : CardQuizPart
 {
     /// <summary>The first cards, and those that follow them.</summary>
@@ -125,7 +125,7 @@ public class C4_L07_V5 : CardQuizPart
 
     protected override void TellQuestion()
     {
-        Sharing.TakeTurns(obj_1, obj_2, questionNum >= 5);
+        Sharing.TakeTurns(obj_1, obj_2, questionNum >= 19);
         base.TellQuestion();
     }
 
@@ -136,16 +136,13 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Its node's cards wait in front, in no order. Who is counted leaps over the fence.</summary>
-public sealed class OverTheFence : Component
+/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps on to the fence, and the next one comes.</summary>
+public sealed class Waiting : Component
 {
-    public static readonly float[] Places = [-190, -790, 110, -490, 410];
+    static readonly float[] places = [-190, -790, 110, -490, 410];
 
     /// <summary>The question that is about the first of them.</summary>
     public int From;
-
-    /// <summary>How they look over the fence from behind.</summary>
-    public Node[] Behind = [];
 
     int counted = -1;
 
@@ -154,29 +151,23 @@ public sealed class OverTheFence : Component
     protected override void OnFrame()
     {
         if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question - From == counted) return;
-        var before = counted;
         counted = question - From;
         foreach (var (i, card) in Node.Children.Index())
         {
-            var leaps = i == before && i == counted - 1;
-            Behind[i].Active = i < counted && !leaps;
-            card.Active = i >= counted || leaps;
-            if (leaps) Leap(card, i);
-            else (card.Position, card.Scale, card.Rotation) = (new(Places[i], -190), Vector2.One, default);
+            var (wasHere, isOver) = (card.Active, i < counted);
+            card.Active = i < counted + places.Length;
+            if (!card.Active) continue;
+            var home = isOver ? OnFence(i) : new(places[i % places.Length], -190);
+            if (!wasHere) card.Position = home with { X = -1300 };
+            card.ScaleTo(isOver ? .46f : 1, .6f);
+            card.MoveTo(home, .6f);
+            // Every other one turns a somersault.
+            if (i == counted - 1 && i % 2 == 1) card.TurnTo(360, .6f);
         }
     }
 
-    void Leap(Node card, int i)
-    {
-        // A somersault, one to the other side, or as small as a ball.
-        if (i % 3 > 0) card.TurnTo(i % 3 == 1 ? 360 : -360, .7f);
-        if (i % 2 == 1) card.ScaleTo(.6f, .7f);
-        card.MoveTo(new Vector2(Places[i], 330), .7f).Ease(Ease.Out).Then(() =>
-        {
-            card.Hide();
-            Behind[i].Show();
-        });
-    }
+    // The second ten stand on the first.
+    static Vector2 OnFence(int i) => i < 10 ? new(-820 + i * 182, 225) : new(-540 + (i - 10) * 182, 365);
 }
 
 /// <summary>Whoever counts sheep gets more tired with each of them.</summary>

@@ -283,30 +283,23 @@ public sealed partial class C4_L07 : Lesson
     // Ten more with each sheep. Who is counted leaps over the fence in her own way, and looks over it from behind. Zarir counts along, and his eyes get smaller and smaller.
     public Node V5()
     {
-        (string Does, Sprite? With, float X, float Y, float Size)[] behind =
-        [
-            ("laughs", "🎈", 125, 120, 170), ("waves", "👒", 0, 135, 190), ("gasps", "🕶️", 0, 62, 150), ("holds", "🍦", 0, -20, 130), ("laughs", "🎩", 0, 165, 150),
-        ];
+        var part = new C4_L07_V5();
         static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
             new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
-            Named("face", Sheep(n, n % 30 == 0 ? "waves" : n % 30 == 10 ? "sits" : "laughs", 0, 0, 430)),
+            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
-        Node Pen(Place place, Mood mood, int from)
-        {
-            Node[] over = [.. behind.Select((b, i) => Later(AsOne(
-                Sheep((from + i + 1) * 10, b.Does, OverTheFence.Places[i], 250, 400).Meant(),
-                b.With is null ? null : Pic(b.With, OverTheFence.Places[i] + b.X, 250 + b.Y, b.Size).Meant())))];
-            return Page(new Backdrop(place, mood),
-                AsOne(over),
-                Near("white fence", 0, 0, 1920),
-                Group("sheep", 0, 0, 0, 0, [new OverTheFence { From = from, Behind = over }, .. Enumerable.Range(from + 1, 5).Select(ten => Counts(ten * 10))]));
-        }
-        var part = new C4_L07_V5 { obj_1 = Pen(Place.Hills, Mood.Evening, 0), obj_2 = Later(Pen(Place.Farm, Mood.Night, 5)) };
+        Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
+            Near("white fence", 0, 30, 1920),
+            Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
+        part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
+        part.obj_2 = Later(Pen(Place.Farm, Mood.Night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
         part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
-        int[] numbers = [.. Enumerable.Range(1, 10).Select(ten => ten * 10)];
+        int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
-        part.problems = [.. numbers.Select(n => Ask(n == 10 ? "Let's count the sheep in tens! Ten!" : $"{Numbers.Capital(n)}!", $"{n}"))];
+        part.problems = [.. numbers.Select(n => Ask(
+            n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
+            $"{n}"))];
         var zarir = Pic("zarir in bed 0", 730, -190, 440).Floating();
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
         return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
