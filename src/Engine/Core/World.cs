@@ -70,7 +70,14 @@ public sealed partial class World
     public Screen Screen { get; set; } = new();
 
     /// <summary>What plays, such as "C7_L12_V3": of painted pictures with one name it sees its own.</summary>
-    public string Title { get; set; } = "";
+    public string Title
+    {
+        get;
+        set => (field, Town) = (value, value.Split('_').Sum(word => int.TryParse(word.AsSpan(Math.Min(1, word.Length)), out var number) ? number : 0));
+    } = "";
+
+    /// <summary>In which town that is: in the next one houses, rooms and gardens look different.</summary>
+    internal int Town { get; private set; }
 
     readonly Dictionary<Type, object> only = [];
 

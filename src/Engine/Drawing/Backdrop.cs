@@ -46,7 +46,7 @@ public class Backdrop : Visual
     /// <summary>Lies far behind what stands before it, soft and without furniture, so that a child sees which things count.</summary>
     public bool IsCalm { get; set => Look(ref field, value); }
 
-    Sight Seen => new(Place, Mood, IsCalm ? Furnishing.All : Without, IsCalm);
+    Sight Seen => new(Place, Mood, IsCalm ? Furnishing.All : Without, IsCalm, World.Current.Town);
 
     /// <summary>Where feet stand in a place, counted up from the stage's middle. So far it is the same everywhere, and friends can go from one place to the next.</summary>
     public static float GroundOf(Place place) => -345;
@@ -226,7 +226,7 @@ public class Backdrop : Visual
     {
         // The whole box is covered, whatever its shape; and y points up, as everywhere on the stage.
         var scale = Math.Max(box.Width / World.Width, box.Height / World.Height);
-        var pieces = new Pieces();
+        var (pieces, town, without) = (new Pieces(), World.Current.Town, Seen.Without);
         using var nowhere = new SKNoDrawCanvas(picture.Width, picture.Height);
         Paint(nowhere);
         pieces.Unpack();
@@ -239,11 +239,11 @@ public class Backdrop : Visual
             canvas.Scale((float)picture.Width / part.Width, (float)picture.Height / part.Height);
             canvas.Translate(pixels.Width / 2f - part.Left, pixels.Height / 2f - part.Top);
             canvas.Scale(scale * pixels.Width / box.Width, -scale * pixels.Height / box.Height);
-            new Painter(canvas, pieces, Mood, Seen.Without).Paint(Place);
+            new Painter(canvas, pieces, Mood, town, without).Paint(Place);
         }
     }
 
-    readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm);
+    readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm, int Town);
 
     /// <param name="Pixels">What all of it would take.</param>
     /// <param name="Part">What is painted of them.</param>

@@ -5,10 +5,12 @@ sealed partial class Painter
 {
     void LivingRoom()
     {
-        Walls("#FFDDB4", "#E8AE7A", "paper twigs");
+        var (wall, paper, curtains, rug) = Here<(Color, string, Color, Color)>(
+            ("#FFDDB4", "paper twigs", "#FFF0D2", "#A4DAFF"), ("#BFE3D6", "paper stars", "#FFE08A", "#FFB7A0"), ("#F9C9C4", "paper twigs", "#FFFFFF", "#BFE3A8"), ("#BBD9F2", "paper twigs", "#FFC98F", "#FFE3A0"));
+        Walls(wall, "#E8AE7A", paper);
         Window(-590, 110, 380, 290);
-        Curtains(-590, 60, 400, 390, "#FFF0D2");
-        Rug(0, 1250, "#A4DAFF");
+        Curtains(-590, 60, 400, 390, curtains);
+        Rug(0, 1250, rug);
         if (Has(Furnishing.Shelf))
         {
             Lamplight(810, 260);

@@ -5,13 +5,16 @@ namespace Kestova.Engine;
 /// <summary>
 /// Paints places from a few pieces that all share. Everything stands: x is its middle and y its foot, counted from the stage's middle to the right and up.
 /// </summary>
-sealed partial class Painter(SKCanvas canvas, Pieces pieces, Mood mood, Furnishing without = Furnishing.None)
+sealed partial class Painter(SKCanvas canvas, Pieces pieces, Mood mood, int town = 0, Furnishing without = Furnishing.None)
 {
     /// <summary>Where walls and far things meet the floor.</summary>
     const float Horizon = -200;
 
     // What the hour and the weather leave of every colour.
     Color light = Color.White;
+
+    /// <summary>What it is in this town. The first is the one of the home screens and of whoever names no part.</summary>
+    T Here<T>(params ReadOnlySpan<T> looks) => looks[town % looks.Length];
 
     bool Has(Furnishing piece) => !without.HasFlag(piece);
 
