@@ -109,7 +109,7 @@ public sealed partial class C12_L11
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390)], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
             ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800)],
                 AsOne(InRows(6, 3, 260, 330, 260, 60).Select((at, i) => i == 5 ? Pic("🦖", at.X, at.Y, 380).Floating().Comes(.2f) : Pic("🐣", at.X, at.Y, 270).Floating().Wobbles(8, .4f)))), ""))
-            .OverPictures(up: 60, down: 190).After(
+            .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
                     Race(Mood.Day, 1,
                         Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),

@@ -285,7 +285,7 @@ public sealed partial class C12_L11 : Lesson
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
                 Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360)],
                     Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
-                "Bring your own cushion.")).OverPictures(down: 60).After(
+                "Bring your own cushion.")).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
                     Night(1.4f,
                         Pic("open-box", 360, -60, 860),
@@ -344,7 +344,7 @@ public sealed partial class C12_L11 : Lesson
             ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400)], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
             ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390)],
                 Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), ""))
-            .OverPictures(up: 60, down: 190).After(
+            .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
                 ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")], basketball),

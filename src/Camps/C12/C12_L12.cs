@@ -452,7 +452,7 @@ public sealed class C12_L12 : Lesson
                 Friend("pip", -330, Pose.Run, 1.5f, -420),
                 Friend("fox", 300, Pose.Jump, 1.5f, -420),
                 Pic("💦", 700, 60, 330)),
-            "")).OverPictures(up: 30, down: 190);
+            ""));
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
         Box(0, 0, 300, 370, 140, "#FFFFFF", "#C9D3E6"),

@@ -132,7 +132,7 @@ public sealed partial class C12_L19
                 [Friend("grandpa", -500, Pose.Wave, .98f, -310, wears: "top hat")],
                 Friend("grandpa", -500, Pose.Head, .98f, -310).Feels(Feeling.Surprised), Pic("🎩", -230, 340, 230).Turned(24), Pic("🐦", -500, 300, 240).Bobs(0, 60, .2f)), ""),
         ("", ["Bear has been asleep [since] noon.", "He's been snoring [for] six hours."],
-            Led(View(new(Place.Airport), 1.2f, 0, 40, Clock(6, 0, -700, 230, 260)),
+            Led(View(new(Place.Airport), 1.2f, 0, 40, Clock(6, 0, -700, 230, 290)),
                 [Luggage()], Luggage().Bobs(0, 45, .1f).Bobs(0, 45, .9f)), ""),
         ("", ["We've been friends [since] last summer.", "We've been laughing [for] two days."],
             Led(View(new(Place.Park), 1.4f, 0, 60, Friend("pip", -480, Pose.Laugh, 1.6f, -490), Amina.Friend(500, Pose.Laugh, 1.4f).At(500, -490)),
@@ -145,7 +145,7 @@ public sealed partial class C12_L19
         ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
             Led(View(new(Place.Garden), 1.3f, 0, 60, Pic("🕸️", 620, 60, 330).Floating()),
                 [Postwoman(-380, -230, 1.9f), Friend("pip", 400, Pose.Think, 1.4f, -300).Feels(Feeling.Bored)],
-                Friend("snail", -380, size: 1.9f, y: -230).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -300), Pic("💌", -430, 80, 170).Moves(60, 330, .1f, .8f)), "")).OverPictures(up: 15, down: 180);
+                Friend("snail", -380, size: 1.9f, y: -230).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -300), Pic("💌", -430, 80, 170).Moves(60, 330, .1f, .8f)), ""));
 
     static Node Luggage() => AsOne(
         Pic("🧳", -430, -110, 400),

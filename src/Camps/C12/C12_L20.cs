@@ -355,7 +355,7 @@ public sealed partial class C12_L20 : Lesson
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
             Views.Led(Aboard(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
                 [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 600, 200, 900).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
-            "They know one song. It has ninety verses.")).OverPictures(up: 100, down: 40);
+            "They know one song. It has ninety verses."));
 
     public Node V8()
     {

@@ -21,7 +21,6 @@ public sealed partial class C12_L21
         ("", ["Have you seen this [film]?"], Brings(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
         ("", ["Not [yet]!"], Brings(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"], Brings(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
-        .OverPictures(up: 212, down: 88)
         .After(
             ([("owl worried", "The wind has taken our script!")],
                 At(Place.Garden, 1.4f, [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(), .. Enumerable.Range(0, 5).Select(i => Pic("📃", 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),

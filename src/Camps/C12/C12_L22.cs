@@ -303,7 +303,7 @@ public sealed partial class C12_L22 : Lesson
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Night(),
             [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300), Pic("❓", 480, 160, 330).Floating()],
             Pic("soft light", 230, 60, 1300).Floating(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(640, Pose.Wave, .85f).At(640, -300)), "Good night, dear book!"))
-        .OverPictures(up: 100).After(
+        .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],

@@ -332,7 +332,7 @@ public sealed partial class C12_L23 : Lesson
         ("", ["They aren't winner and [loser].", "They're a [team]."],
             Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Pic(Rat, -420, -160, 480), Pic(Ox, 360, -60, 720)], Pic(Team, 0, 0, 900).Wobbles(3, .2f), Pic("🏅", -60, -190, 230).Floating().Comes(.3f)),
             "And the best one on the farm."))
-        .OverPictures(up: 60, down: 100).After(
+        .After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
                 View(Place.Farm, 1.5f, Mood.Day, Pic(Ox, 380, -30, 860), Pic(Rat, -520, -130, 560), Pic("💐", -200, -190, 380))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],

@@ -8,23 +8,6 @@ static class Views
 {
     public static Node AsPage(params IEnumerable<IPiece?> with) => new Node("page") { With = { with } }.Fill();
 
-    /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage, and its sentence lies upon it.</summary>
-    /// <param name="up">So far the pictures move up, to show what is behind the sentence.</param>
-    /// <param name="down">So far the sentences move down, where nothing is said below them.</param>
-    public static Node OverPictures(this Node written, float up = 0, float down = 0)
-    {
-        foreach (var sheet in written["sheets"].Children)
-        {
-            foreach (var piece in sheet.Children) piece.Position -= new Vector2(0, down);
-            // The place itself stays where it is.
-            var page = sheet["picture"]["photo"]["view"][0];
-            if (up > 0) page.Add(Group("there", 0, up, 0, 0, page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()));
-            sheet.Add(Group("seen", 0, 0, World.Width, World.Height, page), 0);
-            sheet["picture"].Destroy();
-        }
-        return written;
-    }
-
     /// <summary>What the right answer shows may be a page of its own, since it lies above the others.</summary>
     public static QuestionPage CoveredByItsAnswer(this QuestionPage asked)
     {

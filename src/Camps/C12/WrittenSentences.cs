@@ -38,12 +38,18 @@ public abstract class WrittenSentences : QuizPart
     protected override void OnStart()
     {
         Buttons(false);
-        // The enter key hands in, too, once every field says something.
         foreach (var field in Node["sheets"].AllBelow<InputField>())
+        {
+            // The enter key hands in, too, once every field says something.
             field.Submitted.Add(_ =>
             {
                 if (Array.TrueForAll(Fields, f => f.Text.Length > 0)) Submit();
             });
+            field.Changed.Add(text =>
+            {
+                if (canClick && Array.IndexOf(Fields, field) is >= 0 and var number && Compares.Equals(text, wanted[number])) Node["sheets"][questionNum]["seen"].Hears(text, number + 1);
+            });
+        }
         base.OnStart();
     }
 
@@ -96,18 +102,18 @@ public abstract class HandsIn : Component
 
 static class WrittenSheets
 {
-    const float Middle = 215;
-
     static string Heard(string sentence) => SentenceScenes.Missing(sentence).Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal));
 
     /// <summary>
-    /// A picture for each sheet, and below it one sentence or two. The missing words stand in brackets: "I've had this hat [since] Monday."
+    /// A picture for each sheet, and at its foot one sentence or two, with the button behind them. The missing words stand in brackets: "I've had this hat [since] Monday."
+    /// What is called "then" in a picture comes when they are right.
     /// </summary>
     /// <param name="hints">Does each gap show its first letter?</param>
     public static Node Of(WrittenSentences part, HandsIn send, Place place, bool hints,
         params IReadOnlyList<(string Line, string[] Sentences, Node Page, string Reply)> asked)
     {
-        const float letters = 56;
+        const float letters = 54, right = 700, widest = 1560;
+        var book = asked.All(a => a is { Line: "", Reply: "" }) ? SentenceBook.Whole : SentenceBook.Subtitled;
         part.problems = [.. asked.Select(a =>
         {
             var line = a.Line == "" ? string.Join(' ', a.Sentences.Select(Heard)) : a.Line;
@@ -120,32 +126,24 @@ static class WrittenSheets
             whole = Spoken($"{string.Join(' ', a.Sentences.Select(SentenceScenes.Whole))} {a.Reply}".Trim()),
         })];
         var gap = part.sheets.SelectMany(s => s.words).Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70;
-        var button = TextButton("send", "OK", Middle + 590, 330, 220, 150, Color.Green).With(send, WrongSign(130));
+        var button = TextButton("send", "OK", 825, book.Line, 210, 124, Color.Green).With(send, WrongSign(110));
         return On(place, Scene(part,
-            Host(),
             Group("sheets", 0, 0, 0, 0, asked.Select((a, i) => i == 0 ? Sheet(a.Sentences, a.Page) : Later(Sheet(a.Sentences, a.Page)))),
             button));
 
         Node Sheet(string[] sentences, Node page)
         {
-            var height = sentences.Length * 124f + 40;
-            var lines = sentences.Select((sentence, row) =>
-                Gapped(sentence, letters, gap, 1380).At(Middle, -195 + (sentences.Length / 2f - row - .5f) * 124)).ToArray();
-            foreach (var place in lines.SelectMany(line => line.Children.Where(c => c.Name == "gap")).ToArray())
-                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14 } } }.Fill(10));
-            foreach (var (field, word) in lines.SelectMany(l => l.AllBelow<InputField>()).Zip(sentences.SelectMany(SentenceScenes.Missing)))
-                field.Hint = hints ? word[..1] : "…";
-            var width = sentences.Length == 1 ? 860 : 690;
+            var line = Gapped(string.Join(' ', sentences), letters, gap, widest);
+            foreach (var (place, word) in line.Children.Where(c => c.Name == "gap").Zip(sentences.SelectMany(SentenceScenes.Missing)))
+                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14, Hint = hints ? word[..1] : "…" } } }.Fill(10));
+            var own = book.For(line);
+            var (middle, height) = ((own.Foot + own.Bottom) / 2, own.Foot - own.Bottom);
+            Node Paper(string name, Shape look) => Group(name, (right - 930) / 2, middle, right + 930, height, look);
             return Group("sheet", 0, 0, 0, 0,
-            [
-                Panel("picture", Middle - 60, sentences.Length == 1 ? 160 : 190, width + 24, width * World.Height / World.Width + 24, Color.White,
-                    new Springy(),
-                    Photo(page, 0, 0, width)),
-                Panel("paper", Middle, -195, 1430, height, "#FFFDF5"),
-                .. lines,
-                Later(Group("right", Middle, -195, 1430, height,
-                    new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Green, Touchable = false })),
-            ]);
+                Named("seen", own.Picture(page, beside: false)),
+                Paper("paper", new() { Color = "#FFFDF5", Radius = 44, Shadow = 8 }),
+                line.At((right - 930) / 2, middle),
+                Later(Paper("right", new() { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Green, Touchable = false })));
         }
     }
 }

@@ -139,7 +139,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         str += " " + Screen.text[next];
         btnText[next].Destroy();
         count++;
-        Strides.Go(mData, count, Screen.answer.Length);
+        Strides.Go(mData, count, Screen.answer.Length, Screen.text[next]);
         var isWhole = count == Screen.answer.Length;
         Player.ShowDescText(isWhole ? str : str + Missing);
         // Also with the last word: a sentence either counts or is left.

@@ -123,7 +123,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     {
         var word = Words[itemIndex++];
         deskText += word;
-        Strides.Go(contentGroupList[sectionNo].pictureObject, itemIndex, Words.Length);
+        Strides.Go(contentGroupList[sectionNo].pictureObject, itemIndex, Words.Length, word);
         Narrate(IsWhole ? deskText : deskText + "?", Spoken(IsWhole ? deskText : word.Trim(), voice));
     }
 

@@ -94,7 +94,7 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
         }
         btnText[next].Destroy();
         str = $"{str} {Words[next]}".Trim();
-        Strides.Go(mData, count, Words.Length);
+        Strides.Go(mData, count, Words.Length, Words[next]);
         if (count == Words.Length) Begin(Built());
         else if (wcount == Mistakes) Next();
         else Narrate(str, Spoken(Words[next], voice));
@@ -189,7 +189,7 @@ public abstract class OneOfEachRow<TPage> : CountingLevel where TPage : ThreeWor
             return;
         }
         count++;
-        Strides.Go(mData, count, 3);
+        Strides.Go(mData, count, 3, Word(count - 1));
         Begin(count == 1 ? Sec_Screen() : count == 2 ? Third_Screen() : Final());
     }
 

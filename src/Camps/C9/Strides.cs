@@ -16,10 +16,11 @@ public sealed class Strides : Component
         if (size != 1) Node.ScaleTo(first.Scale * (1 + (size - 1) * share), .6f);
     }
 
-    /// <summary>So many words of the sentence that this picture tells are found.</summary>
-    public static void Go(Node? picture, int words, int of)
+    /// <summary>So many words of the sentence that this picture tells are found, and this was the last of them.</summary>
+    public static void Go(Node? picture, int words, int of, string word = "")
     {
         foreach (var strides in picture?.AllBelow<Strides>() ?? []) strides.Go((float)words / of);
+        if (words < of) picture?.Hears(word, words);
     }
 }
 

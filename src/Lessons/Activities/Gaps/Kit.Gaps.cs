@@ -80,13 +80,23 @@ public static partial class Kit
     {
         // A full stop follows the gap at once.
         float Space(string word) => char.IsPunctuation(word[0]) && word[0] != '[' ? letters * .06f : letters * .28f;
-        var lines = new List<List<(string Word, float Width)>> { new() };
-        foreach (var word in sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join))
+        (string Word, float Width)[] words = [.. sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join)
+            .Select(word => (word, word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X))];
+        List<List<(string Word, float Width)>> Lines(float room)
         {
-            var width = word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X;
-            if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > widest && word.Any(char.IsLetter)) lines.Add([]);
-            lines[^1].Add((word, width));
+            var lines = new List<List<(string Word, float Width)>> { new() };
+            foreach (var (word, width) in words)
+            {
+                if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > room && word.Any(char.IsLetter)) lines.Add([]);
+                lines[^1].Add((word, width));
+            }
+            return lines;
         }
+        var lines = Lines(widest);
+        // No word stands alone in the last line.
+        for (var room = widest; lines.Count > 1 && room > widest / 2; room -= letters)
+            if (Lines(room) is var even && even.Count == lines.Count) lines = even;
+            else break;
         return Group(sentence, 0, 0, widest, 400, lines.SelectMany((line, row) =>
         {
             var x = -(line.Sum(w => w.Width + Space(w.Word)) + Space(line[0].Word)) / 2;

@@ -33,12 +33,13 @@ public sealed record SentenceBook(float Foot, float Bottom = SentenceBook.Lowest
         : Flat("paper", 0, (Foot + Bottom) / 2, World.Width + 40, Foot - Bottom, "#FFFDF5");
 
     /// <summary>A page as it is anywhere else, so much smaller that all who stand on it are seen above the paper, and beside the words.</summary>
-    public Node Picture(Node page)
+    /// <param name="beside">Do words lie there?</param>
+    public Node Picture(Node page, bool beside = true)
     {
         // From their feet up to the upper edge.
         const float feet = -395, top = 500, wide = 1500;
-        var size = Math.Min(IsSlim ? .9f : 1, (530 - Foot - 12) / (top - feet));
-        var (aside, up) = (IsSlim ? -130 : 0, Foot + 12 - feet * size);
+        var size = Math.Min(IsSlim && beside ? .9f : 1, (530 - Foot - 12) / (top - feet));
+        var (aside, up) = (IsSlim && beside ? -130 : 0, Foot + 12 - feet * size);
         // The place comes nearer instead, and reaches below the paper.
         var lift = Math.Max(0, (Foot + 394) * .6f);
         var nearer = 1 + (lift + 10) / (World.Height / 2);
@@ -75,6 +76,14 @@ public sealed record SentenceBook(float Foot, float Bottom = SentenceBook.Lowest
         })];
     }
 
+    /// <summary>The same with room for this line, which may be two.</summary>
+    public SentenceBook For(Node line)
+    {
+        // Two lines lie closer than elsewhere.
+        foreach (var word in line.Children) word.Position = word.Position with { Y = word.Position.Y * .82f };
+        return line.Children.Any(word => word.Position.Y != 0) ? this with { Foot = Foot + SecondLine } : this;
+    }
+
     /// <summary>Pictures, and their sentences with a gap for the word in brackets. The first of each is seen.</summary>
     /// <param name="takes">What lets the gap take a word that is dragged.</param>
     /// <param name="least">So wide is the gap at least.</param>
@@ -84,7 +93,7 @@ public sealed record SentenceBook(float Foot, float Bottom = SentenceBook.Lowest
         var letters = OneSize(asked.Select(a => SentenceScenes.Whole(a.Sentence)), Widest - 260, Letters);
         var gap = Math.Max(least, asked.Max(a => new Label(SentenceScenes.Found(a.Sentence), letters) { Weight = 800 }.Measure().X) + 50);
         Node[] lines = [.. asked.Select(a => Gapped(a.Sentence, letters, gap, Widest))];
-        SentenceBook[] books = [.. lines.Select(line => line.Children.Any(word => word.Position.Y != 0) ? this with { Foot = Foot + SecondLine } : this)];
+        SentenceBook[] books = [.. lines.Select(For)];
         return (
             [.. asked.Zip(books, (a, book) => book.Picture(a.Page)).Select((page, i) => i == 0 ? page : Later(page))],
             [.. lines.Zip(books, (line, book) =>
@@ -92,8 +101,6 @@ public sealed record SentenceBook(float Foot, float Bottom = SentenceBook.Lowest
                 var middle = (Line + book.Line) / 2;
                 line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
                 if (takes is not null) line["gap"].Add(takes());
-                // Two lines lie closer than elsewhere.
-                foreach (var word in line.Children) word.Position = word.Position with { Y = word.Position.Y * .82f };
                 var paper = book.Paper();
                 paper.Position -= new Vector2(0, middle);
                 line.Add(paper, 0);

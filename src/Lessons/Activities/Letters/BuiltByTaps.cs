@@ -67,7 +67,7 @@ public class BuiltByTaps : CardQuizPart
             if (mine == Round) Run(CorrectAnswer());
             yield break;
         }
-        questionNum++;
+        objarray[curPage].Hears(Current._answer, ++questionNum);
         canClick = true;
     }
 

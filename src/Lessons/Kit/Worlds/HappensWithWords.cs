@@ -19,6 +19,23 @@ public static class HappensWithWords
         foreach (var comes in then) comes.Show();
         if (then.Length == 0) Antics.Begin(picture);
     }
+
+    /// <summary>The sentence of this picture has got one more word, and whoever or whatever that names acts at once. If it names nobody, all take turns from left to right.</summary>
+    /// <param name="number">Which word it is, from 1 on.</param>
+    public static void Hears(this Node picture, string word, int number)
+    {
+        string[] words = [.. word.ToLowerInvariant().Split(' ').Select(w => w.Trim(' ', '.', ',', '!', '?', ':'))];
+        Node[] there =
+        [
+            .. picture.AllBelow<Actor>(hidden: false).Select(friend => friend.Node)
+                .Concat(picture.AllBelow<Picture>(hidden: false).Select(thing => thing.Node).Where(thing => thing.Width is > 150 and < 1000 && thing.Above<Backdrop>() is null && thing.Above<Actor>() is null))
+                .OrderBy(one => one.Middle.X),
+        ];
+        if (there.Length == 0) return;
+        var acts = Array.Find(there, one => words.Contains(one.Name)) ?? there[(number - 1) % there.Length];
+        if (acts.Get<Actor>() is { } named) named.Cheer();
+        else Antics.Begin(acts);
+    }
 }
 
 public static partial class Kit
