@@ -20,6 +20,8 @@ public sealed partial class C10_L08 : Lesson
         Place.Theatre,
     ];
 
+    public override string ShopGoods => "🧵🧶🎩👗🧣👑";
+
     public override string[] Hosts => ["owl", "mei", "grandma", "grandma", "owl", "owl", "owl", "mouse", "grandma"];
 
     public override Word[] Words =>

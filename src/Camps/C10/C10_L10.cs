@@ -21,6 +21,8 @@ public sealed partial class C10_L10 : Lesson
         Place.Garden,
     ];
 
+    public override string ShopGoods => "🔨🪚🧰🪣🖌️🪛";
+
     public override string[] Hosts => ["bear", "bear", "bear", "jun", "bear", "mouse", "owl", "bear", "owl"];
 
     public override Word[] Words =>

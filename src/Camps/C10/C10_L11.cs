@@ -21,6 +21,8 @@ public sealed partial class C10_L11 : Lesson
         Place.Museum,
     ];
 
+    public override string ShopGoods => "🧴🪮✂️🎀🪞🧼";
+
     public override string[] Hosts => [Hairdresser, Hairdresser, Hairdresser, Hairdresser, Hairdresser, "mei", "pip", Hairdresser, Hairdresser];
 
     public override Word[] Words =>

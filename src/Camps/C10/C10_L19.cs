@@ -21,6 +21,8 @@ public sealed partial class C10_L19 : Lesson
         Place.Shop,
     ];
 
+    public override string ShopGoods => "🍭🍬🍫🍪🧁🍩";
+
     public override string[] Hosts => ["bear", "mouse", "pip", "rabbit", "mouse", "grandma", "jun", "mouse", "mouse"];
 
     public override Word[] Words =>

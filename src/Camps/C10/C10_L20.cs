@@ -22,6 +22,8 @@ public sealed partial class C10_L20 : Lesson
         Place.Market,
     ];
 
+    public override string ShopGoods => "🥛🥫🍞🧀🍯🧃";
+
     public override string[] Hosts => ["pip", "pip", "mum", Hen, "fox", "pip", Hen, "mum", "mum"];
 
     public override Word[] Words =>

@@ -21,6 +21,8 @@ public sealed partial class C10_L21 : Lesson
         Place.Snow,
     ];
 
+    public override string ShopGoods => "👕👗🧣👖🧦🧤";
+
     public override string[] Hosts => ["mouse", Seller, "mouse", Seller, "mei", "mouse", "mouse", "mouse", Seller];
 
     public override Word[] Words =>

@@ -22,6 +22,8 @@ public sealed partial class C10_L22 : Lesson
         Place.Room,
     ];
 
+    public override string ShopGoods => "🪑🖼️💡🕰️🪴🧺";
+
     public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
 
     public override Word[] Words =>

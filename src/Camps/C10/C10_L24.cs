@@ -21,6 +21,8 @@ public sealed partial class C10_L24 : Lesson
         Place.Party,
     ];
 
+    public override string ShopGoods => "🧃🍞🎈🧀🍬🎁";
+
     public override string[] Hosts => ["pip", "fox", "dad", "owl", "mum", Greta, "zarir", Duck, "mei"];
 
     public override Word[] Words =>

@@ -21,6 +21,8 @@ public sealed partial class C12_L07 : Lesson
         Place.Station,
     ];
 
+    public override string ShopGoods => "📷📻☎️📺📼🕹️";
+
     public override string[] Hosts => ["grandma", "pip", "jun", "grandma", "owl", "jun", "mei", "grandma", "grandma"];
 
     public override Word[] Words =>

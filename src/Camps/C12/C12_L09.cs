@@ -21,6 +21,8 @@ public sealed partial class C12_L09 : Lesson
         Place.Street,
     ];
 
+    public override string ShopGoods => "🧸🍭👟🎮📚🪁";
+
     public override string[] Hosts => ["pip", "grandma", "owl", "dad", "owl", "fox", "pip", "mum", "fox"];
 
     public override Word[] Words =>

@@ -21,6 +21,8 @@ public sealed partial class C12_L15 : Lesson
         Place.Night,
     ];
 
+    public override string ShopGoods => "📜📚🖌️🏮🫖🪁";
+
     public override string[] Hosts => ["pip", "mei", "grandma", "owl", "owl", "zarir", "jun", "bear", "pip"];
 
     public override Word[] Words =>

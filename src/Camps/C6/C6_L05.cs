@@ -12,6 +12,8 @@ public sealed partial class C6_L05 : Lesson
         Place.Shop, Place.SchoolYard, Place.UnderSea, Place.Hills, Place.Room, Place.Bedroom, Place.LivingRoom, Place.Shop,
     ];
 
+    public override string ShopGoods => "👟👢🥾👡🥿🎩";
+
     public override string[] Hosts => ["bear", "jun", "panda", "fox", "rabbit", "mouse", "pip", "bear"];
 
     public override Word[] Words =>

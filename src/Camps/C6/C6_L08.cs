@@ -7,6 +7,8 @@ public sealed partial class C6_L08 : Lesson
 
     public override Place[] Places => [Place.Kitchen, Place.Shop, Place.Street, Place.Kitchen, Place.Market, Place.Shop, Place.Market, Place.Station];
 
+    public override string ShopGoods => "🍎🥖🧀🍯🥫🍅";
+
     public override string[] Hosts => ["mum", "pip", "rabbit", "bear", "grandma", "dad", "pip", "fox"];
 
     public override Word[] Words =>

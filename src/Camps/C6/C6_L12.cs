@@ -9,6 +9,8 @@ public sealed partial class C6_L12 : Lesson
 
     public override Place[] Places => [Place.Hills, Place.Street, Place.Classroom, Place.Street, Place.Park, Place.Street, Place.Forest, Place.Hills];
 
+    public override string ShopGoods => "🥖🥐🍞🥯🥨🧁";
+
     public override string[] Hosts => ["mouse", "owl", "panda", "owl", "pip", "mei", "snail", "mouse"];
 
     public override Word[] Words =>

@@ -10,6 +10,8 @@ public sealed partial class C6_L14 : Lesson
 
     public override Place[] Places => [Place.Shop, Place.Shop, Place.Market, Place.Classroom, Place.Shop, Place.Street, Place.Shop, Place.Street];
 
+    public override string ShopGoods => "👗👟🧸📚👜⚽";
+
     public override string[] Hosts => ["rabbit", "mum", "owl", "panda", "jun", "rabbit", "pip", "rabbit"];
 
     public override Word[] Words =>

@@ -9,6 +9,8 @@ public sealed partial class C6_L21 : Lesson
 
     public override Place[] Places => [Place.Bedroom, Place.Shop, Place.Shop, Place.Street, Place.Beach, Place.Classroom, Place.Sea, Place.Station];
 
+    public override string ShopGoods => "📦📚📮🖊️📦🎁";
+
     public override string[] Hosts => ["pip", "jun", "bear", "fox", "mouse", "owl", "pip", "panda"];
 
     public override Word[] Words =>

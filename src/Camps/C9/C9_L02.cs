@@ -21,6 +21,8 @@ public sealed partial class C9_L02 : Lesson
         Place.Circus,
     ];
 
+    public override string ShopGoods => "👗🧣👒🧥👔🧦";
+
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "rabbit", "fox", "pip", "mei", "zarir"];
 
     public override Word[] Words =>

@@ -21,6 +21,8 @@ public sealed partial class C9_L13 : Lesson
         Place.Shop,
     ];
 
+    public override string ShopGoods => "🪀🎲🚗🥁🪁🧩";
+
     public override string[] Hosts => ["robot", "mouse", "robot", "robot", "robot", Keeper, "robot", Keeper, "robot"];
 
     public override Word[] Words =>

@@ -20,6 +20,8 @@ public sealed partial class C9_L14 : Lesson
         Place.Market,
     ];
 
+    public override string ShopGoods => "🍐🥖🧀🍯🥕🍅";
+
     public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, Seller, Seller];
 
     public override Word[] Words =>

@@ -20,6 +20,8 @@ public sealed partial class C9_L16 : Lesson
         Place.Street,
     ];
 
+    public override string ShopGoods => "🪀📻🕰️📚🫖🎩";
+
     public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
 
     public override Word[] Words =>

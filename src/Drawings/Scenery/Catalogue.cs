@@ -134,6 +134,7 @@ static class Catalogue
         ("bookcase", 620, 780, (c, w, h) => Halls.Bookcase().Paint(c, w, h)),
         ("groceries", 600, 560, (c, w, h) => Halls.Groceries().Paint(c, w, h)),
         ("toy shelf", 600, 560, (c, w, h) => Halls.ToyShelf().Paint(c, w, h)),
+        ("empty shelf", 600, 560, (c, w, h) => Halls.Boards(480).Paint(c, w, h)),
         ("school shelf", 420, 420, (c, w, h) => Halls.SchoolShelf().Paint(c, w, h)),
         ("backcloth", 1920, 740, (c, w, h) => new Interiors(7).Backcloth(c, w, h)),
         ("hospital bed", 700, 420, (c, w, h) => Clinics.Bed().Paint(c, w, h)),

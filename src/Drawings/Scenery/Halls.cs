@@ -45,7 +45,8 @@ static class Halls
         return books;
     }
 
-    static Clay Boards(float width)
+    /// <summary>An empty shelf, for whatever a shop sells.</summary>
+    public static Clay Boards(float width)
     {
         var wood = Skin.Wood(Oak);
         return new Clay()

@@ -46,7 +46,10 @@ public class Backdrop : Visual
     /// <summary>Lies far behind what stands before it, soft and without furniture, so that a child sees which things count.</summary>
     public bool IsCalm { get; set => Look(ref field, value); }
 
-    Sight Seen => new(Place, Mood, IsCalm ? Furnishing.All : Without, IsCalm, World.Current.Town);
+    /// <summary>What a shop has on its shelves, as emoji; food and toys if nothing is said.</summary>
+    public string Goods { get; set => Look(ref field, value); } = "";
+
+    Sight Seen => new(Place, Mood, IsCalm ? Furnishing.All : Without, IsCalm, World.Current.Town, Goods);
 
     /// <summary>Where feet stand in a place, counted up from the stage's middle. So far it is the same everywhere, and friends can go from one place to the next.</summary>
     public static float GroundOf(Place place) => -345;
@@ -239,11 +242,11 @@ public class Backdrop : Visual
             canvas.Scale((float)picture.Width / part.Width, (float)picture.Height / part.Height);
             canvas.Translate(pixels.Width / 2f - part.Left, pixels.Height / 2f - part.Top);
             canvas.Scale(scale * pixels.Width / box.Width, -scale * pixels.Height / box.Height);
-            new Painter(canvas, pieces, Mood, town, without).Paint(Place);
+            new Painter(canvas, pieces, Mood, town, without, Goods).Paint(Place);
         }
     }
 
-    readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm, int Town);
+    readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm, int Town, string Goods);
 
     /// <param name="Pixels">What all of it would take.</param>
     /// <param name="Part">What is painted of them.</param>

@@ -15,6 +15,9 @@ public abstract class Lesson
     /// <summary>Where its parts play: part 1 in the first place, part 2 in the second, and so on from the beginning.</summary>
     public virtual Place[] Places => [Place.Meadow];
 
+    /// <summary>What its shops have on their shelves, as emoji: "👟👢🥿". Food and toys, if it doesn't say.</summary>
+    public virtual string ShopGoods => "";
+
     /// <summary>Who leads through the parts, in turn: stands beside the questions, asks them and is glad about the answers.</summary>
     public virtual string[] Hosts => ["fox", "pip"];
 
@@ -37,6 +40,7 @@ public abstract class Lesson
 
     // What the kit asks while it builds one of the scenes.
     internal static Place Here => building is var (lesson, part) ? lesson.Places[part % lesson.Places.Length] : Place.Meadow;
+    internal static string Sold => building?.Lesson.ShopGoods ?? "";
     internal static string Host => building is var (lesson, part) ? lesson.Hosts[part % lesson.Hosts.Length] : "";
     internal static string Guest => building is var (lesson, part) && lesson.Hosts.Length > 1 ? lesson.Hosts[(part + 1) % lesson.Hosts.Length] : "pip";
 

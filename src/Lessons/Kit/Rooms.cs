@@ -37,6 +37,7 @@ public static partial class Rooms
             var stage = place.Node.Children.Count > 0 || place.Node == scene ? place.Node : place.Node.Parent!;
             Node[] things = [stage, .. Before(stage)];
             foreach (var thing in things.Skip(1)) place.Without |= Brought(thing);
+            if (place.Place == Place.Shop) place.Goods = Lesson.Sold;
             Crafts.Dress(stage, place);
             Crafts.Carve(stage);
             place.IsCalm |= things.Any(t => t.Get<HoldsAnswers>() is not null) || things.Count(t => IsCard(t) && IsThere(t, stage)) > 2;

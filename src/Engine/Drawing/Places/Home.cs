@@ -5,19 +5,21 @@ sealed partial class Painter
 {
     void LivingRoom()
     {
-        var (wall, paper, curtains, rug) = Here<(Color, string, Color, Color)>(
-            ("#FFDDB4", "paper twigs", "#FFF0D2", "#A4DAFF"), ("#BFE3D6", "paper stars", "#FFE08A", "#FFB7A0"), ("#F9C9C4", "paper twigs", "#FFFFFF", "#BFE3A8"), ("#BBD9F2", "paper twigs", "#FFC98F", "#FFE3A0"));
-        Walls(wall, "#E8AE7A", paper);
+        var (wall, paper, panels, curtains, rug, picture) = Here<(Color, string, Color, Color, Color, string)>(
+            ("#FFC489", "paper twigs", "#FFF1D8", "#FFF0D2", "#8CCBFF", "sailing-ship"), ("#6FC3B4", "stripes", "#F4FFF6", "#FFD45E", "#FF9F86", "🏠"), ("#F0919B", "paper stars", "#FFE9E0", "#FFFFFF", "#A5DC8A", "🏔️"),
+            ("#82B4EE", "stripes", "#6A93D4", "#FFB877", "#FFD873", "🌻"), ("#B392DC", "paper twigs", "#8E6CBE", "#FFE08A", "#F7A6CE", "hot-air-balloon"));
+        Walls(wall, "#E8AE7A", paper, panels);
         Window(-590, 110, 380, 290);
         Curtains(-590, 60, 400, 390, curtains);
+        Framed(picture, 180, 170, 230);
         Rug(0, 1250, rug);
+        Lamplight(810, 260);
         if (Has(Furnishing.Shelf))
         {
-            Lamplight(810, 260);
             Stand("shelf", 650);
             Stand("table lamp", 810, Horizon + 368);
         }
-        else Framed("⛵", 600, 150, 190);
+        else Framed("🪴", 600, 150, 190);
         if (Has(Furnishing.Sofa)) Stand("sofa", -590);
         Stand("pot plant", -890);
         Sunbeam(-590, 110, 380);
@@ -25,50 +27,53 @@ sealed partial class Painter
 
     void Kitchen()
     {
-        Walls("#FFEBB0", "#F3D3A8", ground: "floor tiles");
-        Paper("wall tiles", Horizon + 170, Horizon + 395);
+        var (wall, tiles, floor, lamp) = Here<(Color, Color, Color, Color)>(
+            ("#FFD977", "#FFF6DC", "#F3D3A8", "#FF9A8A"), ("#84D2BE", "#E2FFF4", "#C9DFC4", "#FFD257"), ("#F9A287", "#FFE9DC", "#EBC3AC", "#7CC4E8"), ("#92BFF2", "#E4F2FF", "#BCD0EA", "#FFB35C"), ("#C9D873", "#FBFFE0", "#E3D9A4", "#F2758A"));
+        Walls(wall, floor, "stripes", ground: "floor tiles");
+        Box(0, Horizon + 34, 1920, 361, tiles);
+        Paper("wall tiles", Horizon + 34, Horizon + 395);
+        Box(0, Horizon + 395, 1920, 14, wall.Darker(.18f), 4);
         Window(0, 90, 380, 310);
         if (Has(Furnishing.Counter)) Stand("counter", -560);
-        if (Has(Furnishing.Stove))
-        {
-            Lamp(600, 300, "#FF9A8A");
-            Stand("stove", 600);
-        }
+        Lamp(Has(Furnishing.Stove) ? 600 : 420, 300, lamp);
+        if (Has(Furnishing.Stove)) Stand("stove", 600);
         if (Has(Furnishing.Fridge)) Stand("fridge", 840);
         if (Has(Furnishing.Shelf)) Stand("wall board", -640, 250);
+        else Framed("🍓", -460, 240, 180);
         Sunbeam(0, 90, 380);
     }
 
     void Bedroom()
     {
-        Walls("#D8D2FF", "#E6B084", "paper stars");
+        var (wall, paper, curtains, rug, picture) = Here<(Color, string, Color, Color, string)>(
+            ("#B9AEF5", "paper stars", "#FF9DB8", "#FFB3CC", "🌈"), ("#7DAFEA", "paper stars", "#FFE07A", "#FFD873", "hot-air-balloon"), ("#FFB68C", "paper twigs", "#8FD3C4", "#9ED9CB", "🌻"), ("#8ACB9E", "stripes", "#FFFFFF", "#FFC089", "🏠"), ("#EE96BC", "stripes", "#B9A2F0", "#C5B2F5", "sailing-ship"));
+        Walls(wall, "#E6B084", paper);
         Window(-560, 70, 340, 320);
-        Curtains(-560, 40, 360, 390, "#FFA9C0");
-        Rug(-120, 1100, "#FFC0D4");
-        if (Has(Furnishing.Bed))
-        {
-            Lamplight(650, 240);
-            Stand("bed", 660);
-            Stand("fairy lights", 650, 300);
-        }
-        else Framed("🌈", 800, 190, 170);
+        Curtains(-560, 40, 360, 390, curtains);
+        Framed(picture, 150, 170, 220, frame: "#FFF3E0");
+        Rug(-120, 1100, rug);
+        Lamplight(650, 240);
+        if (Has(Furnishing.Bed)) Stand("bed", 660);
+        Stand("fairy lights", 650, 300);
         Sunbeam(-560, 70, 340);
     }
 
     void Bathroom()
     {
-        Walls("#C9ECF5", "#BFE3EE", ground: "floor tiles");
+        var (wall, tiles, rug, towel) = Here<(Color, Color, Color, Color)>(
+            ("#8FD3EA", "#BFE9F5", "#FFFFFF", "#FFA9C0"), ("#F7A9B8", "#FFDDE2", "#FFFFFF", "#8FD3EA"), ("#8AD1B4", "#CFF3E2", "#FFF0B8", "#FFC46E"), ("#FFD272", "#FFF2C4", "#BFE3F7", "#8AC7F0"));
+        Walls(wall, tiles, "stripes", ground: "floor tiles");
+        Box(0, Horizon + 34, 1920, 350, tiles);
         Paper("wall tiles", Horizon + 34, Horizon + 384);
-        Box(0, Horizon + 384, 1920, 12, "#8CCBE0", 4);
+        Box(0, Horizon + 384, 1920, 14, wall.Darker(.2f), 4);
         Window(60, 130, 300, 250);
-        Rug(0, 760, "#FFFFFF");
+        Rug(0, 760, rug);
         if (Has(Furnishing.Bath)) Stand("bath", 640);
-        if (Has(Furnishing.Basin))
-        {
-            Lamplight(-620, 400);
-            Stand("basin", -620);
-            Stand("towel", -330, -115, "#FFA9C0");
-        }
+        else Framed("sailing-ship", 460, 230, 180, "#6CC0F0", Color.White);
+        Lamplight(-620, 400);
+        if (Has(Furnishing.Basin)) Stand("basin", -620);
+        else Framed("🐚", -440, 230, 180, "#F6DDA4", Color.White);
+        Stand("towel", -330, -115, towel);
         Sunbeam(60, 130, 300);
     }
 
@@ -85,7 +90,18 @@ sealed partial class Painter
 
     void Party()
     {
-        Walls("#FFD0DE", "#EDBE94", "paper stars");
+        var (wall, paper, rug) = Here<(Color, string, Color)>(("#FFA6B8", "stripes", "#FFE08A"), ("#7FC4F0", "paper stars", "#FFB7A0"), ("#A78FE6", "stripes", "#9EE0CC"), ("#7BD0B2", "paper stars", "#FFC4DA"));
+        Walls(wall, "#EDBE94", paper, "#FFF6EE");
+        foreach (var x in new[] { -620, 0, 620 }) Stand("fairy lights", x, 280);
+        Flags();
+        Stand("balloons", -850);
+        Stand("balloons", 850);
+        Rug(0, 1250, rug);
+    }
+
+    /// <summary>Coloured flags from one side of the ceiling to the other.</summary>
+    void Flags()
+    {
         Color[] flags = ["#F2647A", "#FFC93C", "#57C568", "#4AA3F5", "#FF8A3D"];
         for (var i = 0; i < 12; i++)
         {
@@ -93,9 +109,6 @@ sealed partial class Painter
             Area("#7A356030", 12, (x - 50, y - 8), (x + 68, y - 8), (x + 9, y - 110));
             Area(flags[i % 5], 12, (x - 56, y), (x + 56, y), (x, y - 100));
         }
-        Stand("balloons", -850);
-        Stand("balloons", 850);
-        Rug(0, 1250, "#FFE6A8");
     }
 
     void Paper() => Piece("sheet", 0, -540, 1920);

@@ -7,12 +7,14 @@ sealed partial class Painter
 {
     static readonly Color Wood = "#C98E5C", DarkWood = "#A9704A";
 
-    /// <summary>Wall, skirting board and floor: of "boards" or "floor tiles".</summary>
-    void Walls(Color wall, Color floor, string? paper = null, string ground = "boards")
+    /// <summary>Wall, skirting board and floor: of "boards" or "floor tiles". The paper is "stripes", or one of the pieces.</summary>
+    void Walls(Color wall, Color floor, string? paper = null, Color? panels = null, string ground = "boards")
     {
         light = IsNight ? "#B9AEDC" : IsEvening ? "#FFEAD6" : Color.White;
-        Box(0, Horizon, 1920, 740, wall.Lighter(.3f), 0, wall);
-        if (paper is not null) Paper(paper, Horizon, 540);
+        Box(0, Horizon, 1920, 740, wall.Lighter(.12f), 0, wall);
+        if (paper == "stripes") for (var x = -840; x < 960; x += 240) Box(x, Horizon, 120, 740, "#FFFFFF3C", 0, "#FFFFFF3C");
+        else if (paper is not null) Paper(paper, Horizon, 540, 2);
+        if (panels is { } color) for (var x = -855; x < 960; x += 190) Piece("panels", x, Horizon + 12, 191, color: color);
         Piece("corners", 0, Horizon, 1920, height: 740);
         Piece(ground, 0, -544, 1920, color: floor.Lighter(.12f));
         Box(0, Horizon, 1920, 34, "#FFFDF8", 0, "#EDE4F0");
@@ -21,12 +23,12 @@ sealed partial class Painter
     }
 
     /// <summary>Wallpaper or tiles, again and again between two heights.</summary>
-    void Paper(string name, float bottom, float top)
+    void Paper(string name, float bottom, float top, float size = 1)
     {
         if (File(name) is not { } file) return;
-        var side = SizeOf(name).Width;
+        var side = SizeOf(name).Width * size;
         if (pieces.Get(file, side * canvas.TotalMatrix.ScaleX) is not { } piece) return;
-        var place = SKMatrix.CreateScaleTranslation(side / (float)piece.Width, side / (float)piece.Height, 0, -top);
+        var place = SKMatrix.CreateScaleTranslation(side / piece.Width, side / piece.Height, 0, -top);
         using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Picture.Smooth, place) };
         if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
         Upright(0, 0, () => canvas.DrawRect(new(-960, -top, 960, -bottom), paint));
@@ -57,8 +59,9 @@ sealed partial class Painter
         light = Air().Light;
         if (outside is null)
         {
-            Piece("countryside", area.MidX, area.Top - 10, area.Width * 1.7f);
-            Piece("linden", area.Left + area.Width * .2f, area.Top - area.Height * .1f, area.Width * .44f);
+            var (land, wide, tree) = Here(("countryside", 1.7f, "linden"), ("town", 2.1f, "cherry"), ("sea", 1.5f, "palm"), ("far mountains", 1.5f, "fir"));
+            Piece(land, area.MidX, area.Top - 10, area.Width * wide);
+            Piece(tree, area.Left + area.Width * .2f, area.Top - area.Height * .1f, area.Width * .44f);
         }
         else outside();
         Fall(area, 7);
@@ -83,12 +86,15 @@ sealed partial class Painter
 
     void Rug(float x, float width, Color color) => Piece("rug", x, -505, width, color: color.Lighter(.15f));
 
-    /// <summary>A picture on the wall.</summary>
-    void Framed(Sprite picture, float x, float y, float size, Color? frame = null)
+    /// <summary>A picture on the wall, with its own sky and ground.</summary>
+    void Framed(Sprite picture, float x, float y, float size, Color? ground = null, Color? frame = null)
     {
-        Box(x, y, size, size, frame ?? Wood, 18);
-        Box(x, y + 14, size - 28, size - 28, "#FFFBF0", 10);
-        Pic(picture, x, y + size * .16f, size * .68f);
+        Box(x + 6, y - 10, size, size, "#5A3A8A40", 18, "#5A3A8A40");
+        Box(x, y, size, size, (frame ?? Wood).Lighter(.2f), 14, frame ?? Wood);
+        Box(x, y + 16, size - 32, size - 32, "#FFFBF0", 6);
+        Box(x, y + 30, size - 60, size - 60, "#BFE6FF", 4, "#FFF3DC");
+        Box(x, y + 30, size - 60, (size - 60) * .3f, ground ?? "#8CCB7C", 4);
+        Pic(picture, x, y + size * .2f, size * .62f);
     }
 
     /// <summary>In the dark a lamp makes a part of the room warm.</summary>

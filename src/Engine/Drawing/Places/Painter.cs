@@ -5,7 +5,7 @@ namespace Kestova.Engine;
 /// <summary>
 /// Paints places from a few pieces that all share. Everything stands: x is its middle and y its foot, counted from the stage's middle to the right and up.
 /// </summary>
-sealed partial class Painter(SKCanvas canvas, Pieces pieces, Mood mood, int town = 0, Furnishing without = Furnishing.None)
+sealed partial class Painter(SKCanvas canvas, Pieces pieces, Mood mood, int town = 0, Furnishing without = Furnishing.None, string goods = "")
 {
     /// <summary>Where walls and far things meet the floor.</summary>
     const float Horizon = -200;

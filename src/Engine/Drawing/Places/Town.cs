@@ -22,16 +22,29 @@ sealed partial class Painter
 
     void Shop()
     {
-        Walls("#FFE0B8", "#E3B98C");
-        Window(0, 40, 600, 330);
-        if (Has(Furnishing.Shelf))
+        var (wall, panels, lamps) = Here<(Color, Color, Color)>(("#FFC78C", "#FFF1DC", Color.Green), ("#84CDE0", "#F2FCFF", "#FF9A5C"), ("#F59E98", "#FFEBE4", "#FFD257"), ("#9BCB84", "#F8FFE8", "#F2758A"));
+        Walls(wall, "#E3B98C", "stripes", panels);
+        Window(0, 60, 560, 310);
+        if (!Has(Furnishing.Shelf)) foreach (var x in new[] { -560, 560 }) Framed(x < 0 ? "🛍️" : "🧺", x, 130, 190, wall);
+        else if (goods == "")
         {
             Stand("groceries", -700);
             Stand("toy shelf", 700);
         }
+        else foreach (var x in new[] { -700, 700 }) Goods(x);
         Piece("awning", 0, 430, 1920);
-        Lamp(-300, 300, Color.Green);
-        Lamp(300, 300, Color.Green);
+        Lamp(-330, 300, lamps);
+        Lamp(330, 300, lamps);
+    }
+
+    /// <summary>A shelf full of what is sold here: nothing lies beside its like.</summary>
+    void Goods(float x)
+    {
+        Stand("empty shelf", x);
+        // Whatever colour they have, they stand out.
+        for (var i = 0; i < 3; i++) Box(x, Horizon + 20 + i * 122, 436, 80, "#FFF3DCA0", 4, "#FFE3B8A0");
+        var all = new System.Globalization.StringInfo(goods);
+        for (var i = 0; i < 12; i++) Pic(all.SubstringByTextElements((i + i / 4 + (x < 0 ? 0 : 2)) % all.LengthInTextElements, 1), x - 162 + i % 4 * 108, Horizon + 56 + i / 4 * 122, 106);
     }
 
     void Market()
@@ -50,7 +63,8 @@ sealed partial class Painter
     void Bus()
     {
         Walls("#FFD465", "#9AA6BC", ground: "floor tiles");
-        View(new(-960, 40, 960, 390), 0, () => Piece("town", 0, -110, 1920));
+        var (land, foot) = Here(("town", -110f), ("countryside", -60), ("sea", -260), ("wood", -160));
+        View(new(-960, 40, 960, 390), 0, () => Piece(land, 0, foot, 1920));
         Piece("bus", 0, Horizon, 1920);
         foreach (var x in new[] { -820, -560, 560, 820 }) Stand("bus seat", x);
         foreach (var x in new[] { -380, 380 }) Box(x, Horizon - 30, 18, 690, "#FFB05C", 9, Color.Orange);
@@ -73,10 +87,11 @@ sealed partial class Painter
 
     void Airport()
     {
-        Walls("#E4EEF9", "#C8D6E8", ground: "floor tiles");
+        var (front, floor, land, foot) = Here<(Color, Color, string, float)>((Color.White, "#B9CDE6", "countryside", -60), ("#FFE9CC", "#E9CFAE", "far mountains", -60), ("#D4F5EA", "#B2D6CC", "sea", -340), ("#E9DEFF", "#C9BFE4", "wood", -130));
+        Walls(front, floor, ground: "floor tiles");
         View(new(-930, -140, 930, 400), 0, () =>
         {
-            Piece("countryside", 0, -60, 1920);
+            Piece(land, 0, foot, 1920);
             Land("#9CCB8C", 0);
             Box(0, -150, 1920, 110, "#A9B3C9", 0, "#8F9AB5");
             for (var x = -900; x < 960; x += 240) Box(x, -96, 130, 9, Color.White);
@@ -84,7 +99,7 @@ sealed partial class Painter
             Piece("control tower", -455, -10, 200);
             Stand("plane", 330, -104);
         });
-        Piece("glass front", 0, Horizon, 1920);
+        Piece("glass front", 0, Horizon, 1920, color: front);
         Box(0, 420, 520, 110, Color.Ink, 26);
         Pics("🛫🧳🛬", 0, 432, 80, 130);
         foreach (var x in new[] { -770, 770 }) Stand("waiting seats", x);
@@ -103,23 +118,30 @@ sealed partial class Painter
 
     void Classroom()
     {
-        Walls("#CFEBD3", "#E0AE7B");
+        var (wall, paper, panels) = Here<(Color, string?, Color)>(("#94D3A2", null, "#F6FFF0"), ("#FFCF75", "stripes", "#FFF8E2"), ("#8CC0F0", null, "#EAF5FF"), ("#F7A58C", "stripes", "#FFEDE2"));
+        Walls(wall, "#E0AE7B", paper, panels);
         Window(-760, 20, 300, 330);
         Sunbeam(-760, 20, 300);
         if (Has(Furnishing.Blackboard)) Stand("blackboard", 40, -130);
+        else
+        {
+            Flags();
+            Framed("🗺️", -300, 140, 230, "#FFF3DC");
+            Piece("drawings", 240, 150, 400);
+        }
         Piece("drawings", 780, 120, 330);
         if (Has(Furnishing.Shelf)) Stand("school shelf", 795);
     }
 
     void Restaurant()
     {
-        Walls("#FFCFB0", "#B97B5B");
-        for (var x = -855; x < 960; x += 190) Piece("panels", x, Horizon + 12, 191, color: "#DB8474");
+        var (wall, panels, lamps) = Here<(Color, Color, Color)>(("#FFB68F", "#DB8474", Color.Red), ("#8CCDB0", "#5FA58C", "#FFC24A"), ("#F7CC74", "#D99A50", "#57B58C"), ("#A9B4F0", "#7C84D0", "#FF9A5C"));
+        Walls(wall, "#B97B5B", "paper twigs", panels);
         Window(0, 60, 560, 320);
-        Framed("🍕", -560, 130, 170);
-        Framed("🍜", 560, 130, 170);
-        Lamp(-760, 320, Color.Red);
-        Lamp(760, 320, Color.Red);
+        Framed("🍕", -480, 130, 190, panels);
+        Framed("🍜", 480, 130, 190, panels);
+        Lamp(-760, 320, lamps);
+        Lamp(760, 320, lamps);
         if (!Has(Furnishing.Table)) return;
         Table(-760, "🥗🥤");
         Table(760, "🍝🥤");
@@ -133,22 +155,28 @@ sealed partial class Painter
 
     void Hospital()
     {
-        Walls("#D3F1EC", "#BFD9DF", ground: "floor tiles");
+        var (wall, floor, panels) = Here<(Color, Color, Color)>(("#8FD6CA", "#BFD9DF", "#F0FFFB"), ("#9CC8F5", "#C3D3EA", "#F0F7FF"), ("#FFC6A0", "#EBD3C0", "#FFF6EC"), ("#C3B2F0", "#D2C9E8", "#F8F3FF"));
+        Walls(wall, floor, "stripes", panels, "floor tiles");
         Window(-60, 70, 460, 310);
         Sunbeam(-60, 70, 460);
         if (Has(Furnishing.Shelf)) Stand("medicine", -690, 30);
         if (Has(Furnishing.Counter)) Stand("cabinet", -690);
         Stand("red cross", -690, 220);
         if (Has(Furnishing.Bed)) Stand("hospital bed", 650, Horizon - 10);
-        Framed("❤️", 420, 170, 150, Color.White);
+        Framed("❤️", 420, 150, 190, wall, Color.White);
     }
 
     void Museum()
     {
-        Walls("#F2E3D0", "#D4B594");
+        var (wall, floor, land) = Here<(Color, Color, string)>(("#E2A08A", "#D4B594", "far mountains"), ("#7FB0BE", "#C8B49C", "castle"), ("#93B583", "#D9BC96", "sea"), ("#A793CC", "#CDB3A4", "wood"));
+        Walls(wall, floor, "paper twigs");
         foreach (var x in new[] { -900, -420, 420, 900 }) Stand("pillar", x);
         Box(0, 400, 1920, 40, "#FFF9F0", 0, "#E3CFB8");
         Box(0, 392, 1920, 10, "#D9C2B4", 0, "#D9C2B4");
+        // The pride of the house.
+        Box(8, 62, 480, 304, "#5A3A8A40", 10, "#5A3A8A40");
+        Box(0, 72, 480, 304, "#FFDD86", 10, "#D99A3C");
+        View(new(-212, 100, 212, 348), 4, () => Piece(land, 0, 90, 480));
         Plinth(-660, "🗿");
         Plinth(660, "🏺");
     }
@@ -162,9 +190,11 @@ sealed partial class Painter
 
     void Laboratory()
     {
-        Walls("#DCE6FA", "#B9C7DE", ground: "floor tiles");
+        var (wall, floor, panels) = Here<(Color, Color, Color)>(("#9DB6F0", "#B9C7DE", "#EEF3FF"), ("#86CFC8", "#B5D3D4", "#ECFFFB"), ("#C0A6EA", "#CBC0E0", "#F8F2FF"), ("#F7C27C", "#E0CDB2", "#FFF6E4"));
+        Walls(wall, floor, "wall tiles", panels, "floor tiles");
         Window(0, 130, 440, 270);
         if (Has(Furnishing.Shelf)) foreach (var x in new[] { -650, 650 }) Stand("vessels", x, 190, turned: x > 0);
+        else foreach (var x in new[] { -470, 470 }) Framed(x < 0 ? "🚀" : "🪐", x, 150, 200, wall, Color.White);
         if (!Has(Furnishing.Counter)) return;
         Stand("chemistry", -650);
         Stand("machines", 650);
@@ -174,7 +204,9 @@ sealed partial class Painter
     {
         Walls("#5A4A8C", "#D9A06E");
         Piece("backcloth", 0, Horizon, 1920);
-        Glow(0, 40, 1300, "#FFD9F040");
+        // Painted scenery, as large as the stage.
+        if (Here("", "wood", "castle", "town") is var set and not "") Piece(set, 0, Horizon - 12, 1500, color: "#C9B8F5");
+        Glow(0, 40, 1300, Here<Color>("#FFD9F040", "#FFE9A050", "#A0E0FF50", "#FFB0A050"));
         foreach (var side in new[] { -1, 1 }) Stand("velvet", side * 770, Horizon - 20, turned: side > 0);
         Stand("pelmet", 0, 316);
     }
@@ -183,13 +215,15 @@ sealed partial class Painter
 
     void Library()
     {
-        Walls("#FFE6C4", "#C58E66");
+        var (wall, paper, lamps, rug) = Here<(Color, string, Color, Color)>(("#FFC98C", "paper twigs", Color.Green, "#F7A98E"), ("#86BFA0", "stripes", "#FFC24A", "#FFD27A"), ("#D98C94", "paper twigs", "#FFD98A", "#A8D0F0"), ("#86A8DC", "paper stars", "#FF9A7C", "#C9E08A"));
+        Walls(wall, "#C58E66", paper, wall.Darker(.2f));
         Window(0, 70, 420, 320);
         Sunbeam(0, 70, 420);
         if (Has(Furnishing.Shelf)) foreach (var x in new[] { -680, 680 }) Stand("bookcase", x, turned: x > 0);
-        Lamp(-280, 330, Color.Green);
-        Lamp(280, 330, Color.Green);
-        Rug(0, 1150, "#F7A98E");
+        else foreach (var x in new[] { -540, 540 }) Framed(x < 0 ? "globe" : "feather-pen", x, 140, 210);
+        Lamp(-300, 330, lamps);
+        Lamp(300, 330, lamps);
+        Rug(0, 1150, rug);
     }
 
     void Playground()
