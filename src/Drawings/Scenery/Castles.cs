@@ -5,7 +5,9 @@ namespace Kestova.Drawings;
 /// <summary>Walls of dressed stone, towers with pointed roofs, a gate and a bridge.</summary>
 sealed partial class Castles(int seed, bool snowy = false) : Relief(seed)
 {
-    const string Stone = "#D8CFE6", Sand = "#E9D6B8";
+    const string Sand = "#E9D6B8";
+
+    string stone = "#D8CFE6";
 
     /// <summary>Stones of unequal length in rows, each with its own light; the wall's right side lies in the shade.</summary>
     void Masonry(SKCanvas canvas, SKPath wall, string color, float row)
@@ -54,7 +56,7 @@ sealed partial class Castles(int seed, bool snowy = false) : Relief(seed)
         using (var body = Way($"M{x - width / 2} {foot} V{top} H{x + width / 2} V{foot} Z"))
         {
             Cast(canvas, body, 14, .22f);
-            Masonry(canvas, body, Stone, 26);
+            Masonry(canvas, body, stone, 26);
             canvas.Save();
             canvas.ClipPath(body, antialias: true);
             // Round as a tower is, and dark where the roof shades it.
@@ -102,15 +104,16 @@ sealed partial class Castles(int seed, bool snowy = false) : Relief(seed)
     }
 
     /// <summary>The whole front, its gate in the middle.</summary>
-    public void Front(SKCanvas canvas, float width, float height)
+    public void Front(SKCanvas canvas, float width, float height, string walls = "#D8CFE6", string small = "#F08CA8", string large = "#7D8FE6")
     {
+        stone = walls;
         var (middle, foot) = (width / 2, height - 6);
-        using (var wall = Way($"M{middle - 660} {foot} V{foot - 330} H{middle + 660} V{foot} Z")) Masonry(canvas, wall, Stone, 30);
-        Merlons(canvas, middle - 650, middle + 650, foot - 328, 50, Stone);
+        using (var wall = Way($"M{middle - 660} {foot} V{foot - 330} H{middle + 660} V{foot} Z")) Masonry(canvas, wall, stone, 30);
+        Merlons(canvas, middle - 650, middle + 650, foot - 328, 50, stone);
         foreach (var side in new[] { -1, 1 })
         {
-            Tower(canvas, middle + side * 330, foot, 176, 396, "#F08CA8", "#6FB6F2");
-            Tower(canvas, middle + side * 722, foot, 250, 372, "#7D8FE6", "#FFC93C");
+            Tower(canvas, middle + side * 330, foot, 176, 396, small, "#6FB6F2");
+            Tower(canvas, middle + side * 722, foot, 250, 372, large, "#FFC93C");
         }
         Gate(canvas, middle, foot, 260, 320);
         foreach (var side in new[] { -1, 1 })

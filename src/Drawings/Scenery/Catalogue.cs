@@ -7,8 +7,11 @@ static class Catalogue
 {
     public static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] Pieces =
     [
-        ("lawn", 1920, 344, (c, w, h) => new Grounds(1).Lawn(c, w, h)),
+        ("lawn", 1920, 344, (c, w, h) => new Lawns(1).Sunny(c, w, h)),
+        ("mown lawn", 1920, 344, (c, w, h) => new Lawns(1).Mown(c, w, h)),
+        ("lawn with a path", 1920, 344, (c, w, h) => new Lawns(5).WithPath(c, w, h)),
         ("path", 900, 344, (c, w, h) => new Grounds(3).Path(c, w, h, 262)),
+        ("lawn with a path at the left", 1920, 344, (c, w, h) => new Lawns(6).WithPath(Turned(c, w), w, h)),
         ("countryside", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h)),
         ("lawn from above", 1600, 780, (c, w, h) => new Grounds(4).Lawn(c, w, h)),
         ("crown", 320, 280, (c, w, h) => new Plants(4).Crown(c, w, h)),
@@ -19,8 +22,17 @@ static class Catalogue
         ("wood", 1920, 560, (c, w, h) => new Lands(2).Wood(c, w, h)),
         ("wood snow", 1920, 560, (c, w, h) => new Lands(2).Wood(c, w, h, true)),
         ("wheat", 1100, 200, (c, w, h) => new Lands(3).Wheat(c, w, h)),
+        ("windmill", 360, 420, (c, w, h) => new Horizons(1).Windmill(c, w, h)),
+        ("tulip field", 900, 130, (c, w, h) => new Horizons(2).Tulips(c, w, h)),
+        ("lake", 760, 130, (c, w, h) => new Horizons(3).Lake(c, w, h)),
+        ("lighthouse", 220, 420, (c, w, h) => new Horizons(4).Lighthouse(c, w, h)),
+        ("beach huts", 640, 400, (c, w, h) => new Horizons(5).Huts(c, w, h)),
+        ("village", 520, 300, (c, w, h) => new Houses(21).Village(c, w, h)),
+        ("village snow", 520, 300, (c, w, h) => new Houses(21, snowy: true).Village(c, w, h)),
+        ("village lights", 520, 300, (c, w, h) => new Houses(21, lit: true).Village(c, w, h)),
         ("cloud bank", 1920, 300, (c, w, h) => new Skies(4).Bank(c, w, h)),
         ("sea", 1920, 500, (c, w, h) => new Waters(1).Sea(c, w, h)),
+        ("green sea", 1920, 500, (c, w, h) => Tinted(c, "#DCFFE2", () => new Waters(1).Sea(c, w, h))),
         ("swell", 512, 140, (c, w, h) => new Waters(10).Swell(c, w, h)),
         ("surf", 1920, 360, (c, w, h) => new Waters(11).Surf(c, w, h)),
         ("sunlight", 460, 250, (c, w, h) => new Waters(8).Sunlight(c, w, h)),
@@ -42,13 +54,19 @@ static class Catalogue
         ("sea cave", 640, 560, (c, w, h) => Corals.Cave().Paint(c, w, h)),
         ("coral garden", 640, 560, (c, w, h) => Corals.Garden().Paint(c, w, h)),
         ("jungle", 1920, 560, (c, w, h) => new Jungles(1).Woods(c, w, h)),
+        ("sunny jungle", 960, 280, (c, w, h) => Tinted(c, "#FFF2C4", () => new Jungles(4).Woods(Half(c), w * 2, h * 2))),
+        ("blue jungle", 960, 280, (c, w, h) => Tinted(c, "#D8F4FF", () => new Jungles(5).Woods(Turned(Half(c), w * 2), w * 2, h * 2))),
         ("jungle floor", 1920, 350, (c, w, h) => new Jungles(2).Floor(c, w, h)),
         ("jungle leaves", 460, 1080, (c, w, h) => new Jungles(3).Frame(c, w, h)),
         ("dunes", 1920, 700, (c, w, h) => new Deserts(1).Dunes(c, w, h)),
+        ("red dunes", 960, 350, (c, w, h) => Tinted(c, "#FFE2D2", () => new Deserts(1).Dunes(Turned(Half(c), w * 2), w * 2, h * 2))),
+        ("golden dunes", 960, 350, (c, w, h) => Tinted(c, "#FFF3C6", () => new Deserts(1).Dunes(Half(c), w * 2, h * 2))),
         ("cactus", 340, 460, (c, w, h) => new Deserts(2).Cactus(c, w, h)),
         ("cave", 1920, 1080, (c, w, h) => new Caves(1).Cave(c, w, h)),
         ("crystals", 1920, 330, (c, w, h) => new Caves(2).Treasures(c, w, h)),
         ("space", 1920, 1080, (c, w, h) => new Moons(1).Space(c, w, h)),
+        ("red moon", 1920, 1080, (c, w, h) => Tinted(c, "#FFDCD6", () => new Moons(1).Space(Turned(c, w), w, h))),
+        ("blue moon", 1920, 1080, (c, w, h) => Tinted(c, "#CFEEFF", () => new Moons(1).Space(c, w, h))),
         ("planets", 1920, 480, (c, w, h) => new Moons(2).Planets(c, w, h)),
         ("deck", 1920, 480, (c, w, h) => new Ships(1).Deck(c, w, h)),
         ("sails", 640, 790, (c, w, h) => new Ships(2).Sails(c, w, h)),
@@ -60,6 +78,10 @@ static class Catalogue
         ("cherry snow", 520, 620, (c, w, h) => new Plants(3).Tree(c, w, h, Plants.Snow)),
         ("fir", 460, 720, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir)),
         ("fir snow", 460, 720, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir, true)),
+        ("birch", 520, 700, (c, w, h) => new Groves(1).Birch(c, w, h, Groves.Airy)),
+        ("birch snow", 520, 700, (c, w, h) => new Groves(1).Birch(c, w, h, Plants.Snow)),
+        ("fruit tree", 520, 620, (c, w, h) => new Groves(2).Fruit(c, w, h)),
+        ("fruit tree snow", 520, 620, (c, w, h) => new Plants(3).Tree(c, w, h, Plants.Snow)),
         ("palm", 600, 720, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
         ("bush", 420, 240, (c, w, h) => new Plants(2).Bush(c, w, h, Plants.Leaf)),
         ("roses", 420, 240, (c, w, h) => new Plants(4).Bush(c, w, h, Plants.Leaf, "#FF8FB8")),
@@ -71,10 +93,18 @@ static class Catalogue
         ("cherry bough", 1000, 460, (c, w, h) => new Nearby(2).Bough(c, w, h, Plants.Linden, "#FF9FC4")),
         ("palm leaves", 900, 560, (c, w, h) => new Nearby(3).Palms(c, w, h)),
         ("wildflowers", 760, 460, (c, w, h) => new Nearby(4).Wildflowers(c, w, h)),
+        ("tulips", 760, 460, (c, w, h) => new Verges(1).Tulips(c, w, h, "#F2647A", "#FFC93C", "#FF9A4A")),
+        ("white tulips", 760, 460, (c, w, h) => new Verges(2).Tulips(c, w, h, "#FFF4F0", "#B58CF5", "#FF9FC4")),
+        ("ferns", 640, 460, (c, w, h) => new Verges(3).Ferns(c, w, h)),
+        ("dune grass", 640, 460, (c, w, h) => new Verges(4).Reeds(c, w, h)),
+        ("flower tub", 520, 360, (c, w, h) => new Verges(5).Tub(c, w, h, "#C98A54", "#F2647A", "#FFFFFF", "#FF9FC4")),
+        ("blue flower tub", 520, 360, (c, w, h) => new Verges(6).Tub(c, w, h, "#6FA3C8", "#FFC93C", "#FFFFFF", "#B58CF5")),
         ("barn", 560, 600, (c, w, h) => new Farms(1).Barn(c, w, h)),
         ("barn snow", 560, 600, (c, w, h) => new Farms(1).Barn(c, w, h, true)),
         ("cottage", 560, 640, (c, w, h) => new Farms(2).Cottage(c, w, h)),
         ("cottage snow", 560, 640, (c, w, h) => new Farms(2).Cottage(c, w, h, true)),
+        ("blue cottage", 560, 640, (c, w, h) => new Farms(8).Cottage(c, w, h, walls: new("#7FA3CC", "#A2C4E4", "#C4DFF4", "#E0F0FB", "#FFFFFF"), roofs: new("#6F4A7E", "#8F679C", "#B088BA", "#CDAAD3", "#EBD2EC"))),
+        ("pink cottage", 560, 640, (c, w, h) => new Farms(9).Cottage(c, w, h, walls: new("#D08C94", "#EEB0AE", "#FBCDC4", "#FFE3DA", "#FFF6F0"), roofs: new("#3E6F78", "#528E92", "#72AEA9", "#9CCEC0", "#CFEFDD"))),
         ("open cottage", 560, 640, (c, w, h) => new Farms(2).Cottage(c, w, h, open: true)),
         ("cottage door", 174, 292, (c, w, h) => new Farms(7).CottageDoor(c, w, h)),
         ("fence", 800, 150, (c, w, h) => new Farms(3).Fence(c, w, h, false)),
@@ -83,6 +113,8 @@ static class Catalogue
         ("white fence snow", 800, 150, (c, w, h) => new Farms(4).Fence(c, w, h, true, true)),
         ("castle", 1760, 860, (c, w, h) => new Castles(1).Front(c, w, h)),
         ("castle snow", 1760, 860, (c, w, h) => new Castles(1, true).Front(c, w, h)),
+        ("golden castle", 880, 430, (c, w, h) => new Castles(1).Front(Half(c), w * 2, h * 2, "#F2DDB8", "#58B0AC", "#E2735F")),
+        ("golden castle snow", 880, 430, (c, w, h) => new Castles(1, true).Front(Half(c), w * 2, h * 2, "#F2DDB8")),
         ("stone bridge", 900, 460, (c, w, h) => new Castles(2).Bridge(c, w, h)),
         ("gate", 340, 380, (c, w, h) => new Castles(3).Gate(c, w / 2f, h - 4, 260, 340)),
         ("castle hall", 1920, 1080, (c, w, h) => new Castles(4).Hall(c, w, h)),
@@ -107,6 +139,12 @@ static class Catalogue
         ("town", 1920, 620, (c, w, h) => new Houses(1).Row(c, w, h)),
         ("town snow", 1920, 620, (c, w, h) => new Houses(1, snowy: true).Row(c, w, h)),
         ("town lights", 1920, 620, (c, w, h) => new Houses(1, lit: true).Row(c, w, h)),
+        ("brick town", 960, 310, (c, w, h) => new Houses(2).BrickRow(Half(c), w * 2, h * 2)),
+        ("brick town snow", 960, 310, (c, w, h) => new Houses(2, snowy: true).BrickRow(Half(c), w * 2, h * 2)),
+        ("brick town lights", 960, 310, (c, w, h) => new Houses(2, lit: true).BrickRow(Half(c), w * 2, h * 2)),
+        ("white town", 960, 310, (c, w, h) => new Houses(3).WhiteRow(Half(c), w * 2, h * 2)),
+        ("white town snow", 960, 310, (c, w, h) => new Houses(3, snowy: true).WhiteRow(Half(c), w * 2, h * 2)),
+        ("white town lights", 960, 310, (c, w, h) => new Houses(3, lit: true).WhiteRow(Half(c), w * 2, h * 2)),
         ("future city", 1920, 760, (c, w, h) => Tomorrow.City(c, w, h)),
         ("future city lights", 1920, 760, (c, w, h) => Tomorrow.Lights(c, w, h)),
         ("flying car", 760, 440, (c, w, h) => Tomorrow.FlyingCar().Paint(c, w, h, 34)),
@@ -114,21 +152,44 @@ static class Catalogue
         ("shop front", 640, 600, (c, w, h) => new Houses(2).ShopFront(c, w, h)),
         ("shop front snow", 640, 600, (c, w, h) => new Houses(2, snowy: true).ShopFront(c, w, h)),
         ("shop front lights", 640, 600, (c, w, h) => new Houses(2, lit: true).ShopFront(c, w, h)),
-        ("road", 1920, 344, (c, w, h) => new Streets(1).Road(c, w, h)),
-        ("road snow", 1920, 344, (c, w, h) => new Streets(1, snowy: true).Road(c, w, h)),
+        ("bakery", 640, 600, (c, w, h) => new Houses(2).ShopFront(c, w, h, "#FFF0D8", "#D9A06A", "#F5A33C")),
+        ("bakery snow", 640, 600, (c, w, h) => new Houses(2, snowy: true).ShopFront(c, w, h, "#FFF0D8", "#D9A06A", "#F5A33C")),
+        ("bakery lights", 640, 600, (c, w, h) => new Houses(2, lit: true).ShopFront(c, w, h, "#FFF0D8", "#D9A06A", "#F5A33C")),
+        ("toy shop", 640, 600, (c, w, h) => new Houses(2).ShopFront(c, w, h, "#DCEBFA", "#F2C14E", "#4A9BE0")),
+        ("toy shop snow", 640, 600, (c, w, h) => new Houses(2, snowy: true).ShopFront(c, w, h, "#DCEBFA", "#F2C14E", "#4A9BE0")),
+        ("toy shop lights", 640, 600, (c, w, h) => new Houses(2, lit: true).ShopFront(c, w, h, "#DCEBFA", "#F2C14E", "#4A9BE0")),
+        ("café", 640, 600, (c, w, h) => new Houses(2).ShopFront(c, w, h, "#FFD9CF", "#7FA8C4", "#3FA58A")),
+        ("café snow", 640, 600, (c, w, h) => new Houses(2, snowy: true).ShopFront(c, w, h, "#FFD9CF", "#7FA8C4", "#3FA58A")),
+        ("café lights", 640, 600, (c, w, h) => new Houses(2, lit: true).ShopFront(c, w, h, "#FFD9CF", "#7FA8C4", "#3FA58A")),
+        ("road", 1920, 344, (c, w, h) => new Streets(1).Road(c, w, h, Streets.Sandstone)),
+        ("road snow", 1920, 344, (c, w, h) => new Streets(1, snowy: true).Road(c, w, h, Streets.Sandstone)),
+        ("brick road", 1920, 344, (c, w, h) => new Streets(2).Road(c, w, h, Streets.Brick, 104)),
+        ("rose road", 1920, 344, (c, w, h) => new Streets(3).Road(c, w, h, Streets.Rose, 150)),
         ("school", 1260, 680, (c, w, h) => new Houses(3).School(c, w, h)),
         ("school snow", 1260, 680, (c, w, h) => new Houses(3, snowy: true).School(c, w, h)),
         ("school lights", 1260, 680, (c, w, h) => new Houses(3, lit: true).School(c, w, h)),
+        ("red school", 630, 340, (c, w, h) => new Houses(3).School(Half(c), w * 2, h * 2, "#EFAE90", "#6F8CB8")),
+        ("red school snow", 630, 340, (c, w, h) => new Houses(3, snowy: true).School(Half(c), w * 2, h * 2, "#EFAE90", "#6F8CB8")),
+        ("red school lights", 630, 340, (c, w, h) => new Houses(3, lit: true).School(Half(c), w * 2, h * 2, "#EFAE90", "#6F8CB8")),
+        ("blue school", 630, 340, (c, w, h) => new Houses(3).School(Half(c), w * 2, h * 2, "#C9E2F4", "#DB7560")),
+        ("blue school snow", 630, 340, (c, w, h) => new Houses(3, snowy: true).School(Half(c), w * 2, h * 2, "#C9E2F4", "#DB7560")),
+        ("blue school lights", 630, 340, (c, w, h) => new Houses(3, lit: true).School(Half(c), w * 2, h * 2, "#C9E2F4", "#DB7560")),
         ("yard", 1920, 344, (c, w, h) => new Streets(4).Yard(c, w, h)),
         ("yard snow", 1920, 344, (c, w, h) => new Streets(4, snowy: true).Yard(c, w, h)),
         ("platform", 1920, 344, (c, w, h) => new Streets(5).Platform(c, w, h)),
         ("platform snow", 1920, 344, (c, w, h) => new Streets(5, snowy: true).Platform(c, w, h)),
         ("train", 1800, 350, (c, w, h) => new Stations(1).Train(c, w, h)),
         ("train lights", 1800, 350, (c, w, h) => new Stations(1).Train(c, w, h, lit: true)),
+        ("blue train", 900, 175, (c, w, h) => new Stations(1).Train(Half(c), w * 2, h * 2, "#4A97DE")),
+        ("blue train lights", 900, 175, (c, w, h) => new Stations(1).Train(Half(c), w * 2, h * 2, "#4A97DE", lit: true)),
+        ("green train", 900, 175, (c, w, h) => new Stations(1).Train(Half(c), w * 2, h * 2, "#45B08A")),
+        ("green train lights", 900, 175, (c, w, h) => new Stations(1).Train(Half(c), w * 2, h * 2, "#45B08A", lit: true)),
         ("tracks", 1920, 50, (c, w, h) => new Stations(2).Tracks(c, w, h)),
         ("station hall", 1920, 800, (c, w, h) => new Stations(3).Hall(c, w, h)),
         ("clock", 260, 260, (c, w, _) => new Stations(4).Clock(c, w)),
-        ("cobbles", 1920, 344, (c, w, h) => new Streets(2).Cobbles(c, w, h)),
+        ("cobbles", 1920, 344, (c, w, h) => new Streets(2).Cobbles(c, w, h, Streets.Sandstone)),
+        ("brick cobbles", 1920, 344, (c, w, h) => new Streets(2).Cobbles(c, w, h, Streets.Brick)),
+        ("rose cobbles", 1920, 344, (c, w, h) => new Streets(2).Cobbles(c, w, h, Streets.Rose)),
         ("cobbles snow", 1920, 344, (c, w, h) => new Grounds(2).Snowfield(c, w, h)),
         ("blackboard", 1200, 660, (c, w, h) => Halls.Blackboard().Paint(c, w, h)),
         ("bookcase", 620, 780, (c, w, h) => Halls.Bookcase().Paint(c, w, h)),
@@ -282,6 +343,26 @@ static class Catalogue
         ("house front", 1500, 870, (c, w, h) => new Houses(12).Front(c, w, h)),
         ("☁️", 500, 390, (c, w, h) => new Skies(1).Cloud(c, w, h, melts: false)),
     ];
+
+    // What lies far away is shown out of focus.
+    static SKCanvas Half(SKCanvas canvas)
+    {
+        canvas.Scale(.5f);
+        return canvas;
+    }
+
+    // White takes the colour, and all others some of it.
+    static void Tinted(SKCanvas canvas, string color, Action paint)
+    {
+        paint();
+        canvas.DrawColor(SKColor.Parse(color), SKBlendMode.Modulate);
+    }
+
+    static SKCanvas Turned(SKCanvas canvas, float width)
+    {
+        canvas.Scale(-1, 1, width / 2, 0);
+        return canvas;
+    }
 
     // What friends use in their deeds, as large as an emoji.
     static void Sized(SKCanvas canvas, float size, Clay thing, int width, int height, float front)

@@ -83,15 +83,16 @@ sealed class Farms(int seed) : Brush(seed)
     }
 
     /// <summary>A cottage with roses round its door. The wide door of an open one is a picture of its own, and somebody can look out.</summary>
-    public void Cottage(SKCanvas canvas, float w, float h, bool snowy = false, bool open = false)
+    public void Cottage(SKCanvas canvas, float w, float h, bool snowy = false, bool open = false, Ramp? walls = null, Ramp? roofs = null)
     {
+        var (lime, tile) = (walls ?? plaster, roofs ?? tiles);
         var (half, arch) = open ? (w * .155f, h * .66f) : (w * .075f, h * .69f);
         var (left, right, foot, eaves, top) = (w * .14f, w * .86f, h - 12, h * .5f, h * .12f);
         using (var flue = Shape($"M{w * .66f} {h * .34f} V{h * .08f} H{w * .76f} V{h * .4f} Z")) Boards(canvas, flue, tiles, w * .05f);
         Edge(canvas, $"M{w * .645f} {h * .08f} H{w * .775f}", tiles.At(.75f), w * .03f);
         using (var wall = Shape($"M{left} {foot} V{eaves - h * .04f} L{w / 2} {h * .2f} L{right} {eaves - h * .04f} V{foot} Z"))
         {
-            using (var lime = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(left, 0), new(right, h * .3f), [plaster.At(.95f), plaster.At(.6f), plaster.At(.15f)], [0, .6f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPath(wall, lime);
+            using (var coat = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(left, 0), new(right, h * .3f), [lime.At(.95f), lime.At(.6f), lime.At(.15f)], [0, .6f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPath(wall, coat);
             canvas.Save();
             canvas.ClipPath(wall, antialias: true);
             using (var shade = Ink(SKColor.Parse("#7A4A7A66"), 12)) canvas.DrawPath(Shape($"M0 {eaves + h * .05f} L{w / 2} {h * .22f} L{w} {eaves + h * .05f} V0 H0 Z"), shade);
@@ -109,7 +110,7 @@ sealed class Farms(int seed) : Brush(seed)
         }
         if (!open)
             using (var knob = Ink(SKColor.Parse("#FFD36B"))) canvas.DrawCircle(w * .555f, h * .82f, w * .011f, knob);
-        using (var roof = Shape($"M{w * .02f} {eaves + h * .05f} L{w / 2} {top} L{w * .98f} {eaves + h * .05f} L{w * .9f} {eaves + h * .075f} L{w / 2} {h * .25f} L{w * .1f} {eaves + h * .075f} Z")) Tiles(canvas, roof, snowy ? Plants.Snow : tiles, w * .045f);
+        using (var roof = Shape($"M{w * .02f} {eaves + h * .05f} L{w / 2} {top} L{w * .98f} {eaves + h * .05f} L{w * .9f} {eaves + h * .075f} L{w / 2} {h * .25f} L{w * .1f} {eaves + h * .075f} Z")) Tiles(canvas, roof, snowy ? Plants.Snow : tile, w * .045f);
         if (!snowy)
         {
             // They climb beside the door, and meet above it.

@@ -5,17 +5,21 @@ namespace Kestova.Drawings;
 /// <summary>Houses seen from the street, their feet on the picture's lower edge. Those who paint them "lit" get only what shines from their windows.</summary>
 sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(seed)
 {
-    static readonly string[] walls = ["#FBDDAF", "#C9E0F0", "#F8C8C0", "#E2D5F0", "#D3E8C6", "#FCE6A9", "#F6CFA6"], roofs = ["#E08A63", "#CF7362", "#DB7F5C", "#8C97C2", "#D9775F", "#E4936A", "#C96F62"],
-        shutters = ["#5FA08E", "#4F86B8", "#F4F0E8", "#7D6BB0", "#5D9C6B", "#D9705F", "#4F97A8"], doors = ["#4E9A84", "#D7645C", "#5B83C4", "#E09A3E", "#7B62A8", "#4C8FB0", "#5D9C6B"];
+    static readonly string[] doors = ["#4E9A84", "#D7645C", "#5B83C4", "#E09A3E", "#7B62A8", "#4C8FB0", "#5D9C6B"], shutters = ["#5FA08E", "#4F86B8", "#F4F0E8", "#7D6BB0", "#5D9C6B", "#D9705F", "#4F97A8"];
+
+    string[] walls = ["#FBDDAF", "#C9E0F0", "#F8C8C0", "#E2D5F0", "#D3E8C6", "#FCE6A9", "#F6CFA6"];
+    string[] roofs = ["#E08A63", "#CF7362", "#DB7F5C", "#8C97C2", "#D9775F", "#E4936A", "#C96F62"];
 
     readonly List<(SKRect Area, string Curtain, float Radius)> panes = [];
 
     /// <summary>A row of old houses, and pale roofs of the town behind them.</summary>
-    public void Row(SKCanvas canvas, float width, float height, int first = 0)
+    /// <param name="first">The kind of the first house.</param>
+    /// <param name="step">How the kinds follow each other: with 3, all houses have the same roof.</param>
+    public void Row(SKCanvas canvas, float width, float height, int first = 0, int step = 1)
     {
         FarRoofs(canvas, width, height);
         var (i, before) = (first, 0f);
-        for (var x = -40f; x < width; i++)
+        for (var x = -40f; x < width; i += step)
         {
             var (wide, high) = (214 + i * 37 % 90, 250 + i * 83 % 190);
             House(canvas, x, height, wide, high, i);
@@ -29,14 +33,48 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
         Shine(canvas);
     }
 
+    /// <summary>Gables of brick, one beside the other.</summary>
+    public void BrickRow(SKCanvas canvas, float width, float height)
+    {
+        (walls, roofs) = (["#E9A988", "#F6D2A4", "#DB8F78", "#FBE3BE", "#CF8272"], ["#6F8CB8", "#7E9BC4", "#62809F"]);
+        Row(canvas, width, height, 1, 3);
+    }
+
+    /// <summary>White and yellow houses, as they stand by the sea.</summary>
+    public void WhiteRow(SKCanvas canvas, float width, float height)
+    {
+        (walls, roofs) = (["#FFF8EA", "#FFE6A0", "#FFFDF6", "#BFE6DC", "#FFEBDD"], ["#4FA3A0", "#E58A62", "#5B9FC0"]);
+        Row(canvas, width, height, 5, 2);
+    }
+
+    /// <summary>A village round its church, so far away that it stands on a hill.</summary>
+    public void Village(SKCanvas canvas, float width, float height)
+    {
+        const float size = .3f;
+        canvas.Scale(size);
+        var (middle, foot) = (width / size / 2, height / size - 30);
+        foreach (var (x, wide, high, up, style) in new[] { (-700, 230, 220, 90, 0), (330, 240, 230, 100, 4), (-470, 250, 240, 30, 1), (-240, 230, 200, 10, 5), (190, 230, 210, 20, 7), (430, 260, 220, 0, 3) })
+            House(canvas, middle + x, foot - up, wide, high, style);
+        var tower = middle - 10;
+        using (var wall = Way($"M{tower - 70} {foot} V{foot - 520} H{tower + 70} V{foot} Z")) Plaster(canvas, wall, "#FFF6E4");
+        using (var spire = Way($"M{tower - 92} {foot - 510} L{tower} {foot - 860} L{tower + 92} {foot - 510} Z")) Tiles(canvas, spire, snowy ? "#F4F8FF" : "#5F9FB8");
+        RoundWindow(canvas, tower, foot - 430, 34);
+        Window(canvas, tower, foot - 230, 46, 96, null, blooms: false);
+        Door(canvas, tower, foot, 62, 116, doors[1]);
+        List<Ball> bushes = [];
+        for (var x = -780f; x < 790; x += 34) bushes.Add(new(middle + x, foot + 4, Between(-6, 6), Between(26, 46)));
+        Greenery(canvas, bushes, snowy ? Plants.Snow : Plants.Leaf, 2600, 16);
+        Shine(canvas);
+    }
+
     /// <summary>A school with two storeys of classrooms, and a door below its sign and clock. Sign and clock come from the app.</summary>
-    public void School(SKCanvas canvas, float width, float height)
+    public void School(SKCanvas canvas, float width, float height, string wall = "#FFDDA6", string roof = "#E08A63")
     {
         var middle = width / 2;
         var (left, top) = (middle - 560, height - 400);
-        using (var wing = Way($"M{left} {height} V{top - 4} H{left + 1120} V{height} Z")) Plaster(canvas, wing, "#FFDDA6");
+        using (var wing = Way($"M{left} {height} V{top - 4} H{left + 1120} V{height} Z")) Plaster(canvas, wing, wall);
         Block(canvas, left, height - 204, 1120, 12, "#FFF3E0", 4, 4);
-        HippedRoof(canvas, left, top, 1120, 104, "#E08A63", dormer: false);
+        HippedRoof(canvas, left, top, 1120, 104, roof, dormer: false);
         foreach (var x in new[] { -470, -340, -210, 210, 340, 470 })
             foreach (var y in new[] { 62, 236 })
             {
@@ -47,7 +85,7 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
         // The hall stands out, and keeps the sun from the wall at its right.
         using (var shade = Fade(hall + 260, 0, hall + 330, 0, Violet.WithAlpha(95), Violet.WithAlpha(0))) canvas.DrawRect(hall + 260, top + 8, 70, 392, shade);
         using (var front = Way($"M{hall} {height} V{height - 500} L{middle} {height - 600} L{hall + 260} {height - 500} V{height} Z")) Plaster(canvas, front, "#FFF0D6");
-        RakedRoof(canvas, hall, height - 500, 260, 104, "#E08A63");
+        RakedRoof(canvas, hall, height - 500, 260, 104, roof);
         Block(canvas, middle - 116, height - 312, 232, 68, "#FFFAF0", 14, 7);
         using (var arch = Way($"M{middle - 92} {height} V{height - 176} Q{middle} {height - 262} {middle + 92} {height - 176} V{height} Z")) Form(canvas, arch, "#FFF8EC", 7);
         foreach (var side in new[] { -1, 1 })
@@ -85,28 +123,28 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
     }
 
     /// <summary>A shop: below its sign and awning a large window with shelves behind it, and a door with glass.</summary>
-    public void ShopFront(SKCanvas canvas, float width, float height)
+    public void ShopFront(SKCanvas canvas, float width, float height, string wall = "#FFE4B8", string wood = "#8FC3A4", string cloth = "#F0685F")
     {
         var (left, wide) = (40, width - 80);
         var top = height - 420;
-        using (var front = Way($"M{left} {height} V{top} H{left + wide} V{height} Z")) Plaster(canvas, front, "#FFE4B8");
+        using (var front = Way($"M{left} {height} V{top} H{left + wide} V{height} Z")) Plaster(canvas, front, wall);
         using (var shade = Fade(0, top + 90, 0, top + 180, Violet.WithAlpha(110), Violet.WithAlpha(0))) canvas.DrawRect(left, top + 90, wide, 90, shade);
-        Timber(canvas, left, height - 112, wide * .73f, 90);
+        Timber(canvas, left, height - 112, wide * .73f, 90, wood);
         ShopWindow(canvas, SKRect.Create(left + 26, height - 290, wide * .64f, 190));
-        GlassDoor(canvas, left + wide * .84f, height, wide * .2f, 262);
-        foreach (var x in new[] { left - 4, left + wide - 18 }) Block(canvas, x, top, 22, 420, "#8FC3A4", 4, 5);
+        GlassDoor(canvas, left + wide * .84f, height, wide * .2f, 262, wood);
+        foreach (var x in new[] { left - 4, left + wide - 18 }) Block(canvas, x, top, 22, 420, wood, 4, 5);
         // As wide as the shop: a smaller sign would sit like a hat on those who stand below it.
         Block(canvas, left - 14, top - 78, wide + 28, 84, "#FFF4E0", 12, 9);
-        using (var rim = Line(Tones("#E8735F").At(.5f), 5)) canvas.DrawRoundRect(left, top - 66, wide, 60, 8, 8, rim);
-        Awning(canvas, left - 14, top + 2, wide + 28, 122, "#F0685F");
+        using (var rim = Line(Tones(cloth).At(.5f), 5)) canvas.DrawRoundRect(left, top - 66, wide, 60, 8, 8, rim);
+        Awning(canvas, left - 14, top + 2, wide + 28, 122, cloth);
         if (snowy) Snowcap(canvas, left - 14, left - 14, left + wide + 14, left + wide + 14, top - 74, top - 80);
         Shine(canvas);
     }
 
-    void Timber(SKCanvas canvas, float x, float y, float width, float height)
+    void Timber(SKCanvas canvas, float x, float y, float width, float height, string wood)
     {
-        Block(canvas, x, y, width, height, "#8FC3A4", 4, 5);
-        for (var at = x + 30; at < x + width - 70; at += 92) Block(canvas, at, y + 16, 78, height - 32, "#A4D3B4", 6, 5);
+        Block(canvas, x, y, width, height, wood, 4, 5);
+        for (var at = x + 30; at < x + width - 70; at += 92) Block(canvas, at, y + 16, 78, height - 32, Tones(wood).At(.66f).ToString(), 6, 5);
     }
 
     void ShopWindow(SKCanvas canvas, SKRect area)
@@ -141,12 +179,12 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
         canvas.Restore();
     }
 
-    void GlassDoor(SKCanvas canvas, float x, float foot, float width, float height)
+    void GlassDoor(SKCanvas canvas, float x, float foot, float width, float height, string wood)
     {
         Block(canvas, x - width / 2 - 8, foot - height - 8, width + 16, height + 8, "#FFF8EA", 10, 5);
-        Block(canvas, x - width / 2, foot - height, width, height, "#57A883", 8, 8);
+        Block(canvas, x - width / 2, foot - height, width, height, Tones(wood).At(.3f).ToString(), 8, 8);
         Glass(canvas, new(x - width / 2 + 15, foot - height + 18, x + width / 2 - 15, foot - 104), "#FFF0D8", 8);
-        Block(canvas, x - width / 2 + 15, foot - 88, width - 30, 58, "#6BBB95", 6, 6);
+        Block(canvas, x - width / 2 + 15, foot - 88, width - 30, 58, wood, 6, 6);
         Ball(canvas, x - width / 2 + 9, foot - 112, 7, "#FFD46B");
         Block(canvas, x - width / 2 - 16, foot - 14, width + 32, 14, "#D8D0DC", 4, 5);
     }

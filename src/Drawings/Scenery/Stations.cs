@@ -5,17 +5,17 @@ namespace Kestova.Drawings;
 /// <summary>Trains, their tracks, and the hall above them.</summary>
 sealed class Stations(int seed) : Relief(seed)
 {
-    const string Red = "#EE6B62", Iron = "#5F86B4";
+    const string Iron = "#5F86B4";
 
     /// <summary>The front of a train and its wagons, which reach out of the picture at the left. Of a lit one only the windows are painted.</summary>
-    public void Train(SKCanvas canvas, float width, float height, bool lit = false)
+    public void Train(SKCanvas canvas, float width, float height, string color = "#EE6B62", bool lit = false)
     {
         var (foot, nose) = (height - 26, width - 40);
         if (!lit)
         {
             Wheels(canvas, nose, foot);
             using var body = Way($"M-30 {foot - 8} H{nose - 90} C{nose + 26} {foot - 8} {nose + 16} {foot - 110} {nose - 60} {foot - 200} C{nose - 130} {foot - 286} {nose - 200} {foot - 316} {nose - 330} {foot - 316} H-30 Z");
-            Form(canvas, body, Red, 16);
+            Form(canvas, body, color, 16);
             canvas.Save();
             canvas.ClipPath(body, antialias: true);
             using (var roof = Fade(0, foot - 318, 0, foot - 262, SKColor.Parse("#FFF8EC"), SKColor.Parse("#F1DCD2"))) canvas.DrawRect(-30, foot - 320, width, 44, roof);
@@ -32,7 +32,7 @@ sealed class Stations(int seed) : Relief(seed)
             else
             {
                 if (!lit)
-                    foreach (var leaf in new[] { -66, 1 }) Block(canvas, middle + leaf, foot - 258, 65, 248, "#F6A79A", 10, 7);
+                    foreach (var leaf in new[] { -66, 1 }) Block(canvas, middle + leaf, foot - 258, 65, 248, Tones(color).At(.7f).ToString(), 10, 7);
                 foreach (var leaf in new[] { -54, 13 }) Pane(canvas, SKRect.Create(middle + leaf, foot - 240, 41, 112), lit, seats: false);
             }
         }

@@ -7,10 +7,12 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
 {
     static readonly Ramp flags = new("#A9A3BC", "#C6C0CE", "#DCD6DC", "#EBE5E4", "#F8F4EE"), pebbles = new("#B3968E", "#D3B8A2", "#E8D1B4", "#F4E3C8", "#FFF5E0"), tar = new("#6B7090", "#7E849F", "#9297AF", "#A6ABBF", "#C2C6D4");
 
-    /// <summary>Far pavement, the road with its white strokes, a kerb, and broad stones towards the eye.</summary>
-    public void Road(SKCanvas canvas, float width, float height)
+    public static readonly Ramp Sandstone = new("#B58E80", "#D6B292", "#EDD0A8", "#FAE6C6", "#FFF6E2"), Brick = new("#9A5A58", "#BF7763", "#DC9A78", "#F0BC98", "#FFE0C4"), Rose = new("#A5838F", "#C9A3A8", "#E4C1BC", "#F5DBD1", "#FFF2EA");
+
+    /// <summary>Far pavement, the road with its white strokes, a kerb, and stones towards the eye, which are so long.</summary>
+    public void Road(SKCanvas canvas, float width, float height, Ramp paving, float length = 190)
     {
-        Stones(canvas, width, 0, 26, 46, 12, 12, flags);
+        Stones(canvas, width, 0, 26, 46, 12, 12, paving);
         Kerb(canvas, width, 22, 9);
         using (var surface = Fade(0, 31, 0, 116, tar.At(.5f), tar.At(.62f), tar.At(.42f))) canvas.DrawRect(0, 31, width, 85, surface);
         canvas.Save();
@@ -53,7 +55,7 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
             }
             canvas.Restore();
         }
-        Stones(canvas, width, 124, height, 190, 26, 58, flags);
+        Stones(canvas, width, 124, height, length, length * .14f, length * .3f, paving);
         Kerb(canvas, width, 114, 15);
     }
 
@@ -76,7 +78,7 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
     }
 
     /// <summary>A square paved with round stones.</summary>
-    public void Cobbles(SKCanvas canvas, float width, float height) => Stones(canvas, width, 0, height, 74, 11, 38, pebbles, round: true);
+    public void Cobbles(SKCanvas canvas, float width, float height, Ramp colors) => Stones(canvas, width, 0, height, 74, 11, 38, colors, round: true);
 
     /// <summary>A school's yard with broad warm stones, and a game drawn on them with chalk.</summary>
     public void Yard(SKCanvas canvas, float width, float height)
@@ -111,7 +113,7 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
     /// <summary>A platform: its edge is a strip that one can feel with the feet.</summary>
     public void Platform(SKCanvas canvas, float width, float height)
     {
-        Stones(canvas, width, 40, height, 230, 20, 60, flags);
+        Stones(canvas, width, 40, height, 230, 20, 60, Sandstone);
         Kerb(canvas, width, 0, 15);
         for (var x = -10f; x < width; x += 40)
         {

@@ -24,7 +24,7 @@ sealed partial class Painter
         _ when IsEvening => ("#FFE6AC", "#FFD8C4"),
         _ when Rains => ("#DFE7ED", "#D6DFE9"),
         _ when Snows => ("#F7FBFF", "#F1F5FF"),
-        _ => ("#FFF8E6", Color.White),
+        _ => (Here("#FFF8E6", "#FFE7A8", "#F2FBFF", "#FFE3E6"), Color.White),
     };
 
     /// <summary>The open air. From here on everything stands in its light.</summary>
@@ -54,8 +54,10 @@ sealed partial class Painter
         else if (IsEvening) Whole("evening sky", Color.White);
         else
         {
-            Plain(area with { Top = Y(.5f) }, Color.Sky, "#B9E6FF");
-            Plain(area with { Top = horizon, Bottom = Y(.5f) }, "#B9E6FF", far);
+            // A clear day, a golden morning, a deep blue noon, and a soft one.
+            var (high, low) = Here((Color.Sky, (Color)"#B9E6FF"), ("#66BBFA", "#C6EBFB"), ("#3F9FF7", "#A9DEFF"), ("#84B4FF", "#CFE0FF"));
+            Plain(area with { Top = Y(.5f) }, high, low);
+            Plain(area with { Top = horizon, Bottom = Y(.5f) }, low, far);
             Glow(X(.1f), Y(1), Math.Min(width, height) * 1.5f, "#FFFFFF70");
             Piece("cloud bank", X(.5f), Y(.12f), width);
         }
@@ -72,10 +74,10 @@ sealed partial class Painter
     }
 
     /// <summary>The ground on which everybody stands.</summary>
-    void Land(Color color, float top = Horizon)
+    void Land(Color color, float top = Horizon, string lawn = "lawn")
     {
         Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
-        if (Snows || color == Color.Grass) Piece("lawn", 0, -540, 1920, height: top + 544);
+        if (Snows || color == Color.Grass) Piece(Snows ? "lawn" : lawn, 0, -540, 1920, height: top + 544);
         Puddles();
     }
 
@@ -109,11 +111,26 @@ sealed partial class Painter
 
     Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
 
-    void Meadow()
+    /// <summary>A lawn before hills, on which every town has something else.</summary>
+    void Meadow(string lawn = "lawn")
     {
-        Piece("countryside", 0, Horizon - 90, 1920);
-        Land(Color.Grass);
+        Piece("countryside", 0, Horizon - 90, 1920, Here(false, true, true, false));
+        var (name, x, up, width) = Snows ? ("village", -150, 24, 400) : Here(("village", -150f, 24f, 400f), ("windmill", 330, 30, 210), ("lake", 60, 4, 720), ("tulip field", -60, 8, 820));
+        Piece(name, x, Horizon + up, width);
+        Land(Color.Grass, lawn: lawn);
     }
+
+    /// <summary>The trees of this town.</summary>
+    string Tree => Here("oak", "birch", "fruit tree", "linden");
+
+    /// <summary>Its houses.</summary>
+    string Houses => Here("town", "brick town", "white town");
+
+    /// <summary>Grass over which a path leads in some places.</summary>
+    string Wild => Here("lawn with a path", "lawn", "lawn with a path at the left");
+
+    /// <summary>Grass that people mow.</summary>
+    string Tended => Here("lawn", "mown lawn");
 
     /// <summary>Bushes and flowers at both ends of a lawn, where it meets the fields.</summary>
     void Border()
@@ -149,19 +166,19 @@ sealed partial class Painter
     }
 
     /// <summary>A shop seen from the street. Its pictures tell what it sells.</summary>
-    void ShopFront(float x, string goods, string name)
+    void ShopFront(string front, float x, string goods, string name)
     {
-        Piece("shop front", x, Horizon, 640);
+        Piece(front, x, Horizon, 640);
         if (Has(Furnishing.Stall)) Shining(() => Pics(goods, x - 75, Horizon + 100, 96, 106));
         Write(name, x, Horizon + 437, 54, "#E0604F");
     }
 
     void StreetLamp(float x, float y = Horizon - 20) => Piece("street lamp", x, y - 6, 160);
 
-    /// <summary>A paved ground from the horizon down. On "road" cars drive behind those who stand on the pavement.</summary>
-    void Ground(string name)
+    /// <summary>A paved ground from the horizon down, which snow makes the same everywhere. On a road cars drive behind those who stand on the pavement.</summary>
+    void Ground(params ReadOnlySpan<string> looks)
     {
-        Piece(name, 0, -540, 1920, height: Horizon + 541);
+        Piece(Snows ? looks[0] : Here(looks), 0, -540, 1920, height: Horizon + 541);
         Puddles();
     }
 

@@ -10,7 +10,7 @@ sealed partial class Painter
             case Place.Night: mood |= Mood.Night; break;
             case Place.Snow: mood |= Mood.Snow; break;
         }
-        clouds = (int)place % skies.Length;
+        clouds = ((int)place + town) % skies.Length;
         Scene(place)();
         Mirrored();
         if (without != Furnishing.All) Nearby(place);
@@ -72,18 +72,24 @@ sealed partial class Painter
     {
         switch (place)
         {
-            case Place.Beach or Place.Sea or Place.Island or Place.Zoo:
+            case Place.Beach or Place.Sea or Place.Island:
                 Hang("palm leaves", 560);
                 break;
-            case Place.Garden:
-                Hang("cherry bough", 560);
-                break;
-            case Place.Hills or Place.Snow or Place.Park or Place.River or Place.Playground or Place.Farm or Place.SchoolYard:
-                Hang("bough", 640);
+            case Place.Garden or Place.Hills or Place.Snow or Place.Park or Place.River or Place.Playground or Place.Farm or Place.SchoolYard or Place.Zoo:
+                Hang(Snows ? "bough" : Here("bough", "cherry bough"), 640);
                 break;
         }
-        if (!Snows && place is Place.Meadow or Place.Night or Place.Hills or Place.Castle or Place.Mountains or Place.Farm)
-            foreach (var side in new[] { -1, 1 }) Piece("wildflowers", side * 800, -552, 330, side > 0);
+        var (near, width) = place switch
+        {
+            _ when Snows => ("", 0),
+            Place.Street or Place.Market or Place.SchoolYard => (Here("flower tub", "blue flower tub"), 250),
+            Place.Forest or Place.CampSite => ("ferns", 300),
+            Place.Beach or Place.Sea => ("dune grass", 280),
+            Place.Meadow or Place.Night or Place.Hills or Place.Castle or Place.Mountains or Place.Farm or Place.Garden or Place.Park or Place.River or Place.Playground or Place.Zoo => (Here("wildflowers", "tulips", "white tulips"), 330),
+            _ => ("", 0),
+        };
+        if (width > 0)
+            foreach (var side in new[] { -1, 1 }) Piece(near, side * (965 - width / 2), -552, width, side > 0);
     }
 
     void Hang(string name, float width)

@@ -6,10 +6,11 @@ sealed partial class Painter
     void Street()
     {
         Sky();
-        Piece("town", 0, Horizon, 1920);
-        ShopFront(600, "🍎🍌🍇", "SHOP");
-        Ground("road");
-        Trees("oak", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
+        Piece(Houses, 0, Horizon, 1920, Here(false, false, true, true));
+        var (front, goods, name) = Here(("shop front", "🍎🍌🍇", "SHOP"), ("bakery", "🥖🥐🥨", "BAKERY"), ("toy shop", "🪀🎲🪁", "TOYS"), ("café", "☕🍰🧁", "CAFÉ"));
+        ShopFront(front, 600, goods, name);
+        Ground("road", "brick road", "rose road");
+        Trees(Tree, (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);
     }
 
@@ -50,8 +51,8 @@ sealed partial class Painter
     void Market()
     {
         Sky();
-        Piece("town", 0, Horizon, 1920, true);
-        Ground("cobbles");
+        Piece(Houses, 0, Horizon, 1920, Here(true, true, false, false));
+        Ground("cobbles", "rose cobbles", "brick cobbles");
         if (!Has(Furnishing.Stall)) return;
         foreach (var (name, x) in new[] { ("fruit stall", -660), ("food stall", 660) })
         {
@@ -73,9 +74,9 @@ sealed partial class Painter
     void Station()
     {
         Sky();
-        Piece("town", 0, Horizon + 30, 1920, true);
+        Piece(Houses, 0, Horizon + 30, 1920, true);
         Piece("tracks", 0, Horizon - 6, 1920);
-        Piece("train", -160, Horizon - 8, 1800);
+        Piece(Here("train", "blue train", "green train"), -160, Horizon - 8, 1800);
         Ground("platform");
         Piece("station hall", 0, Horizon - 60, 1920);
         Box(0, 430, 12, 40, "#5F86B4", 4);
@@ -109,11 +110,11 @@ sealed partial class Painter
     {
         Sky();
         Piece("countryside", 0, Horizon - 60, 1920);
-        Piece("school", 0, Horizon, 1260);
+        Piece(Here("school", "red school", "blue school"), 0, Horizon, 1260);
         Clock(0, Horizon + 412, 128);
         Write("SCHOOL", 0, Horizon + 260, 50, "#C96F50");
         Ground("yard");
-        Trees("oak", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
+        Trees(Tree, (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
     }
 
     void Classroom()
@@ -229,8 +230,9 @@ sealed partial class Painter
     void Playground()
     {
         Sky();
-        Meadow();
-        Trees("oak", (-880, Horizon, 330), (900, Horizon, 300));
+        Meadow(Tended);
+        if (Here(false, true, false)) Piece(Houses, 0, Horizon - 4, 1920);
+        Trees(Tree, (-880, Horizon, 330), (900, Horizon, 300));
         Piece("sandpit", 0, Horizon - 140, 1120);
         if (!Has(Furnishing.Swing)) return;
         Stand("swing", -600, Horizon - 20);
@@ -240,8 +242,8 @@ sealed partial class Painter
     void Park()
     {
         Sky();
-        Meadow();
-        Trees("oak", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
+        Meadow(Here("lawn", "lawn with a path at the left", "mown lawn"));
+        Trees(Tree, (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
         if (Has(Furnishing.Pond)) Piece("pond", 470, Horizon - 76, 660);
         Stand("bench", -560, Horizon - 36);
         StreetLamp(-240, Horizon - 30);
@@ -251,8 +253,8 @@ sealed partial class Painter
     void Zoo()
     {
         Sky();
-        Meadow();
-        Trees("palm", (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
+        Meadow(Tended);
+        Trees(Here("palm", "birch", "linden"), (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
         foreach (var x in new[] { -480, 480 }) Piece("fence", x, Horizon - 50, 962);
         Stand("zoo sign", 0, Horizon - 36);
         Write("ZOO", 0, Horizon + 18, 72, "#8A4F2E");

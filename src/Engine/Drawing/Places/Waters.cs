@@ -7,35 +7,43 @@ sealed partial class Painter
     {
         Sky();
         Meadow();
-        Piece("wood", 0, Horizon + 20, 1920, height: 300);
+        if (Here(true, false)) Piece("wood", 0, Horizon + 20, 1920, height: 300);
         Land(Color.Grass, Horizon - 84);
         Piece("river", 0, Horizon - 128, 1920);
         Piece("bridge", -620, Horizon - 118, 660);
-        Trees("oak", (850, Horizon, 380));
+        Trees(Tree, (850, Horizon, 380));
         Piece("reeds", 890, Horizon - 150, 170);
     }
 
     void Beach()
     {
         Sky();
-        Piece("coast", 680, -42, 560);
+        var side = Here(1, -1);
+        Piece("coast", side * 680, -42, 560, side < 0);
+        if (Here(false, true, true)) Piece("lighthouse", side * 560, -52, 130);
         Water(-40);
         Piece("beach", 0, -540, 1920);
-        Trees("palm", (-800, Horizon - 90, 520), (860, Horizon - 90, 330));
+        if (Here(true, true, false)) Trees("palm", (-800, Horizon - 90, 520), (860, Horizon - 90, 330));
+        else
+        {
+            Piece("beach huts", -700, Horizon - 100, 520);
+            Trees("palm", (860, Horizon - 90, 380));
+        }
     }
 
     void Island()
     {
         Sky();
         Water(-40);
+        var side = Here(1, -1);
         Piece("island", 0, -540, 1920);
-        Trees("palm", (-560, Horizon - 40, 520), (-360, Horizon - 20, 340), (600, Horizon - 50, 460));
+        Trees("palm", (side * -560, Horizon - 40, 520), (side * -360, Horizon - 20, 340), (side * 600, Horizon - 50, 460));
     }
 
     /// <summary>Open water from the horizon down.</summary>
     void Water(float top)
     {
-        Piece("sea", 0, top - 500, 1920);
+        Piece(Here("sea", "green sea"), 0, top - 500, 1920);
         if (IsEvening && !Rains && !Snows) Shining(() => Piece("sunlight", 422, top - 250, 460));
     }
 

@@ -6,19 +6,22 @@ sealed partial class Painter
     void Jungle()
     {
         Sky();
-        Piece("jungle", 0, Horizon - 16, 1920);
+        Piece(Here("jungle", "sunny jungle", "blue jungle"), 0, Horizon - 16, 1920);
         Piece("jungle floor", 0, -540, 1920, height: 350);
         Puddles();
-        Trees("palm", (-660, Horizon - 10, 460), (670, Horizon - 10, 460));
-        foreach (var side in new[] { -1, 1 }) Piece("jungle leaves", side * 728, -542, 466, side > 0);
+        var side = Here(1, -1, 1);
+        var (tall, small) = Here((460f, 460f), (560f, 320f), (300f, 560f));
+        Trees("palm", (side * -670, Horizon - 12, tall), (side * 670, Horizon - 10, small));
+        foreach (var edge in new[] { -1, 1 }) Piece("jungle leaves", edge * 728, -542, 466, edge > 0);
     }
 
     void Desert()
     {
         Sky();
-        Piece("dunes", 0, -540, 1920);
+        var side = Here(1, -1, 1);
+        Piece(Here("dunes", "red dunes", "golden dunes"), 0, -540, 1920);
         // Date palms: cactuses grow on the other side of the ocean.
-        Trees("palm", (-800, Horizon - 26, 430), (-610, Horizon - 12, 250), (840, Horizon - 22, 360));
+        Trees("palm", (side * -800, Horizon - 26, 430), (side * -610, Horizon - 12, 250), (side * 840, Horizon - 22, 360));
     }
 
     void Cave()
@@ -31,7 +34,7 @@ sealed partial class Painter
 
     void Space()
     {
-        Piece("space", 0, -540, 1920);
-        if (Has(Furnishing.Planets)) Piece("planets", 0, 60, 1920);
+        Piece(Here("space", "red moon", "blue moon"), 0, -540, 1920);
+        if (Has(Furnishing.Planets)) Piece("planets", 0, 60, 1920, Here(false, true));
     }
 }
