@@ -178,6 +178,20 @@ public class WidgetTests
         Assert.Empty(stage.Complaints);
     }
 
+    [Theory]
+    [InlineData(Place.Street), InlineData(Place.Garden), InlineData(Place.Hills), InlineData(Place.Park), InlineData(Place.Beach), InlineData(Place.Snow), InlineData(Place.Castle), InlineData(Place.Space)]
+    public void Neighbouring_parts_show_the_same_kind_of_place_in_another_town(Place place)
+    {
+        SkiaSharp.SKColor[][] seen = [.. new[] { "C4_L08_V1", "C4_L08_V2", "C4_L09_V2" }.Select(part =>
+        {
+            stage.World.Title = part;
+            stage.Add(new Node { With = { new Backdrop(place) } }.Fill());
+            using var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(160, 90));
+            return picture.Pixels;
+        })];
+        foreach (var (one, next) in seen.Zip(seen.Skip(1))) Assert.InRange(one.Zip(next).Count(p => Math.Abs(p.First.Green - p.Second.Green) + Math.Abs(p.First.Blue - p.Second.Blue) > 12), 1000, int.MaxValue);
+    }
+
     [Fact]
     public void What_emoji_lack_is_a_picture_by_its_name()
     {

@@ -14,7 +14,10 @@ sealed partial class Painter
     ];
 
     bool isOutside, isWet;
-    int clouds;
+    int region;
+
+    /// <summary>What it is in this town and place: two lawns of one part have other trees and hills.</summary>
+    T There<T>(params ReadOnlySpan<T> looks) => looks[region % looks.Length];
 
     /// <summary>The colour of the horizon, and the light that the sky throws on everything.</summary>
     (Color Far, Color Light) Air() => mood switch
@@ -24,7 +27,7 @@ sealed partial class Painter
         _ when IsEvening => ("#FFE6AC", "#FFD8C4"),
         _ when Rains => ("#DFE7ED", "#D6DFE9"),
         _ when Snows => ("#F7FBFF", "#F1F5FF"),
-        _ => (Here("#FFF8E6", "#FFE7A8", "#F2FBFF", "#FFE3E6"), Color.White),
+        _ => (There("#FFF8E6", "#FFE7A8", "#F2FBFF", "#FFE3E6"), Color.White),
     };
 
     /// <summary>The open air. From here on everything stands in its light.</summary>
@@ -55,7 +58,7 @@ sealed partial class Painter
         else
         {
             // A clear day, a golden morning, a deep blue noon, and a soft one.
-            var (high, low) = Here((Color.Sky, (Color)"#B9E6FF"), ("#66BBFA", "#C6EBFB"), ("#3F9FF7", "#A9DEFF"), ("#84B4FF", "#CFE0FF"));
+            var (high, low) = There((Color.Sky, (Color)"#B9E6FF"), ("#66BBFA", "#C6EBFB"), ("#3F9FF7", "#A9DEFF"), ("#84B4FF", "#CFE0FF"));
             Plain(area with { Top = Y(.5f) }, high, low);
             Plain(area with { Top = horizon, Bottom = Y(.5f) }, low, far);
             Glow(X(.1f), Y(1), Math.Min(width, height) * 1.5f, "#FFFFFF70");
@@ -63,7 +66,7 @@ sealed partial class Painter
         }
         if (IsEvening || Rains || Snows && !IsNight) return;
         light = IsNight ? "#5A69B0" : Color.White;
-        foreach (var (name, x, y, wide) in skies[clouds]) Piece(name, X(x), Y(y), width * wide);
+        foreach (var (name, x, y, wide) in There(skies)) Piece(name, X(x), Y(y), width * wide);
     }
 
     /// <summary>A round hill whose top is at y. The light lies on its rim.</summary>
@@ -111,26 +114,26 @@ sealed partial class Painter
 
     Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
 
-    /// <summary>A lawn before hills, on which every town has something else.</summary>
+    /// <summary>A lawn before hills, on which everywhere something else is seen.</summary>
     void Meadow(string lawn = "lawn")
     {
         Piece("countryside", 0, Horizon - 90, 1920, Here(false, true, true, false));
-        var (name, x, up, width) = Snows ? ("village", -150, 24, 400) : Here(("village", -150f, 24f, 400f), ("windmill", 330, 30, 210), ("lake", 60, 4, 720), ("tulip field", -60, 8, 820));
+        var (name, x, up, width) = Snows ? ("village", -150, 24, 400) : There(("village", -150f, 24f, 400f), ("windmill", 330, 30, 210), ("lake", 60, 4, 720), ("tulip field", -60, 8, 820));
         Piece(name, x, Horizon + up, width);
         Land(Color.Grass, lawn: lawn);
     }
 
-    /// <summary>The trees of this town.</summary>
-    string Tree => Here("oak", "birch", "fruit tree", "linden");
+    /// <summary>The trees that grow here.</summary>
+    string Tree => There("oak", "birch", "fruit tree", "linden");
 
-    /// <summary>Its houses.</summary>
+    /// <summary>The houses of this town.</summary>
     string Houses => Here("town", "brick town", "white town");
 
     /// <summary>Grass over which a path leads in some places.</summary>
-    string Wild => Here("lawn with a path", "lawn", "lawn with a path at the left");
+    string Wild => There("lawn with a path", "lawn", "lawn with a path at the left");
 
     /// <summary>Grass that people mow.</summary>
-    string Tended => Here("lawn", "mown lawn");
+    string Tended => There("lawn", "mown lawn");
 
     /// <summary>Bushes and flowers at both ends of a lawn, where it meets the fields.</summary>
     void Border()

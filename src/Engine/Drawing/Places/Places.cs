@@ -10,7 +10,7 @@ sealed partial class Painter
             case Place.Night: mood |= Mood.Night; break;
             case Place.Snow: mood |= Mood.Snow; break;
         }
-        clouds = ((int)place + town) % skies.Length;
+        region = (int)place + town;
         Scene(place)();
         Mirrored();
         if (without != Furnishing.All) Nearby(place);
@@ -76,16 +76,16 @@ sealed partial class Painter
                 Hang("palm leaves", 560);
                 break;
             case Place.Garden or Place.Hills or Place.Snow or Place.Park or Place.River or Place.Playground or Place.Farm or Place.SchoolYard or Place.Zoo:
-                Hang(Snows ? "bough" : Here("bough", "cherry bough"), 640);
+                Hang(Snows ? "bough" : There("bough", "cherry bough"), 640);
                 break;
         }
         var (near, width) = place switch
         {
             _ when Snows => ("", 0),
-            Place.Street or Place.Market or Place.SchoolYard => (Here("flower tub", "blue flower tub"), 250),
+            Place.Street or Place.Market or Place.SchoolYard => (There("flower tub", "blue flower tub"), 250),
             Place.Forest or Place.CampSite => ("ferns", 300),
             Place.Beach or Place.Sea => ("dune grass", 280),
-            Place.Meadow or Place.Night or Place.Hills or Place.Castle or Place.Mountains or Place.Farm or Place.Garden or Place.Park or Place.River or Place.Playground or Place.Zoo => (Here("wildflowers", "tulips", "white tulips"), 330),
+            Place.Meadow or Place.Night or Place.Hills or Place.Castle or Place.Mountains or Place.Farm or Place.Garden or Place.Park or Place.River or Place.Playground or Place.Zoo => (There("wildflowers", "tulips", "white tulips"), 330),
             _ => ("", 0),
         };
         if (width > 0)
