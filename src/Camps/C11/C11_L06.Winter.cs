@@ -33,7 +33,7 @@ public sealed partial class C11_L06
     public Node V8()
     {
         // The picture ends where the sentence begins.
-        var book = new SentenceBook(-14);
+        var book = new SentenceBook(-70);
         (string Sentence, Node Seen, Node Then)[] sentences =
         [
             ("If it gets|warm,|the snowman|melts.",
@@ -67,14 +67,14 @@ public sealed partial class C11_L06
             problems = [.. sentences.Select(s => Ask(s.Sentence.Replace('|', ' ')))],
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        const float width = 410, height = 118;
+        const float width = 410, height = 100;
         part.tran_panel = Later(Group("words", 0, 0, 0, 0, Group("cards", 0, 0, 0, 0,
-            InRows(words.Length, 4, width + 16, height + 10, 0, -240).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
+            InRows(words.Length, 4, width + 16, height + 8, 0, -250).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
             new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
             Later("right", Box(0, 0, width, height, 36, "#C9F2B8", "#9CDD74")),
             Text(words[i], 58, 0, 0, width - 12, height, Color.Black, weight: 800),
             WrongSign(height)).Calls(part.onBtnClick)))));
-        part.m_maskTap = [.. SideBySide(4, 420).Select((x, i) => Later(Group($"next {i + 1}", x, -68, 390, 56, Box(0, 0, 390, 56, 20, Color.Yellow, "#FFB92E"))))];
+        part.m_maskTap = [.. SideBySide(4, 420).Select((x, i) => Later(Group($"next {i + 1}", x, -112, 390, 40, Box(0, 0, 390, 40, 20, Color.Yellow, "#FFB92E"))))];
         // The last picture stays.
         var last = AsOne(sentences[^1].Then.Copy());
         (last.Lowered, last.Touchable) = (true, false);
@@ -84,8 +84,7 @@ public sealed partial class C11_L06
             .. sentences.Select(s => Later(Group("sentence", 0, 0, World.Width, World.Height,
                 [
                     book.Picture(s.Seen),
-                    book.Paper(),
-                    .. SideBySide(4, 420).Select(x => Box(x, -68, 390, 56, 20, "#D8E3F0")),
+                    .. SideBySide(4, 420).Select(x => Box(x, -112, 390, 40, 20, "#D8E3F0")),
                     Later("then", s.Then),
                 ]))),
             part.tran_panel,

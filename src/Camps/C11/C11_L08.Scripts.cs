@@ -128,7 +128,7 @@ public class C11_L08_V5 : TwoTapPart
 /// <summary>Of each half three cards lie there: the one that is asked for and two others.</summary>
 public sealed class ThreeOfEach : OnEachQuestion<C11_L08_V5>
 {
-    const float Step = 620, First = -138, Second = -266;
+    const float Step = 620, First = -202, Second = -310;
 
     public Node[][] halves = [];
 

@@ -92,7 +92,7 @@ public sealed partial class C11_L08
     // One experiment at a time, and below it three beginnings and three endings.
     public Node V5()
     {
-        var book = new SentenceBook(-66);
+        var book = new SentenceBook(-140);
         static Node Bear(Pose does, float x = 300, float size = 1.35f) => Friend("bear", x, does, size, Feet);
         static Node Wall() => AsOne(Box(-760, 20, 300, 900, 0, "#E39A76", "#C0704F"), AsOne(InRows(14, 2, 150, 120, -760, 20).Select((at, i) => Box(at.X + i / 2 % 2 * 40 - 20, at.Y, 130, 100, 10, "#D9835F", "#B96748"))));
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
@@ -101,7 +101,7 @@ public sealed partial class C11_L08
                 View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Kick, 1.35f, Feet), Pic("⚽", -60, Feet + 100, 220), Bear(Pose.Stand, 700, 1.2f)),
                 View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 700, 1.2f), Pic("⚽", -600, -60, 240).Floating().Moves(700, 330, .1f, .5f).Bobs(0, 60, .8f))),
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
-                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Push, 1.2f, 20).AtIt().FacingRight(), Pic("🥚", -80, 110, 260).Floating(), Bear(Pose.Sleep, 560, 1.1f)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Push, 1.05f, 20).AtIt().FacingRight(), Pic("🥚", -80, 110, 260).Floating(), Bear(Pose.Sleep, 560, 1.1f)),
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Mouth, 1.2f, 20).Feels(Feeling.Surprised), Bear(Pose.Cheer, 480).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
             ("a balloon is too full", "it bursts", "Bear blows, and blows, and blows.", "Bang! Now it has burst.",
                 View(Place.Party, 1.3f, Mood.Day, Bear(Pose.Mouth, -330).Feels(Feeling.Effort).FacingRight(), Pic("🎈", 260, 30, 560).Floating().Grows(1.3f, .2f, 3)),
@@ -127,7 +127,6 @@ public sealed partial class C11_L08
         return On(Place.SchoolYard, Scene(part,
         [
             WithEachQuestion(before.Select(page => AsOne(page))),
-            book.Paper(),
             .. part.cardTransList,
             AsOne(new ThreeOfEach { halves = [causes, effects] }),
             .. trials.Select((t, i) => AsOne(new BothFound
@@ -138,10 +137,10 @@ public sealed partial class C11_L08
             WithEachQuestion(after.Select(page => AsOne(page))),
         ]));
 
-        static Node Sign(string text, Color colour) => Group(text, 0, 0, 590, 124,
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 600, 100,
             new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
-            RightMark(590, 124),
-            Group("face", 0, 0, 570, 124, Text(text, 52, 0, 0, 560, 124, weight: 800)),
+            RightMark(600, 100),
+            Group("face", 0, 0, 590, 100, Text(text, 52, 0, 0, 580, 100, weight: 800)),
             WrongSign(90));
     }
 

@@ -188,8 +188,8 @@ public sealed partial class C12_L05 : Lesson
             ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
                 Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.35f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
         ];
-        const float line = -400;
-        var book = new SentenceBook(-250);
+        var book = SentenceBook.Whole;
+        var line = book.Line;
         var wrong = WrongSign(120);
         var button = new C_Btn_Submit { x_Obj = wrong };
         var part = new C12_L05_V3quiz
@@ -198,15 +198,16 @@ public sealed partial class C12_L05 : Lesson
             question = Spoken(asked.Select(a => a.Line)),
             rightSound = Spoken(asked.Select(a => $"{a.Before} {a.Answer}{a.After}")),
             erro = "fx:ding",
-            submit = RoundButton("send", "check", 790, line, 160, Color.Green).With(button, wrong),
+            submit = RoundButton("send", "check", 800, line, 112, Color.Green).With(button, wrong),
         };
         List<Node> fields = [];
         part.obj = [.. asked.Select((a, i) =>
         {
-            var gap = TypingLine(out var field, 330, line, 460, 10);
-            field.Hint = a.Answer[..1];
-            fields.Add(field.Node);
-            var panel = Group("question", 0, 0, World.Width, World.Height, book.Picture(a.Page), book.Paper(), Text(a.Before, 66, -410, line, 960, 200, weight: 800), gap, Text(a.After, 66, 590, line, 40, weight: 800));
+            var sentence = Gapped($"{a.Before} [{a.Answer}]{a.After}", SentenceBook.Letters, 330, 1600).At(-80, line);
+            var field = new Node("word") { With = { new InputField { FontSize = SentenceBook.Letters, Limit = 10, Hint = a.Answer[..1] } } }.Fill(10);
+            sentence["gap"].Add(field);
+            fields.Add(field);
+            var panel = Group("question", 0, 0, World.Width, World.Height, book.Picture(a.Page, beside: false), book.Paper(), sentence);
             return i == 0 ? panel : Later(panel);
         })];
         button.lineEdit = [.. fields];

@@ -226,7 +226,7 @@ public class C9_L07_V6 : OneOfEachRow<C9_L07_V6_Data>
         mData = s_parent.Brings(Page.s_obj!);
         yield return .5f;
         Offer(AtTheEdge, Lm_btn!, Page.text);
-        TbtnText = [.. Enumerable.Range(0, 3).Select(i => Tm_btn!.CopyInto(s_parent, .24f + i * .2f, .1f, .23f + (i + 1) * .2f, .18f))];
+        TbtnText = [.. Enumerable.Range(0, 3).Select(i => Tm_btn!.CopyInto(s_parent, .24f + i * .2f, 0, .23f + (i + 1) * .2f, .08f))];
         foreach (var box in TbtnText) box.Size = Tm_btn!.Size;
         yield return Run(Mark(0));
     }

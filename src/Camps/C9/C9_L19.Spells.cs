@@ -46,7 +46,7 @@ public sealed partial class C9_L19
     // Feet stand above the words.
     const float High = -90;
 
-    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 190, with);
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f));
 
     public Node V5()
     {
@@ -68,16 +68,16 @@ public sealed partial class C9_L19
                 Up(Place.Street, Pic("🚌", 560, 120, 520).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
                 Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Floating().Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
         ];
-        // Between the sentence and its words is nothing, and below them the hints are written.
-        const float y = .355f, height = .11f;
-        var book = new SentenceBook(-95);
+        // Below the sentence the hints are written.
+        const float y = .18f, height = .092f;
+        var book = SentenceBook.Subtitled;
         int[] right = [1, 0, 2, 0, 2];
         var part = new C9_L19_V5
         {
             yesClip = Spoken("Unbelievable!"),
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
-                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Page, Later(Named("right", a.Helped)), book.Paper())),
+                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page), Later(Named("right", book.Picture(a.Helped))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,
                 drag_num = right[i],
@@ -87,7 +87,7 @@ public sealed partial class C9_L19
                 wrong_sound = Spoken(a.Hint),
                 sound = Spoken($"{a.Before} {a.Words[right[i]]}. {a.Then}"),
             })],
-            m_Input = Later(Fraction(WordTile(new C9_L19_V5_Idx()), 0, .18f, 1, .285f)),
+            m_Input = WordsAside(new C9_L19_V5_Idx()),
             s_parent = new Node("words").Fill(),
             stateText = Later(Fraction(Text("", 62, 0, 0, 0, weight: 800), .5f, y - height / 2, .95f, y + height / 2)),
             stateText1 = Fraction(Text("", 64, 0, 0, 0, align: Align.Right, weight: 800), .06f, y - height / 2, .62f, y + height / 2),

@@ -281,12 +281,12 @@ public sealed partial class C9_L19 : Lesson
         return node;
     }
 
-    /// <summary>A word to drag, as its script copies it.</summary>
-    internal static Node WordTile(NumberedTile number) => Group("tile", 0, 0, 300, 120,
+    /// <summary>A word to drag, as its script copies it, and the column in which all of them lie.</summary>
+    internal static Node WordsAside(NumberedTile number) => Later(Fraction(Group("tile", 0, 0, 300, 120,
         new Shape { Color = Color.White, Radius = 36, Shadow = 10 },
         number,
         new DragItem(),
-        Named("txt", new Node { With = { new Label("", 62) { Weight = 800, Touchable = false } } }.Fill(4)));
+        Named("txt", new Node { With = { new Label("", 62) { Weight = 800, Touchable = false } } }.Fill(4))), .815f, .44f, .99f, .86f));
 
     public Node V7() => Song("mouse",
         ("Un, un, un, I fly around!",

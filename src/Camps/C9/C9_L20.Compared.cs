@@ -8,7 +8,8 @@ public sealed partial class C9_L20
     // Feet stand above the words.
     const float High = -35;
 
-    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 2, 0, 540, with);
+    static Node Up(Place place, params IEnumerable<IPiece?> with) =>
+        SentenceBook.Subtitled.Picture(View(new(place), 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f)));
 
     // Dark stairs, and the light of Pip's torch.
     static Node Cellar(float pip, params IEnumerable<IPiece?> with) => Up(Place.Cave,
@@ -42,13 +43,13 @@ public sealed partial class C9_L20
                 Cellar(-100, Pic("👀", 640, 240, 190).Floating()),
                 Cellar(-260, Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
         ];
-        const float line = -125, wordsAt = -255, step = 440;
+        var book = SentenceBook.Subtitled;
+        var (line, places) = (book.Line, book.Words(3));
         Node Slot(string name, float x, float width) => Group(name, x, line, width, 104, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
-        Node Paper() => Box(-10, line, 1560, 132, 44, "#FFFDF5", "#FFF0D2");
         Node Scenery(string subject, Node page, Node both) => Group("scenery", 0, 0, World.Width, World.Height,
-            page, Paper(), Text($"{subject} is as", 66, -535, line, 560, align: Align.Right, weight: 800),
+            page, book.Paper(), Text($"{subject} is as", 66, -535, line, 560, align: Align.Right, weight: 800),
             // Then both have the stage to themselves.
-            Later(Named("right", AsOne(AsOne(both).Sized(1.4f).At(0, -300)))));
+            Later(Named("right", AsOne(AsOne(both).Sized(1.15f).At(150, -90)))));
         var part = new C9_L20_V3_Drag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -57,15 +58,14 @@ public sealed partial class C9_L20
             s_obj = [.. asked.Select(a => Later(Scenery(a.Subject, a.Page, a.Both)))],
             problems = [.. asked.SelectMany(a => new[] { Ask(a.Ask, $"{a.Word},word"), Ask(a.Who, $"{a.Animal},animal") })],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Word }), .. asked.Select(a => new Card { _identifier = a.Animal, _sprite = a.Looks })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Word, 410, 116, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 240, 200, a.Looks))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Word, SentenceBook.WordWidth, places.Height, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 250, 204, a.Looks))],
             s_parent = Group("picture", 0, 0, World.Width, World.Height),
             s_slot = Slot("word", -20, 400),
         };
         PlacesFor(part, part.s_slot, Slot("animal", 500, 300));
         part.s_parent.Add(Scenery(asked[0].Subject, asked[0].Page, asked[0].Both));
         // Three words lie there at a time, and then three animals.
-        string[] three = [.. Enumerable.Range(0, 5).SelectMany(q => Enumerable.Repeat(string.Join(',', new[] { q, (q + 1) % 5, (q + 3) % 5 }.OrderBy(i => (i * 2 + q) % 5)), 2))];
-        Node[] words = [.. part.dragItemList[..5].Select(card => Home(card, -step, wordsAt))], animals = [.. part.dragItemList[5..].Select(card => Home(card, -step, wordsAt - 26))];
+        Node[] words = [.. part.dragItemList[..5].Select((card, i) => Home(card, places.At[i % 3].X, places.At[i % 3].Y))], animals = [.. part.dragItemList[5..].Select((card, i) => Home(card, 790, 285 - i % 3 * 216))];
         return On(Place.Zoo, Scene(part,
         [
             part.s_parent,
@@ -73,7 +73,8 @@ public sealed partial class C9_L20
             Group("words", 0, 0, 0, 0, words),
             Later(Group("animals", 0, 0, 0, 0, animals)),
             Later(Pic("👇", 500, line + 110, 130, new Springy())),
-            AsOne(new AFewAtATime { things = words, now = three, from = -step, step = step }, new AFewAtATime { things = animals, now = three, from = -step, step = step }),
+            FewAtOnce.Of(part.dragItemList[..5], words, 3),
+            FewAtOnce.Of(part.dragItemList[5..], animals, 3),
             .. part.s_obj,
         ]));
     }
@@ -216,18 +217,18 @@ public sealed partial class C9_L20
                 Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520).Moves(-1500, 160, .3f, 1.3f), Pic("🏁", -800, 330, 260).Floating())),
             ("This hippo is as", "as Dad's car.", ["heavy", "heaviest", "heavier"], 0, true, "Yes, and it needs no petrol.", "It is! Don't let it sit on you.",
                 Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating(), Pic("🚗", 330, 220, 360).Floating()),
-                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 760, Pose.Head, .8f, High))),
+                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
             ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
-                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -720, 260, 300).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 600, Pose.Ears, 1.1f, High)).Bare(),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, [.. SideBySide(7, 62).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x - 360, 370 + i % 2 * 40, 230).Turned(i * 14 - 42).Floating()), Cut("M -190 -190 Q -330 60 -270 190 Q 0 240 270 190 Q 330 60 190 -190 Z", 40, "#F6F0E6", "#D9CDBB").At(-360, 170), Text("2 kg", 110, -360, 130, 400, weight: 800), Pic("🪨", 400, 50, 260)]),
                 Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic(Dyed("🪶", "#FFFFFF"), -190, 260, 260).Floating(), Pic(Dyed("🪶", "#FFFFFF"), -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
             ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
-                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
+                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 120, 120, 500, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
         ];
-        const float y = .355f, half = .055f;
+        const float y = .18f, half = .046f;
         var part = new C9_L20_V8 { s_parent = new Node("screen").Fill() };
         part.data = [.. asked.Select(a =>
         {
@@ -236,7 +237,7 @@ public sealed partial class C9_L20
             {
                 s_obj = Later(Group("seen", 0, 0, World.Width, World.Height,
                     Named("picture", new Node { With = { a.Page, Later(Named("right", a.Proof)) } }.Fill()),
-                    Box(0, -156, 1900, 128, 44, "#FFFDF5", "#FFF0D2"),
+                    SentenceBook.Subtitled.Paper(),
                     C9_L19.Fraction(Text(a.Before, 56, 0, 0, 0, align: Align.Right, weight: 800), .005f, y - half, .46f, y + half),
                     C9_L19.Fraction(Text(a.After, 56, 0, 0, 0, align: Align.Left, weight: 800), .655f, y - half, .995f, y + half))),
                 txt = whole,
@@ -250,9 +251,9 @@ public sealed partial class C9_L20
                 wrong_sound = Spoken(a.No),
             };
         })];
-        part.m_Input = Later(C9_L19.Fraction(C9_L19.WordTile(new C9_L20_V8_Idx()), 0, .18f, 1, .285f));
-        part.m_yesBtn = Later(Answer("Yes", 0, -240, Color.Green));
-        part.m_noBtn = Later(Answer("No", 1, 240, Color.Orange));
+        part.m_Input = C9_L19.WordsAside(new C9_L20_V8_Idx());
+        part.m_yesBtn = Later(Answer("Yes", 0, 200, Color.Green));
+        part.m_noBtn = Later(Answer("No", 1, 40, Color.Orange));
         return On(Place.Classroom, Scene(part,
         [
             part.s_parent,
@@ -264,10 +265,10 @@ public sealed partial class C9_L20
             .. part.data.Select(d => d.s_obj),
         ]));
 
-        static Node Answer(string text, int number, float x, Color colour)
+        static Node Answer(string text, int number, float y, Color colour)
         {
-            var mark = RightMark(440, 130);
-            return Panel(text, x, -285, 440, 130, colour, mark, Text(text, 80, 0, 0, 420, color: Color.White, weight: 800), new C_Btn_Sel { idx = number, r_Obj = mark }, new Button());
+            var mark = RightMark(330, 130);
+            return Panel(text, 775, y, 330, 130, colour, mark, Text(text, 80, 0, 0, 310, color: Color.White, weight: 800), new C_Btn_Sel { idx = number, r_Obj = mark }, new Button());
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A sentence with a gap, its picture, and the words that lie below it.</summary>
+/// <summary>A sentence with a gap, its picture, and the words that lie beside it.</summary>
 public abstract class GappedScreen
 {
     public Node? s_obj;
@@ -15,13 +15,13 @@ public abstract class GappedScreen
     public Clip? right_sound, wrong_sound;
 }
 
-/// <summary>Words lie in a row, and one of them belongs into the gap. "Drop" shows where that is.</summary>
+/// <summary>Words lie one below the other, and one of them belongs into the gap. "Drop" shows where that is.</summary>
 public abstract class WordTiles<TScreen> : C2_Level where TScreen : GappedScreen
 {
     public int L_idx;
     public TScreen[] data = [];
 
-    /// <summary>Copied for each word: it can be dragged, has a number, and shows its word on the child "txt".</summary>
+    /// <summary>Copied for each word, within its own box: it can be dragged, has a number, and shows its word on the child "txt".</summary>
     public Node? m_Input;
 
     public Node? s_parent;
@@ -61,9 +61,9 @@ public abstract class WordTiles<TScreen> : C2_Level where TScreen : GappedScreen
         obj.Show();
         input = [.. Screen.s_words.Select((word, i) =>
         {
-            var of = Screen.s_words.Length;
-            var (low, high) = (m_Input!.AnchorMin.Y, m_Input.AnchorMax.Y);
-            var tile = m_Input.CopyInto(s_parent!, .15f + .7f * i / of, low, .14f + .7f * (i + 1) / of, high);
+            var (low, high) = (m_Input!.AnchorMin, m_Input.AnchorMax);
+            var step = (high.Y - low.Y) / Screen.s_words.Length;
+            var tile = m_Input.CopyInto(s_parent!, low.X, high.Y - (i + 1) * step, high.X, high.Y - i * step - .015f);
             tile.Name = word;
             tile["txt"].Get<Label>()!.Text = word;
             tile.Get<NumberedTile>()!.idx = i;

@@ -28,6 +28,9 @@ public sealed class Acts : Component
 
     public List<Act> acts = [];
 
+    /// <summary>So far it goes up.</summary>
+    internal float Rises => Math.Max(0, acts.Max(act => act.To?.Y) - Node.Position.Y ?? 0);
+
     (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling, Vector2? Looks, Sprite? Wears, Clothes Clothes) first;
     readonly List<Tween> moves = [];
 

@@ -36,20 +36,24 @@ public sealed record SentenceBook(float Foot, float Bottom = SentenceBook.Lowest
     /// <param name="beside">Do words lie there?</param>
     public Node Picture(Node page, bool beside = true)
     {
-        // From their feet up to the upper edge.
-        const float feet = -395, top = 500, wide = 1500;
-        var size = Math.Min(IsSlim && beside ? .9f : 1, (530 - Foot - 12) / (top - feet));
+        // From their feet up to the upper edge, or only to the highest of them.
+        const float feet = -395, top = 500, wide = 1500, free = 415;
+        var picture = Shown(page.Copy());
+        Node[] things = [.. picture.Children.Where(c => c.Below<Backdrop>() is null)];
+        var highest = things.SelectMany(t => t.Tree()).Where(t => t.Width < wide && t.Get<Visual>() is not null)
+            .Max(t => (float?)(Area.Of(picture, t) is var area ? area.Middle.Y + area.Half.Y + (t.Get<Acts>()?.Rises ?? 0) : 0)) ?? top;
+        var most = IsSlim && beside ? .9f : 1;
+        var size = Math.Min(most, Math.Max((530 - Foot - 12) / (top - feet), (free - Foot - 12) / Math.Max(1, highest - feet)));
         var (aside, up) = (IsSlim && beside ? -130 : 0, Foot + 12 - feet * size);
         // The place comes nearer instead, and reaches below the paper.
         var lift = Math.Max(0, (Foot + 394) * .6f);
         var nearer = 1 + (lift + 10) / (World.Height / 2);
 
-        var picture = Shown(page.Copy());
         // Water and floors reach from side to side.
         foreach (var land in picture.Tree().Where(c => c.Children.Count == 0 && c.Width >= wide && c.Get<Backdrop>() is null)) land.Scale = new(land.Scale.X * (nearer - aside / 900f) / size, land.Scale.Y);
         var there = Group("there", aside / nearer, (up - lift) / nearer, 0, 0);
         there.Scale = new(size / nearer);
-        foreach (var thing in picture.Children.Where(c => c.Below<Backdrop>() is null).ToArray()) there.Add(thing);
+        foreach (var thing in things) there.Add(thing);
         picture.Add(there);
         var view = Group("view", 0, lift, World.Width, World.Height, picture);
         view.Scale = new(nearer);
