@@ -113,10 +113,10 @@ public sealed partial class C10_L15
     }
 
     public Node V6() => SpellThem(
-        (new(Joke, "🤣", "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
-        (new(Bite, Bite, "Bite! Only one, please.", "Your teeth do it to an apple."), "ao"),
-        (Taught("guess", "Guess! How many fingers?", "You do it when you don't know."), "ao"),
-        (new(Giggle, "🤭", "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
+        (new(Joke, Doing("bear", Pose.Laugh), "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
+        (new(Bite, Doing("fox", Pose.Eat, "🍎"), "Bite! Only one, please.", "Your teeth do it to an apple."), "ao"),
+        (new("guess", Doing("panda", Pose.Think), "Guess! How many fingers?", "You do it when you don't know."), "ao"),
+        (new(Giggle, Doing("mouse", Pose.Mouth), "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
             View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs)),
             View(Place.Beach, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390)),

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Spelling;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -143,12 +142,12 @@ Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260,
         return SpellThem(
             (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
             (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
-            (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).OnTheGround(
-            (Low(Place.Laboratory, Mood.Day), Who(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),
+            (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
+            (WithLetters(new(Place.Laboratory)), Spelled(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),
                 View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant())),
-            (Low(Place.Street, Mood.Day, Flat("step", 620, -40, 700, 300, "#B9C9DD", 14), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Who(-560, Friend("snail", 0, Pose.Stand, 1.05f, 0)),
+            (WithLetters(new(Place.Street), Flat("step", 620, -40, 700, 300, "#B9C9DD", 14), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Spelled(-560, Friend("snail", 0, Pose.Stand, 1.05f, 0)),
                 View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic(Piano, 720, 60, 380))),
-            (Low(Place.Hills, Mood.Evening, Friend("bear", -640, Pose.Head, 1, -165).Feels(Feeling.Worried)), Who(130, Pic(Load, 0, 210, 430).Floating()),
+            (WithLetters(new(Place.Hills, Mood.Evening), Friend("bear", -640, Pose.Head, 1, -165).Feels(Feeling.Worried)), Spelled(130, Pic(Load, 0, 210, 430).Floating()),
                 View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt())));
     }
 

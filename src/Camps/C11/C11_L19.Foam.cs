@@ -1,5 +1,4 @@
 using static Kestova.Camps.Foaming;
-using static Kestova.Camps.Spelling;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -149,12 +148,12 @@ public sealed partial class C11_L19
         return SpellThem(
             (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
             (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
-            (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).OnTheGround(
-            (Low(Place.Kitchen, Mood.Day, Friend("fox", -560, Pose.Beg, 1.05f, -165)), Who(130, Pic("plain-bowl", 0, 95, 370), Pic("🥚", 0, 330, 140).Floating().Bobs(0, -40, .2f)),
+            (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
+            (WithLetters(new(Place.Kitchen), Friend("fox", -560, Pose.Beg, 1.05f, -165)), Spelled(130, Pic("plain-bowl", 0, 95, 370), Pic("🥚", 0, 330, 140).Floating().Bobs(0, -40, .2f)),
                 Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f), Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
-            (Low(Place.Restaurant, Mood.Day, Friend("jun", 620, Pose.Hush, 1, -165)), Who(-100, Friend("grandma", 0, Pose.Cook, .72f, 0)),
+            (WithLetters(new(Place.Restaurant), Friend("jun", 620, Pose.Hush, 1, -165)), Spelled(-100, Friend("grandma", 0, Pose.Cook, .72f, 0)),
                 View(Place.Restaurant, 1.5f, Mood.Day, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet))),
-            (Low(Place.Bathroom, Mood.Day, Friend("mouse", -640, Pose.Clap, .9f, -165), Pic("🛁", 100, 20, 700)), Who(100, Froth(0, 190, 330), Friend("fox", 0, Pose.Eyes, .48f, 190).Floating(), Froth(0, 165, 290)),
+            (WithLetters(new(Place.Bathroom), Friend("mouse", -640, Pose.Clap, .9f, -165), Pic("🛁", 100, 20, 700)), Spelled(100, Froth(0, 190, 330), Friend("fox", 0, Pose.Eyes, .48f, 190).Floating(), Froth(0, 165, 290)),
                 View(Place.Bathroom, 1.4f, Mood.Day, Froth(560, -330, 700), Froth(-560, -330, 700), WithBeard("fox", 0, Pose.Eyes, 1.5f))));
     }
 

@@ -76,7 +76,7 @@ public class SpellPart : GladDragPart
             if (done == problems.Length && alive is not null) Happen(alive);
             else
             {
-                thing.ScaleTo(1 + .4f * done / (problems.Length - 1), .5f);
+                thing.ScaleTo(1 + .22f * done / (problems.Length - 1), .5f);
                 Antics.Begin(thing);
                 foreach (var (i, friend) in (Node.Child("friends")?.Children ?? []).Index())
                 {
@@ -91,7 +91,7 @@ public class SpellPart : GladDragPart
         return base.CorrectAnswer();
     }
 
-    // The table goes down with the word on it.
+    // The letters go down.
     void Happen(Node page) => After(.8f, () =>
     {
         page.Show();
