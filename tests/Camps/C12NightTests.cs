@@ -114,6 +114,7 @@ public class C12NightTests : ScriptTests
         foreach (var (pair, word) in game.cardTextItems.Index())
         {
             var (other, picture) = (game.cardTextItems[(pair + 1) % 6], game.cardImageItems.First(i => Says(i) == game.cardMachtings.First(m => m.match1 == Says(word)).match2));
+            Wait(() => game._isStarted, "the last pair stays near");
             stage.Tap(word);
             stage.Tap(other);
             stage.Run(1);

@@ -91,7 +91,7 @@ public class C1NoonTests : ScriptTests
                 Assert.Equal(game.contentList[picture], stage.Subtitle);
                 // Neither a card that is turned nor another one counts while the words are said.
                 stage.Tap($"card {card}");
-                stage.Tap($"card {game.cardIdxList.Length - 1}");
+                stage.Tap($"card {card + 1}");
                 Assert.Equal(card + 1, game.sectionNo);
                 stage.Until(() => game._canClickItem || game._isResult);
             }

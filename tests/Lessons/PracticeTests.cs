@@ -298,12 +298,13 @@ public class PracticeTests
                 stage.Tap($"card {card}");
                 stage.Tap($"card {card + 1}");
                 Assert.True(stage.Until(() => game._canClickItem || game._isResult));
-                stage.Tap($"card {card}");
+                // Another one lies there now.
+                game.ClickCardItem(card);
             }
             Assert.Equal((zarir, you, true), (game._zarirScore, game._youScore, game._isResult));
             Assert.Equal(you > zarir ? "YOU WIN" : you < zarir ? "ZARIR WINS" : "IT'S A TIE!", game.resultText!.Text);
             stage.Tap("again");
         }
-        Assert.All(game.cardItemsParent!.Children, card => Assert.True(card["back"].Shown));
+        Assert.All(game.cardItemsParent!.Children, card => Assert.True(card["back"].Active));
     }
 }

@@ -231,5 +231,5 @@ public sealed partial class C1_L09 : Lesson
     [
         Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
         new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", "👩🏻‍🦱", "", ""),
-    ], new C1_L09_V7()).WithLargePlayers((Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
+    ], new C1_L09_V7(), (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
 }

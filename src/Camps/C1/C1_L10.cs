@@ -230,5 +230,5 @@ public sealed partial class C1_L10 : Lesson
     [
         Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
         Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
-    ], new C1_L10_V7()).WithLargePlayers([.. foods[..8].Select(food => (Pose.Eat, (Sprite?)food))]);
+    ], new C1_L10_V7(), [.. foods[..8].Select(food => (Pose.Eat, (Sprite?)food))]);
 }

@@ -352,7 +352,7 @@ public sealed partial class C10_L01 : Lesson
             .. Enumerable.Range(found, 5 - found).Select(i => Crumbs(-500 + i * 250, -330, 110)),
             found == 5 ? AsOne(Crumbed(Detective("fox", 0, Pose.Head, .44f)).At(520, -365), Pic("🦊", 780, -205, 150)) : Detective("fox", 0, Pose.Crawl, .5f).FacingRight().At(-720 + found * 240, -365),
         ])).Select((step, i) => i == 0 ? step : Later(step))));
-        return scene;
+        return scene.ComesNear(Place.LivingRoom, "fox");
     }
 
     public Node V9()

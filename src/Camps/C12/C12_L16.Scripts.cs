@@ -145,34 +145,4 @@ public class C12_L16_V7 : CardDragPart
     }
 }
 
-/// <summary>Whoever is on a card fills the stage while it is told about.</summary>
-public class C12_L16_V8 : CardGetGame
-{
-    /// <summary>One for each picture.</summary>
-    public Node? pages;
-
-    protected override void OnStart()
-    {
-        pages?.Children.ShowOnly(-1);
-        base.OnStart();
-    }
-
-    protected override Wait DisplayContent(int contentIdx) => Run(Show(contentIdx));
-
-    Steps Show(int animal)
-    {
-        // First the card turns.
-        yield return .6f;
-        var page = pages?.Child(animal);
-        page?.Show();
-        yield return base.DisplayContent(animal);
-        if (page is not null) Run(Close(page));
-    }
-
-    // It stays while they look whether they wanted it.
-    static Steps Close(Node page)
-    {
-        yield return 1.8f;
-        page.Hide();
-    }
-}
+public class C12_L16_V8 : CardGetGame;

@@ -438,12 +438,10 @@ public sealed class C12_L16 : Lesson
             };
     }
 
-    // Eight large cards. What the two of them want lies below, beside their heads.
     public Node V8()
     {
-        var part = new C12_L16_V8();
-        var scene = Duel(
-            part,
+        return Duel(
+            new C12_L16_V8(),
             "Most of these animals are endangered. Turn over a card!",
             ["We both have it!", "That's one of mine!", "That one's yours!"],
             ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
@@ -454,27 +452,9 @@ public sealed class C12_L16 : Lesson
             ("elephant", "🐘", "An elephant remembers its friends."),
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
-            ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Night);
-        // Four wishes each can be told apart.
-        (part.zarirIdxList, part.youIdxList) = ([.. new int[4]], [.. new int[4]]);
-        foreach (var wish in new[] { part.zarirItemsParent!, part.youItemsParent! }.SelectMany(wants => wants.Children.Skip(4)).ToArray()) wish.Destroy();
-        part.cardItemsParent!.Position = new(0, 205);
-        part.cardItemsParent.Sized(1.14f);
-        foreach (var (wants, side) in new[] { (part.zarirItemsParent!, -1), (part.youItemsParent!, 1) })
-        {
-            (wants.Position, wants.Size) = (new(side * 400, -245), new(740, 190));
-            foreach (var (i, wish) in wants.Children.Index()) wish.Sized(1.2f).Position = new((i - 1.5f) * 178, 0);
-            wants.Sized(1);
-        }
-        foreach (var (friend, side) in scene.Children.Where(c => c.Get<Actor>() is not null).Zip([-1, 1])) friend.Position = new(side * 850, -330);
-        part.pages = AsOne(Seen().Select(Later));
-        // The two of them and what they want stay before it.
-        var before = scene.Children.Where(c => c.Get<Actor>() is not null).Append(part.zarirItemsParent!).Append(part.youItemsParent!).ToArray();
-        foreach (var piece in before.Prepend(part.pages)) scene.Add(piece);
-        foreach (var piece in new[] { part.arrowObj!, part.resultObj! }) scene.Add(piece);
-        return scene;
+            ("turtle", "🐢", "The turtle finds its old beach again.")).PlayedOn(Seen()).In(Mood.Night);
 
-        static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 150, Group("there", 0, 175, 0, 0, with).Sized(.88f));
+        static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
         // The smallest turtle visits them all.
         static Node[] Seen() =>

@@ -64,7 +64,7 @@ public sealed partial class C12_L18
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
-        return scene.After(new C12_L18_V8(),
+        return scene.ComesNear(Place.Beach, "🦦").After(new C12_L18_V8(),
             ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],
                 Pool(Mood.Day, [], Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f), Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f), Friend("🦦", -420, Pose.Stand, 1.5f, -330))));
     }

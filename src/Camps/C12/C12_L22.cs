@@ -414,7 +414,7 @@ public sealed partial class C12_L22 : Lesson
             Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
-        return By(new CountedPairs(), () => MatchThem(words, hidden: true)).After(new introCardMatching(),
+        return By(new CountedPairs(), () => MatchThem(words, hidden: true).ComesNear(Place.Snow, "🐶")).After(new introCardMatching(),
         [
             ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.3f, Friend("owl", -360, Pose.Dig, 1.35f, -400), Oval(430, -330, 860, 420, Color.White, "#B7C9E6"), Pic("👀", 430, -220, 200).Floating())),
             .. words.Zip(

@@ -65,7 +65,7 @@ public sealed partial class C6_L01
             foreach (var x in new[] { -30, 30 }) window["back"].Add(Pill("knob", x, 0, 24, 24, Color.Yellow));
         }
         scene.Add(Group("house", 0, 0, 0, 0, Flat("wall", 0, 75, 1380, 840, "#F6B58C", 30), Cousin(-840, Pose.Wave, 1).At(-850, -430), Mouse(850, Pose.Eat, 7, 1, Cheese(7)).At(850, -430)), 0);
-        return scene;
+        return scene.ComesNear(Place.Street, "mouse");
 
         static Sprite At(string place, string who, Sprite has)
         {

@@ -137,21 +137,17 @@ public sealed partial class C6_L15 : Lesson
             ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
             ("lemonade", "🥤", "Lemonade! My nose tickles."),
             ("ice cream", "🍦", "Ice cream! Quick, lick it!"));
-        // Six above, and six below.
-        var teeth = part.cardItemsParent!;
-        teeth.Position = new(0, 10);
-        var rows = teeth.Get<Grid>()!;
-        (rows.Columns, rows.Cell, rows.Spacing) = (6, new(166, 270), new(8, 90));
-        foreach (var (i, tooth) in teeth.Children.Index())
+        scene["table"].Destroy();
+        foreach (var (i, tooth) in part.cardItemsParent!.Children.Index())
         {
             var back = tooth["back"];
             back.DestroyChildren();
             back.Remove(back.Get<Surface>()!);
             back.Get<Shape>()!.Color = Color.Clear;
-            back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 290).Turned(i < 6 ? 180 : 0));
+            back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 320));
         }
         return scene.Lying(AsOne(
-            AsOne(new[] { -330, 330 }.Select(x => AsOne(Oval(x, 410, 330, 250, "#6CC46A", "#4FA552"), Oval(x, 440, 200, 170, Color.White), Oval(x, 440, 90, 110, "#2B2F45")))),
-            Flat("head", 0, 10, 1190, 800, "#5DB85F", 230), Flat("lips", 0, 10, 1130, 740, "#E56A86", 190), Flat("throat", 0, 10, 1060, 440, "#9C2F4C", 120), Oval(0, -80, 620, 190, "#FF9DB0", "#F27F97")));
+            AsOne(new[] { -170, 170 }.Select(x => AsOne(Oval(x, 350, 300, 290, "#6CC46A", "#4FA552"), Oval(x, 370, 190, 190, Color.White), Oval(x, 360, 90, 110, "#2B2F45")))),
+            Flat("head", 0, -40, 1180, 640, "#5DB85F", 230), Flat("lips", 0, -50, 1110, 570, "#E56A86", 190), Flat("throat", 0, -30, 1040, 470, "#9C2F4C", 150), Oval(0, -250, 700, 150, "#FF9DB0", "#F27F97")));
     }
 }

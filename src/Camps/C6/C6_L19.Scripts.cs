@@ -26,20 +26,7 @@ public class C6_L19_V5 : GuidedQuestions
     protected override int End => problems.Length - 1;
 }
 
-/// <summary>Whoever is turned over is seen at work while the line tells of them: the children of "seen", in the order of the pictures.</summary>
-public class C6_L19_V7 : CardGetGame
-{
-    protected override Wait DisplayContent(int contentIdx) => Run(AtWork(Node["seen"][contentIdx], contentIdx));
-
-    Steps AtWork(Node page, int picture)
-    {
-        yield return .6f;
-        page.Show();
-        yield return base.DisplayContent(picture);
-        yield return .5f;
-        page.Hide();
-    }
-}
+public class C6_L19_V7 : CardGetGame;
 
 /// <summary>People ask two questions each. "Speaker" holds them, and "back" the same people as answers, without the one who asks.</summary>
 public class C6_L19_V8 : QuizPart

@@ -383,35 +383,25 @@ public sealed class C6_L19 : Lesson
             "The [vet] can help you, says Dog, but he has a needle!",
             Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
 
-    public Node V7()
-    {
-        var part = new C6_L19_V7();
-        var scene = People(part);
-        var seen = Named("seen", AsOne(new[]
-        {
-            View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330).Floating()),
-            View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -430, Pose.Sing, 1.25f), Friend("🐶", 430, Pose.Sing, 1.35f, -430)),
-            View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660).Floating(), Pic("smoke", 420, 270, 460).Floating().Wobbles(6, .2f)),
-            View(new(Place.Farm), 1.5f, 0, 40, Helper(Writes, -430, Pose.Hold, 1.25f).FacingRight(), Friend("🐔", 380, Pose.Think, 1.6f, -430).Feels(Feeling.Surprised)),
-            View(new(Place.Garden), 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860).Floating()),
-            View(new(Place.Hospital), 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
-            View(new(Place.Hospital), 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
-            Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260).Floating(), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
-            View(new(Place.Street), 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
-            View(new(Place.Restaurant), 1.5f, -200, 40, [Pic("waiter", -430, -60, 820).Floating(), .. Enumerable.Range(0, 10).Select(i => Scenic.Oval(360, -330 + i * 66, 560, 110, Color.White, "#C9D6EA"))]),
-            View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700).Floating()),
-            View(new(Place.Street), 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
-            View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Floating().Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
-            View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Floating().Bobs(0, 50, .2f)),
-            View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Floating().Comes(.3f), Pic("🍲", 480, -200, 560).Floating()),
-        }.Select(page => Later(Photo(page, 0, 0, World.Width)))));
-        seen.Touchable = false;
-        part.Node.Add(seen);
-        return scene;
-    }
+    public Node V7() => People().PlayedOn(
+        View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330).Floating()),
+        View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -430, Pose.Sing, 1.25f), Friend("🐶", 430, Pose.Sing, 1.35f, -430)),
+        View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660).Floating(), Pic("smoke", 420, 270, 460).Floating().Wobbles(6, .2f)),
+        View(new(Place.Farm), 1.5f, 0, 40, Helper(Writes, -430, Pose.Hold, 1.25f).FacingRight(), Friend("🐔", 380, Pose.Think, 1.6f, -430).Feels(Feeling.Surprised)),
+        View(new(Place.Garden), 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860).Floating()),
+        View(new(Place.Hospital), 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
+        View(new(Place.Hospital), 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
+        Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260).Floating(), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
+        View(new(Place.Street), 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
+        View(new(Place.Restaurant), 1.5f, -200, 40, [Pic("waiter", -430, -60, 820).Floating(), .. Enumerable.Range(0, 10).Select(i => Scenic.Oval(360, -330 + i * 66, 560, 110, Color.White, "#C9D6EA"))]),
+        View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700).Floating()),
+        View(new(Place.Street), 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
+        View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Floating().Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
+        View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Floating().Bobs(0, 50, .2f)),
+        View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Floating().Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
 
-    static Node People(C6_L19_V7 part) => Duel(
-        part,
+    static Node People() => Duel(
+        new C6_L19_V7(),
         "My people or your people? Turn over a card!",
         ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
         ["Hooray for me! One more game?", "You're the champion! I bow to you."],

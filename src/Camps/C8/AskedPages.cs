@@ -1,10 +1,12 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>What an asked grid tells fills the stage. With each question two scenes of it are there, and the one that is found fills the stage again.</summary>
+/// <summary>What an asked grid tells fills the stage. With each question two scenes of it hang on a line as prints, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
-    /// <summary>How wide a photo is, and how high: half of the stage with its frame.</summary>
-    public const float Side = 930, High = 1056;
+    // How wide a print is, and how high, and how large its page is on it.
+    const float Wide = 880, High = 654, Scale = .606f;
 
     /// <summary>A speech bubble that is read in a photo, too.</summary>
     public static Node Loud(this Node bubble)
@@ -13,8 +15,17 @@ static class AskedPages
         return bubble;
     }
 
-    /// <summary>As much of a page as such a photo shows. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
-    public static Node Square(Node page)
+    /// <summary>A print of a page, with the marks of an answer, on one or two sides. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
+    public static Node Print(string name, Node page, params string[] sides) => Group(name, 0, 0, Wide + 36, High + 36,
+    [
+        new Shape { Color = Color.White, Radius = 20, Shadow = 14 },
+        .. sides.Select((side, i) => i == 0 ? Named(side, Seen(page)) : Later(Named(side, Seen(page)))),
+        Later(Group("right", 0, 0, Wide, High)),
+        WrongSign(260),
+        .. new[] { -330, 330 }.Select(x => Box(x, High / 2 + 20, 24, 74, 8, "#F6C98F", "#D0925A")),
+    ]);
+
+    static Node Seen(Node page)
     {
         (float X, float Half, float Worth, bool IsWhole)[] things =
         [
@@ -25,14 +36,14 @@ static class AskedPages
         float At(Node thing) => page.FromWorld(thing.FromHere(default)).X;
         float Shown(float x) => things.Sum(thing =>
         {
-            var (left, right) = (MathF.Max(thing.X - thing.Half, x - Side / 2), MathF.Min(thing.X + thing.Half, x + Side / 2));
+            var (left, right) = (MathF.Max(thing.X - thing.Half, x - Wide / Scale / 2), MathF.Min(thing.X + thing.Half, x + Wide / Scale / 2));
             var seen = MathF.Max(0, right - left);
             return seen > 0 && seen < 2 * thing.Half - 1 && thing.IsWhole ? -2000 : seen * thing.Worth;
         }) - MathF.Abs(x) / 10;
-        var middle = Enumerable.Range(-24, 49).Select(step => step * 20f).MaxBy(Shown);
-        var square = Group("square", 0, 0, Side, High, new Mask { Radius = 40 }, new Held(), Photo(page, -middle, 0, World.Width));
+        var middle = Enumerable.Range(-13, 27).Select(step => step * 20f).MaxBy(Shown);
+        var print = Group("print", 0, 0, Wide, High, new Mask { Radius = 8 }, new Held(), Photo(page, -middle * Scale, 0, World.Width * Scale));
         // A crowd is cut somewhere.
-        return Shown(middle) < 0 ? square.Meant() : square;
+        return Shown(middle) < 0 ? print.Meant() : print;
     }
 
     /// <param name="opening">What is said first, and what is seen with it.</param>
@@ -40,21 +51,7 @@ static class AskedPages
     /// <param name="questions">The wrong photos beside an answer are those that are told after it.</param>
     public static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
         IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told,
-        params IReadOnlyList<(string Line, string Answer, string Hint)> questions) => Of(part, wall, opening, told, null, questions);
-
-    // Between them runs a white line.
-    const float Wide = 616, Line = 9;
-
-    /// <summary>A third of the stage from floor to ceiling. What stands in it is chosen as a photo would be.</summary>
-    public static Node Third(Backdrop place, params IEnumerable<IPiece?> with) => Group("third", 0, 0, Wide, World.Height, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]);
-
-    /// <summary>The same, but scenes of their own are there in place of the photos: one for each that is told.</summary>
-    public static Node Near(AskedGrid part, Place wall, (string Line, Node Page) opening,
-        IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told, IReadOnlyList<Node> thirds,
-        params IReadOnlyList<(string Line, string Answer, string Hint)> questions) => Of(part, wall, opening, told, thirds, questions);
-
-    static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
-        IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told, IReadOnlyList<Node>? thirds, IReadOnlyList<(string Line, string Answer, string Hint)> questions)
+        params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
         part.TellsAndAsks(opening.Line, told.Select(t => t.Line), questions);
         // A right answer is heard as a whole sentence.
@@ -68,28 +65,25 @@ static class AskedPages
         (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
         Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
-            Group("Grid", 0, 0, 0, 0, cells.Select(cell =>
-            {
-                var (width, height, frame) = thirds is null ? (Side, High, 24) : (Wide, World.Height, 2 * Line);
-                return Group(cell.Name, 0, 0, width + frame, height + frame,
-                    new Shape { Color = Color.White, Radius = thirds is null ? 50 : 0, Shadow = 12 },
-                    Group("image", 0, 0, width, height, Seen(cell)),
-                    Later(Named("text", Seen(cell))),
-                    Later(Group("right", 0, 0, width, height)),
-                    WrongSign(260)).Calls(part.OnButtonClick);
-            })),
+            Lookers(),
+            Line(),
+            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Print(cell.Name, cell.Then ?? cell.Page, "image", "text").Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
-
-        Node Seen((string Name, string Line, Node Page, Node? Then) cell) =>
-            thirds is null ? Square(cell.Then ?? cell.Page) : told.Index().FirstOrDefault(t => t.Item.Name == cell.Name) is { Item.Name: not null } at ? thirds[at.Index].Copy() : AsOne();
     }
+
+    static Node Line() => Cord(Color.White, 9, Enumerable.Range(0, 25).Select(i => new Vector2(-980 + i * 82, 396 - 14 * MathF.Sin(i * MathF.PI / 12))));
+
+    // With each question somebody else looks over it.
+    static Node Lookers() => Group("lookers", 0, 0, 0, 0, new[] { ("panda", 60), ("fox", 120), ("bear", 70), ("rabbit", 150), ("owl", 145), ("mouse", 210), ("pip", 190) }
+        .Select((looker, i) => Later(Friend(looker.Item1, i % 2 == 0 ? 460 : -330, Pose.Stand, .8f, looker.Item2).Floating().Meant())));
 
     /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question two of them are there.</summary>
     public static Node Album(GridThenCards part, IEnumerable<Node> pages) => new Node("intro")
     {
         With =
         {
+            Line(),
             Group("items", 0, 0, 0, 0, [new PhotosAtATime(), .. part.cardTransList]),
             Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
@@ -100,13 +94,13 @@ static class AskedPages
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
-        var count = (int)(World.Width / grid[order[right]].Width);
-        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(count)];
+        int[] shown = [order[right], order[(right + 1) % order.Count]];
         foreach (var cell in grid.Children) cell.Active = false;
-        foreach (var (place, at) in SideBySide(count, grid[shown[0]].Width + 8).Index())
+        foreach (var (place, at) in SideBySide(2, Wide + 52).Index())
         {
-            var cell = grid[shown[(place + question * 2 + question / 3 + 1) % count]];
-            (cell.Active, cell.Position) = (true, new(at, 0));
+            var cell = grid[shown[(place + question + question / 3 + 1) % 2]];
+            (cell.Active, cell.Position) = (true, new(at, 36));
+            cell.Turned(place * 2 - 1);
         }
     }
 }
@@ -138,6 +132,8 @@ public sealed class WholePages : Component
         {
             asked = part.questionNum;
             grid.Hang(Order, question._answer, asked);
+            var lookers = part.Node["lookers"].Children;
+            lookers.ShowOnly(asked % lookers.Count);
         }
         var marked = grid.Children.ToList().FindIndex(cell => cell["right"].Active);
         if (marked < 0 && asked < 0) return;

@@ -14,12 +14,7 @@ public sealed partial class C8_L02
 
     static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
 
-    static Node InASeat(string who, Feeling feeling, Pose pose, Sprite? holds = null, params IEnumerable<IPiece?> with) => AskedPages.Third(new(Place.Room),
-        [Box(0, 160, 660, 1100, 0, "#5B1D3A", "#8E2F4C"), Box(0, -60, 540, 520, 80, "#E5484D", "#B8323A"), Box(0, -330, 580, 150, 60, "#F06A6E", "#C23A43"), Box(0, -480, 660, 170, 0, "#6E2A45", "#4A1830"), Friend(who, 0, pose, who == "bear" ? 1.05f : 1.25f, -290, holds).Feels(feeling), .. with]);
-
-    static Node OnStage(params IEnumerable<IPiece?> with) => AskedPages.Third(new(Place.Theatre), with);
-
-    public Node V4() => AskedPages.Near(new C8_L02_V4(), Place.Theatre,
+    public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
         ("Last night was our big show. Look at the faces!", Page(Place.Theatre,
             Friend("mei", -560, Pose.Beckon, 1.15f), Friend("panda", -130, Pose.PlayTheTrumpet, 1.1f), Friend("rabbit", 300, Pose.Sing, 1.1f), Friend("pip", 680, Pose.Dance, 1.1f))),
         [
@@ -46,17 +41,7 @@ public sealed partial class C8_L02
                 View(new(Place.Theatre), 1.2f, 200, 40, Pic("🥁", 560, -80, 620).Hops(), Pic("🪑", -260, 30, 880), Friend("pip", -260, Pose.Ears, .5f, -380).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
                 Page(Place.Theatre, Friend("panda", -260, Pose.Hold, 1.2f, holds: "🎺").Feels(Feeling.Surprised), Pic("🐟", 200, 60, 260).Hops()),
-                Page(Place.Room, [.. Seats(3, 600), .. new[] { "fox", "bear", "rabbit" }.Select((who, i) => Seated(who, (i - 1) * 600, Feeling.Surprised, Pose.Shrug, .95f)), .. SideBySide(3, 600).Select(x => Pic("💦", x, 400, 280).Comes(.1f)), Pic("🐟", 300, -180, 260).Hops()]).Bare()),
-        ],
-        [
-            OnStage(Friend("rabbit", 0, Pose.Mouth, 1.25f).Feels(Feeling.Scared)),
-            AskedPages.Third(new(Place.Circus), Friend("fox", 0, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Pic("❓", -200, 360, 170), Pic("❓", 200, 360, 170)),
-            OnStage(Friend("dad", 0, Pose.Cheer, 1.15f).Feels(Feeling.Proud)),
-            InASeat("mouse", Feeling.Sad, Pose.Sit),
-            InASeat("owl", Feeling.Content, Pose.Drink, "☕"),
-            InASeat("bear", Feeling.Hungry, Pose.Sit, null, Pic("🍿", 180, -390, 200).Turned(100)),
-            OnStage(Pic("🪑", 0, 40, 860), Friend("pip", 0, Pose.Ears, .72f, -400).Feels(Feeling.Scared)),
-            OnStage(Friend("panda", 0, Pose.Hold, 1.25f, holds: "🎺").Feels(Feeling.Surprised), Pic("🐟", 190, 340, 210)),
+                View(new(Place.Theatre), 1.2f, 100, 40, Friend("panda", -400, Pose.PlayTheTrumpet, 1.2f), Pic("💦", -20, 130, 330).Turned(-20), Friend("fox", 330, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).PutsOn("🐟"), Friend("rabbit", 720, Pose.Laugh, .95f))),
         ],
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),

@@ -50,8 +50,6 @@ public sealed partial class C8_L08
 
     static Node Lips(Node frog) => frog.OnFace(Pic("💋", 0, 0, 0), .22f, .34f);
 
-    static Node Seen(Place place, params IEnumerable<IPiece?> with) => AskedPages.Third(new(place), with);
-
     /// <summary>Stairs that wind up around a tower and out of the picture.</summary>
     static Node Stairs(float x) => AsOne(
     [
@@ -61,7 +59,7 @@ public sealed partial class C8_L08
         Pic("☁️", x - 150, 430, 430).Floating(), Pic("☁️", x + 140, 450, 480).Floating(),
     ]);
 
-    public Node V4() => AskedPages.Near(new C8_L08_V4(), Place.Library,
+    public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,
         ("Once upon a time there were eight pictures.", Page(Place.Library, Friend("owl", 0, Pose.Read, 1.4f))),
         [
             ("dragon", "The dragon was small, but his cough was hot.",
@@ -72,7 +70,7 @@ public sealed partial class C8_L08
                 Page(Place.Hills, Stairs(200), Friend("bear", -330, Pose.Carry, .95f, holds: "🧳").Feels(Feeling.Tired), Friend("snail", 200, Pose.Cheer, .6f, 130).Floating().Meant())),
             ("genie", "The genie lived in a very small house.",
                 Page(Place.Desert, Pic(Lamp, -330, -200, 420), Genie(260, 30, 640)),
-                Page(Place.Room, Box(0, 60, 2000, 1300, 0, "#F7CF6B", "#D99A2B"), Pic("🛏️", -560, -190, 400), Pic("🛁", 560, -190, 400), Genie(0, 20, 640)).Bare()),
+                Page(Place.Room, Box(0, 0, 2000, 1200, 0, "#D99A2B", "#8F5A16"), Oval(0, 60, 1560, 1020, "#FFE49A", "#F0B94A"), Oval(0, -360, 1240, 330, "#C9744A", "#A5552F"), Pic("🛏️", -400, -190, 440), Pic("🛁", 400, -190, 440), Genie(0, 60, 640)).Bare()),
             ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
                 Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
@@ -88,16 +86,6 @@ public sealed partial class C8_L08
             ("crown", "The crown was too big for the king.",
                 Page(Place.Castle, Friend("grandpa", -330, Pose.Shrug, 1.15f), Pic("👑", 330, -80, 660)),
                 Page(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f))),
-        ],
-        [
-            Seen(Place.Kitchen, Friend("🐉", 0, Pose.Laugh, .95f), Pic("🔥", -190, 150, 220)),
-            Seen(Place.Hills, Stairs(0), Friend("bear", 0, Pose.Carry, .5f, holds: "🧳").Feels(Feeling.Tired)),
-            AskedPages.Third(new(Place.Room), Box(0, 60, 660, 1300, 0, "#F7CF6B", "#D99A2B"), Genie(0, 140, 560), Pic("🛁", 0, -260, 400)),
-            AskedPages.Third(new(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -130, 560), Pic("💤", 130, 200, 260)),
-            Seen(Place.River, Lips(Frog(0, Pose.Beg, 1.3f)), Pic("❤️", 190, 270, 190)),
-            Seen(Place.UnderSea, Mermaid(0)),
-            Seen(Place.Party, Friend("🦄", 0, Pose.Shrug, 1.15f).Feels(Feeling.Surprised)),
-            Seen(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f)),
         ],
         ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
         ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),

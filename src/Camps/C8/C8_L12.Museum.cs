@@ -53,17 +53,12 @@ public sealed partial class C8_L12
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Desert), Pic("✈️", 300, 210, 620).Moves(220, 240, .1f, 2), Friend("pip", -460, Pose.Eat, 1.25f, holds: "🥐"), Pic("🦒", 620, -130, 460))),
         ];
         (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
-        const float side = AskedPages.Side;
         var part = new C8_L12_V2
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, AskedPages.High + 24,
-                new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Later(Group("right", 0, 0, side, AskedPages.High)),
-                Group("face", 0, 0, 0, 0, AskedPages.Square(t.Page)),
-                WrongSign(200)))],
+            cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
             problems =
             [
                 Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Think of the three times!"),

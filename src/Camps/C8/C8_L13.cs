@@ -361,17 +361,12 @@ public sealed class C8_L13 : Lesson
             ("sausage", "Fox ate a long sausage.", Page(Place.Market, Stands("fox", -420, Pose.Eat, "🌭"), Pic("🌭", 260, -60, 800).Floating())),
             ("clock", "Cuckoo! You know that one.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired))),
         ];
-        const float side = AskedPages.Side;
         var part = new C8_L13_V5
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, side + 24, AskedPages.High + 24,
-                new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                Group("face", 0, 0, side, AskedPages.High, AskedPages.Square(t.Page)),
-                Later(Group("right", 0, 0, side, AskedPages.High)),
-                WrongSign(260)))],
+            cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
             problems =
             [
                 Ask("It was cold up there, but we only looked.", "mountain").Reply("The table knows it all."),

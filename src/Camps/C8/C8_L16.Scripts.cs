@@ -1,22 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>What a turned card tells is seen on a page of its own: one for each picture, in "happens".</summary>
-public class C8_L16_V7 : CardGetGame
-{
-    protected override Wait DisplayContent(int contentIdx)
-    {
-        if (Node.Child("happens") is { } pages) Run(Happens(pages[contentIdx], clipList.ElementAtOrDefault(contentIdx)));
-        return base.DisplayContent(contentIdx);
-    }
-
-    static Steps Happens(Node page, Clip? told)
-    {
-        yield return .4f;
-        page.Show();
-        yield return told;
-        page.Hide();
-    }
-}
+public class C8_L16_V7 : CardGetGame;
 
 /// <summary>Questions in several lines that buttons answer without a word. A mistake more than the part forgives leads on.</summary>
 public class C8_L16_V8 : SelectQuizPart

@@ -406,8 +406,7 @@ public sealed class C8_L16 : Lesson
         Tell(part, [.. cards.Select(c => c.Line)]);
         part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
-        scene.Add(Group("happens", 0, 0, 0, 0, cards.Select(c => Later(Photo(c.Happens, 0, 0, World.Width)))));
-        return scene;
+        return scene.PlayedOn(cards.Select(c => c.Happens));
     }
 
     public Node V8()

@@ -46,6 +46,8 @@ public class CardGetGame : IntroPart
 
     [NotStored] public bool _canClickItem = true, _isResult;
 
+    DuelTable? Table => field ??= Node.Below<DuelTable>();
+
     public override IEnumerable<string> Lacks()
     {
         if (zarirItemsParent is null || youItemsParent is null || cardItemsParent is null) yield return "its cards and the two rows of wanted pictures";
@@ -65,6 +67,7 @@ public class CardGetGame : IntroPart
         _canClickItem = false;
         Narrate(tutorialContent, tutorialClip);
         var card = cardItemsParent![cardTutorialIdx];
+        Table?.Deal(cardTutorialIdx);
         arrowObj!.Show();
         yield return arrowObj.MoveTo(card, 1);
         yield return Run(card.TurnOver(true));
@@ -81,6 +84,7 @@ public class CardGetGame : IntroPart
     protected override void OnFrame() { }
 
     public override void Leaf(int by) { }
+
     void InitGame()
     {
         StopSteps();
@@ -92,6 +96,7 @@ public class CardGetGame : IntroPart
         resultObj!.Hide();
         Deal();
         ShowCards();
+        Table?.Deal();
     }
 
     void Deal()
@@ -139,11 +144,14 @@ public class CardGetGame : IntroPart
         var picture = cardIdxList[card];
         cardIdxList[card] = -1;
         Run(cardItemsParent![card].TurnOver(true));
-        yield return DisplayContent(picture);
+        var told = DisplayContent(picture);
+        if (Table is not null) yield return Run(Table.Turned(card, picture, spriteList[picture]));
+        yield return told;
         var (zarir, you) = (Score(zarirItemsParent!, zarirIdxList, picture), Score(youItemsParent!, youIdxList, picture));
         _zarirScore += zarir ? 1 : 0;
         _youScore += you ? 1 : 0;
         _whoScore = zarir && you ? 0 : zarir ? 1 : you ? 2 : -1;
+        Table?.Judged(picture, zarir, you);
         if (sectionNo == Turns)
         {
             ShowResult();

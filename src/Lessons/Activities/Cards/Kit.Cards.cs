@@ -114,6 +114,20 @@ public static partial class Kit
 
     static List<MatchPair> Pairs(IReadOnlyList<Word> words) => [.. words.Select(w => new MatchPair { match1 = w.Text, match2 = w.Sentence })];
 
+    /// <summary>Each pair that is found in a memory game comes near for a moment, and somebody is glad of it.</summary>
+    public static Node ComesNear(this Node memory, Place place, string friend)
+    {
+        memory.Add(Later(new Node("near")
+        {
+            With =
+            {
+                new NearPair(), new Backdrop(place), Friend(friend, -580, Pose.Cheer, 1.15f, -430).Feels(Feeling.Happy), Named("picture", Pic("⬜", 190, -20, 700)),
+                Panel("word", 190, 440, 620, 130, Color.White, Named("text", Text("", 84, 0, 0, 580, 120, weight: 800))),
+            },
+        }.Fill()));
+        return memory;
+    }
+
     /// <summary>Words above, pictures below; each word goes with its picture.</summary>
     /// <param name="hidden">The cards lie with their backs up, as in the memory game.</param>
     public static Node MatchThem(IReadOnlyList<Word> words, bool hidden = false)
@@ -146,21 +160,21 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// A duel with Zarir with a line for each picture; both want six of them. Before the first deal a hand turns the eighth picture, which both want.
+    /// A duel with Zarir with a line for each picture. Before the first deal a hand turns the eighth picture, which both want.
     /// Zarir says how to play, who has scored (both, he, the child) and who has won (he, the child).
     /// </summary>
     public static Node Duel(CardGetGame part, string first, string[] scores, string[] wins, params (string Name, Sprite Picture, string Line)[] cards)
     {
         const int shown = 7;
-        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part, 6);
+        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
         Tell(part, [.. cards.Select(c => c.Line)]);
         part.clipScore = Spoken(scores, "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken(wins[0], "zarir"), Spoken(wins[1], "zarir"));
         (part.hasTutorial, part.tutorialContent, part.tutorialClip) = (true, first, Spoken(first, "zarir"));
-        (part.cardTutorialIdx, part.zarirTutorialIdx, part.youTutorialIdx) = (shown, 2, 3);
+        (part.cardTutorialIdx, part.zarirTutorialIdx, part.youTutorialIdx) = (shown, 2, 1);
         part.cardItemsParent![shown][1][3].Get<Picture>()!.Sprite = cards[shown].Picture;
         Want(part.zarirItemsParent!, part.zarirTutorialIdx, 2);
-        Want(part.youItemsParent!, part.youTutorialIdx, 7);
+        Want(part.youItemsParent!, part.youTutorialIdx, 3);
         scene.Add(part.arrowObj = Later(Finger()));
         return scene;
 
@@ -171,21 +185,24 @@ public static partial class Kit
         }
     }
 
-    /// <summary>A duel with Zarir: both want some of the pictures, three or six, and the child turns over seven cards. Needs eight words at least.</summary>
-    public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, int wanted = 3)
+    /// <summary>
+    /// A duel with Zarir: both think of three of the pictures, and the child turns over seven of the eight cards that lie in piles on a table. Whoever wanted a thing has it then,
+    /// and the other one sulks. Needs eight words at least.
+    /// </summary>
+    /// <param name="uses">What they do with each of the things: <c>(Pose.Comb, null)</c>.</param>
+    public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, params IReadOnlyList<(Pose Does, Sprite? Holds)> uses)
     {
+        const float width = 232, height = 290;
+        const int wanted = 3;
         part ??= Script(new CardGetGame());
         part.spriteList = [.. words.Select(w => w.Picture)];
         (part.zarirIdxList, part.youIdxList) = ([.. new int[wanted]], [.. new int[wanted]]);
-        (part.itemNormalImg, part.itemHightlightImg) = ("⬜", "🟨");
+        (part.itemNormalImg, part.itemHightlightImg) = ("⚪", "🟡");
         part.clipScore = Spoken(["Both of us!", "One for me!", "One for you!"], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("I win! Shall we play again?", "zarir"), Spoken("You win! Well done!", "zarir"));
         Tell(part, [.. words.Select(w => Capital(w.Text) + "!")]);
-        var columns = words.Count <= 8 ? 4 : 5;
-        var rows = (words.Count + columns - 1) / columns;
-        var (width, height) = (Math.Min(220, 1040f / columns - 20), Math.Min(250, 720f / rows - 20));
-        part.cardItemsParent = Group("cards", 0, 90, 1080, 0, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(20, 20), FitHeight = true },
-            .. words.Select((_, i) => Group($"card {i}", 0, 0, width, height, Turned()).Calls(part.ClickCardItem, i))]);
+        part.cardItemsParent = Group("cards", 0, 0, 0, 0, Enumerable.Range(0, 8).Select(i =>
+            Group($"card {i}", DuelTable.PlaceOf(i).X, DuelTable.PlaceOf(i).Y, width, height, Turned(i)).Calls(part.ClickCardItem, i)));
         part.zarirItemsParent = Wanted("zarir wants", -1);
         part.youItemsParent = Wanted("you want", 1);
         var child = Lesson.Host is "" or "zarir" ? "pip" : Lesson.Host;
@@ -195,27 +212,35 @@ public static partial class Kit
             part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .7f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .68f, -170))),
             part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .68f, -170), Friend(child, 230, Pose.Cheer, .7f, -170, holds: "🏆").Feels(Feeling.Proud))),
             TextButton("again", "Again!", -210, -275, 360, 120, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -275, 360, 120, Color.Green, part.CancelGame)));
-        // Below many wishes there is less room.
-        var size = wanted > 3 ? .52f : .7f;
-        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: size), Friend(child, 760, size: size), part.cardItemsParent, part.resultObj));
+        Node zarir = Friend("zarir", -750, size: 1.1f, y: -430), friend = Friend(child, 750, size: 1.1f, y: -430), found = Later(Pic("⬜", 0, 0, 400));
+        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, zarir, friend, Table(0, -440, 1080, 172),
+            part.cardItemsParent, found, AsOne(new DuelTable { Zarir = zarir, Friend = friend, Found = found, Cards = part.cardItemsParent, Does = [.. uses.Select(u => u.Does)], With = [.. uses.Select(u => u.Holds)] }), part.resultObj));
 
         static Node Ends(string name, params IEnumerable<Node> friends) => Group(name, 0, 0, 900, 500, friends);
 
-        Node Wanted(string name, int side)
-        {
-            var rows = (wanted + 1) / 2;
-            return Group(name, side * 765, 410 - rows * 77, 330, rows * 148 + 24, [new Shape { Color = Color.White.Fade(.85f), Radius = 60, Touchable = false }, .. Enumerable.Range(0, wanted).Select(i =>
-                Group($"wish {i}", i == wanted - 1 && wanted % 2 > 0 ? 0 : (i % 2 * 2 - 1) * 74, (rows - 1) * 74 - i / 2 * 148, 148, 148, new Picture("⬜"), Pic("⬜", 0, 4, 112)))]);
-        }
+        // They think of them.
+        static Node Wanted(string name, int side) => Group(name, side * 640, 335, 540, 190,
+        [
+            new Shape { Color = Color.White.Fade(.92f), Radius = 95, Touchable = false },
+            .. Enumerable.Range(0, wanted).Select(i => Group($"wish {i}", (i - 1) * 166, 0, 160, 160, new Picture("⚪"), Pic("⬜", 0, 0, 128))),
+        ]);
 
         // Its picture is the face's fourth child.
-        Node[] Turned()
+        static Node[] Turned(int card)
         {
-            var sides = Sides(width, height, 1);
+            var sides = Sides(width, height, card);
             sides[1].DestroyChildren();
             for (var i = 0; i < 3; i++) sides[1].Add(AsOne());
-            sides[1].Add(Pic("⬜", 0, 0, Math.Min(width, height) * .78f));
+            sides[1].Add(Pic("⬜", 0, 0, width * .8f));
             return sides;
         }
+    }
+
+    /// <summary>While a card of a duel is told, its page fills the stage.</summary>
+    public static Node PlayedOn(this Node duel, params IEnumerable<Node> pages)
+    {
+        var part = duel.Get<CardGetGame>()!;
+        duel.Add(duel.Below<DuelTable>()!.Pages = new Node("pages") { With = { pages.Select(Later) } }.Fill(), part.resultObj!.Index);
+        return duel;
     }
 }

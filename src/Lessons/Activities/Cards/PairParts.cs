@@ -120,11 +120,14 @@ public abstract class MemoryPart : PairPart
 
     protected void FoundPair()
     {
+        if (Near is not null) Run(Near.Come(this, Identity(selectedCard1!), Identity(selectedCard2!)));
         Found();
         if (--m_Remained == 0) AllFound();
     }
 
-    protected virtual void AllFound() => After(LastLook, EndPart);
+    NearPair? Near => field ??= Node.Below<NearPair>();
+
+    protected virtual void AllFound() => After(Near is null ? LastLook : NearPair.Takes, EndPart);
 
     /// <summary>They don't belong together: both lie down, and only then others can be chosen.</summary>
     protected Steps PutBack()
