@@ -107,6 +107,9 @@ public sealed class Sprite
         if (picture.Image is { } image) Smaller.Of(image, pixels);
     });
 
+    /// <summary>The outermost points of what it shows, in fractions from the upper left corner.</summary>
+    public Vector2[] Rim => Image is { } image ? Hull.Of(image).Points : [];
+
     /// <summary>The colour at a place, counted in fractions from the upper left corner.</summary>
     public Color ColorAt(float x, float y)
     {

@@ -22,7 +22,8 @@ public sealed partial class Actor
     /// <summary>What doesn't glide changes half-way.</summary>
     Moment Shown => Share < .5f ? was : now;
 
-    Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height)
+    Bones Goal => now.Chest is [{ Kind: "held" } thing] && (thing with { Picture = Holds ?? thing.Picture }).Grip is { } grip ? now with { NearArm = grip.Near, FarArm = grip.Far ?? new Bones().FarArm }
+        : Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height)
         : Face is not { } face ? now
         : now.IsAtMouth ? now with { NearArm = now.NearArm + (default, new(face.SeenMouth.X, Chin - face.Y(face.Mouth) - MouthHeight)) }
         : now with { NearArm = Follow(now.NearArm, face), FarArm = Follow(now.FarArm, face) };

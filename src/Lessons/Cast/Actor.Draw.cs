@@ -194,7 +194,7 @@ public sealed partial class Actor
         if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
         canvas.Save();
         // Torches point where their owner looks. Letters don't turn over: pictures of our own, such as a passport, may bear some, and so do snores.
-        if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && Pose is not (Pose.Eat or Pose.Drink) && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);
+        if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && prop.Grip?.IsByHandle != true && Pose is not (Pose.Eat or Pose.Drink) && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);
         prop.Draw(canvas, prop, Role);
         canvas.Restore();
     }
@@ -278,7 +278,7 @@ public sealed partial class Actor
     /// <summary>Who wears no dress has a jumper and jeans.</summary>
     bool IsKnitted => !Role.HasSkirt && !IsInPyjamas && Print != Print.None;
 
-    static readonly Prop inHand = Prop.Own(null, -10, 46, 130), heldUp = Prop.Own(null, -10, 80, 200);
+    static readonly Prop inHand = Prop.InHand(150), heldUp = Prop.InHand(220);
 
     void DrawLeg(SKCanvas canvas, Bones b, bool isNear)
     {

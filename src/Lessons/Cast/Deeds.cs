@@ -84,8 +84,8 @@ static class Deeds
         }.Then(m => m with { At = new(18, 0), Lean = -28, Behind = [Own("🪨", -352, 90, 190)], OverBody = [Rod(-332, 150, -34, 178, 10, "#E8C98F")] }),
         [Pose.Carry] = new Moment((-176, 170, -88, 128), (176, 170, 88, 128), (-66, 90, -76, 44), (50, 84, 60, 23))
         {
-            Looks = new(-5, 0), Seconds = .3f, Far = Front,
-            Chest = [Own("📦", 0, 206, 210)],
+            Looks = new(-5, 0), Seconds = .3f, Near = Around, Far = Around,
+            Chest = [Held("📦", 212, .2f)],
         }.Then(m => m with { NearLeg = (-50, 84, -60, 23), FarLeg = (66, 90, 76, 44) }),
         [Pose.Climb] = new Moment((-190, 290, -128, 420), (180, 230, 128, 330), (-110, 110, -80, 62), (56, 70, 62, -28))
         {

@@ -252,12 +252,13 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <summary>Paints it with its feet at 0, 0.</summary>
     public void Paint(SKCanvas canvas, Now now, Sprite? holds, Sprite? wears = null)
     {
-        var deed = IsOfTheSea && holds is not null ? "holds" : Does(now with { Pose = Gestures.WithPaws(now.Pose) });
+        // Paws that wave a thing would hide a face with it.
+        var deed = IsOfTheSea && holds is not null ? "holds" : Does(now with { Pose = holds is not null && !Deeds.IsBusy(now.Pose) ? Pose.Hold : Gestures.WithPaws(now.Pose) });
         var place = SKRect.Create(-Size / 2, -Size * Feet, Size, Size);
         ((Sprite)$"{Name} {deed}").Paint(canvas, place);
         if (wears is not null) Put(wears, Crown(deed), 190);
         if (holds is null) return;
-        Put(holds, Hand(deed), IsOfTheSea ? 220 : 110);
+        Put(holds, Hand(deed), IsOfTheSea ? 220 : 170);
         if (IsOfTheSea) ((Sprite)$"hands of {Name}").Paint(canvas, place);
 
         void Put(Sprite thing, Vector2 at, float size) => thing.Paint(canvas, SKRect.Create(at.X * Size - size / 2, -at.Y * Size - size / 2, size, size));

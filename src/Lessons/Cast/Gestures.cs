@@ -50,7 +50,7 @@ static class Gestures
             new(there.Mirrored), Arms(there, hip), Arms(there, behind) with { Lean = 4 }, Arms(high, tummy) with { Nod = -4 },
             Arms(low, hip) with { Nod = 5 }, Arms(there, elbow) with { Lean = 5 }, Arms(high, hip) with { Nod = 5 },
         ],
-        [Pose.Hold] = [new((-165, 190, -56, 186), (165, 190, 56, 186)) { Near = Around, Far = Around, Chest = [Prop.Own(null, 0, 190, 150)] }],
+        [Pose.Hold] = [new((-165, 190, -56, 186), (165, 190, 56, 186)) { Near = Around, Far = Around, Chest = [Prop.Held(null, 196, .36f)] }],
         [Pose.Cheer] =
         [
             Arms(up, up),

@@ -71,6 +71,31 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     /// <summary>The thing that it is about. Friends may hold another one.</summary>
     public static Prop Own(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => Pic(picture, x, y, size, turn, mirrored) with { IsOwn = true };
 
+    /// <summary>What both hands hold before the chest, or one beside it: they go where the thing needs them.</summary>
+    /// <param name="height">How high up on it both hands are, as a share.</param>
+    public static Prop Held(Sprite? picture, float size, float height) => new("held", default, new(size, height), (canvas, prop, role) =>
+    {
+        if (prop.Grip is { } grip) Paint(canvas, prop, role, grip);
+    }) { Picture = picture, IsOwn = true };
+
+    public Grip? Grip => Kind == "held" && Picture is not null ? Lessons.Grip.Before(Picture, B.X, B.Y) : null;
+
+    /// <summary>What is in a hand that does something else.</summary>
+    public static Prop InHand(float size) => new("in hand", default, new(size, 0), (canvas, prop, role) =>
+    {
+        if (prop.Picture is { } picture) Paint(canvas, prop, role, Lessons.Grip.In(picture, prop.B.X));
+    }) { IsOwn = true };
+
+    static void Paint(SKCanvas canvas, Prop prop, Role role, Grip grip)
+    {
+        var thing = Pic(prop.Picture, 0, 0, grip.Size) with { Taken = prop.Taken, Left = prop.Left };
+        canvas.Save();
+        canvas.Translate(grip.Middle.X, -grip.Middle.Y);
+        canvas.Scale(grip.Flip.X, grip.Flip.Y);
+        thing.Draw(canvas, thing, role);
+        canvas.Restore();
+    }
+
     /// <summary>What it drinks. What has a straw isn't tipped.</summary>
     public static Prop Drink(Sprite picture, float x, float y, float size, float turn = 0) => new("drink", new(x, y), new(size, turn), (canvas, prop, _) =>
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "vase", "red jelly", "white feather", "chest", "open chest", "pot", "paper boat", "passport".</summary>
+/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "red jelly", "chest", "open chest", "pot", "paper boat", "passport".</summary>
 static class Everyday
 {
     [ModuleInitializer]
@@ -70,38 +70,12 @@ static class Everyday
             canvas.ClipPath(outline, antialias: true);
             for (var y = 190; y < 560; y += 84) Drawn.Line(canvas, $"M 150 {y + 60} L 370 {y - 60}", "#FFD0D0", 18);
         });
-        Sprite.Paint("vase", 512, canvas =>
-        {
-            const string body = "M 186 40 H 326 Q 344 40 340 62 Q 318 116 330 156 Q 436 222 428 322 Q 420 420 338 472 H 174 Q 92 420 84 322 Q 76 222 182 156 Q 194 116 172 62 Q 168 40 186 40 Z";
-            Drawn.Fill(canvas, body, "#EAF3FF", "#B4CDEE");
-            // On a white card it needs an edge.
-            Drawn.Line(canvas, body, "#7FA4DC", 10);
-            Drawn.Line(canvas, "M 186 60 H 326 M 188 146 H 324 M 172 452 H 340", "#3F6FD0", 16);
-            Drawn.Line(canvas, "M 110 246 Q 256 210 402 246", "#3F6FD0", 12);
-            // Blue flowers on white.
-            foreach (var (x, y, size) in new[] { (256f, 332f, 44f), (150, 326, 28), (362, 326, 28) })
-            {
-                for (var i = 0; i < 5; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - MathF.PI / 2);
-                    Drawn.Line(canvas, FormattableString.Invariant($"M {x + cos * size * .8f} {y + sin * size * .8f} l .1 0"), "#4F86E8", size);
-                }
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#FFD23F", size * .7f);
-            }
-            Drawn.Line(canvas, "M 196 404 Q 256 436 316 404", "#3F6FD0", 12);
-        });
         Sprite.Paint("red jelly", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 30 420 H 482 Q 470 480 400 484 H 112 Q 42 480 30 420 Z", "#FFFFFF", "#CFE0F2");
             Drawn.Fill(canvas, "M 90 426 Q 96 250 140 160 Q 176 90 256 92 Q 336 90 372 160 Q 416 250 422 426 Z", "#FF7A8C", "#D92F4E");
             Drawn.Line(canvas, "M 190 150 Q 150 260 146 400 M 256 130 V 410 M 322 150 Q 362 260 366 400", "#FFFFFF55", 16);
             Drawn.Fill(canvas, "M 222 70 A 34 34 0 0 1 290 70 A 34 34 0 0 1 222 70 Z", "#FF4A5E", "#B3203A");
-        });
-        Sprite.Paint("white feather", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 90 440 Q 90 250 220 130 Q 330 40 470 40 Q 480 190 380 300 Q 280 410 150 420 Z", "#FFFFFF", "#DDE6F2");
-            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90", "#A9BACF", 12);
-            Drawn.Line(canvas, "M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#C3D0E0", 10);
         });
         Sprite.Paint("pot", 512, canvas =>
         {
