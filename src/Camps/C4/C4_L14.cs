@@ -298,7 +298,7 @@ public sealed partial class C4_L14 : Lesson
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
         [
-            ("mirror", 240, 80, 340, 620, 440, Little(Baby, 250, Pose.Dance, 1.1f, -340), "There's a mouse in front of the mirror. Run to it!"),
+            ("mirror", 240, 80, 340, 620, 400, Little(Baby, 250, Pose.Dance, 1.1f, -340), "There's a mouse in front of the mirror. Run to it!"),
             ("door", -185, 85, 430, 600, -260, Little(Skier, -40, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .72f, 100), "One is between the curtains. Run to the window!"),
             ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "There's a mouse behind the sofa. Run!"),
