@@ -42,10 +42,12 @@ static class TypedClosings
         Place place, Grows grows, IEnumerable<Node> around,
         params IReadOnlyList<(Question Asked, Node Page)> questions)
     {
-        var book = new SentenceBook(-185);
+        var book = new SentenceBook(-236);
         part.problems = [.. questions.Select(q => q.Asked)];
-        var line = TypingLine(out var field, Middle - 140, -275, 860, 14);
-        var send = TextButton("send", "OK", Middle + 450, -275, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
+        const float height = 116, y = -302;
+        var field = new InputField { Hint = "…", FontSize = 76, Limit = 14 };
+        var line = Panel("line", Middle - 140, y, 860, height, Color.White, new Node("word") { With = { field } }.Fill(16));
+        var send = TextButton("send", "OK", Middle + 450, y, 240, height, Color.Green, part.Submit).With(WrongSign(height));
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(place, Scene(part,
         [

@@ -115,7 +115,7 @@ public sealed partial class C6_L14
 
     public Node V6()
     {
-        const float middle = -170, line = -292;
+        var line = SentenceBook.Subtitled.Line;
         (string Name, string Sentence, Node Page, Node[] Then, string Line, string Reply)[] asked =
         [
             ("surname", "Mouse's [surname] is Cheese.",
@@ -160,7 +160,7 @@ public sealed partial class C6_L14
             place.Add(Later(a.Name, Text(a.Name, 54, 0, 0, gap - 10, color: Color.Green.Darker(.3f), weight: 800))).Add(new ComesAlive { Does = then });
             quiz.slotItems = [.. quiz.slotItems, new Card { _identifier = place.Name }];
             quiz.slotItemList = [.. quiz.slotItemList, place];
-            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Page, then, Panel("paper", middle, line, 1500, 140, "#FFFDF5"), sentence.At(middle, line)));
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Page, then, SentenceBook.Subtitled.Paper(), sentence.At(0, line)));
         })];
         int[] order = [3, 0, 4, 2, 1];
         Node[] homes = [.. order.Select((word, i) => Home(quiz.dragItemList[word], 764, 300 - i % 3 * 210))];

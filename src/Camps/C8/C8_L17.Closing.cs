@@ -42,34 +42,36 @@ public sealed partial class C8_L17
                 OnATable(Place.Market, Pic("👒", 0, 30, 560)),
                 Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"), Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
         ];
+        const float card = 240;
+        var book = SentenceBook.Whole;
+        var letters = OneSize(asked.Select(a => a.Line), SentenceBook.Widest - 60, SentenceBook.Letters);
         (string Name, Sprite Picture)[] bears = [(daddy, DaddyBear), (mummy, MummyBear), (baby, BabyBear)];
         var part = new C8_L17_V8
         {
             right_clip = Spoken(asked.Select(a => a.Reply)),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},picture"))],
             dragItems = [.. bears.Select(b => new Card { _identifier = b.Name, _sprite = b.Picture })],
-            dragItemList = [.. bears.Select(b => DragCard(b.Name, 250, 250, b.Picture).With(RightMark(250, 250)))],
+            dragItemList = [.. bears.Select(b => DragCard(b.Name, card, card, b.Picture).With(RightMark(card, card)))],
         };
         var picture = Group("picture", 0, 120, World.Width, 780,
         [
             new Shape { Color = Color.Clear },
-            .. bears.Select(b => Later(b.Name, Group("then", 0, -120, World.Width, World.Height, WithEachQuestion(asked.Select(a => a.Who == b.Name ? a.Then : AsOne())).Fill()))),
+            .. bears.Select(b => Later(b.Name, Group("then", 0, -120, World.Width, World.Height, WithEachQuestion(asked.Select(a => a.Who == b.Name ? book.Picture(a.Then) : AsOne())).Fill()))),
         ]);
         PlacesFor(part, picture);
         return WithCounter(On(Place.LivingRoom, Scene(part,
-            WithEachQuestion(asked.Select(a => a.Page)).Fill(),
+            WithEachQuestion(asked.Select(a => book.Picture(a.Page))).Fill(),
             picture,
-            Box(0, -415, 2000, 260, 0, "#FFFDF5", "#FFF0D2"),
-            WithEachQuestion(asked.Select(a => Text(a.Line, 66, -420, -412, 960, 230, weight: 800))),
-            AsOne(part.dragItemList.Zip(SideBySide(3, 265), (card, x) => Home(card, 540 + x, -410))))), part,
+            book.Paper(),
+            WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))),
+            AsOne(part.dragItemList.Select((bear, i) => Home(bear, 815, 260 - i * (card + 12)))))), part,
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 BigBed(0, Daddy(-390, Pose.Stand, .82f, -340).Feels(Feeling.Asleep), Mummy(-120, Pose.Stand, .78f, -330).Feels(Feeling.Asleep), Goldilocks(140, Pose.Stand, .75f, -300).Feels(Feeling.Asleep), Baby(370, Pose.Stand, 1, -270).Feels(Feeling.Asleep)),
                 Friend("mouse", -780, Pose.Shrug, 1.1f)).Bare())
             .Ends("mouse", "And who ate up my popcorn?");
     }
 
-    // Above the strip with the question.
-    static Node Low(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 160, with);
+    static Node Low(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", 0, -100, 0, 0, with));
 
     static Node OnATable(Place place, Node thing) => Low(place, TableEdge(-130, "#FFC58A"), thing);
 

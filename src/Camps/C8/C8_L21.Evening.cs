@@ -57,12 +57,14 @@ public sealed partial class C8_L21
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(60)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(130))),
         ];
-        const float width = 330, height = 130, line = -266;
         string[] words = ["was", "were"];
-        var (subject, verb) = (Text("", 76, -450, line, 520, weight: 800), Text("", 76, 430, line, 480, weight: 800));
+        const float width = SentenceBook.WordWidth, letters = SentenceBook.Letters;
+        var book = SentenceBook.Whole;
+        var (line, (at, height)) = (book.Line, book.Words(words.Length));
+        var (subject, verb) = (Text("", letters, -440, line, 520, align: Align.Right, weight: 800), Text("", letters, 440, line, 520, align: Align.Left, weight: 800));
         var part = new C8_L21_V8
         {
-            scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(a.Before, Later(a.After)).Fill()))],
+            scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(Seen(a.Before), Later(Seen(a.After))).Fill()))],
             problems = [.. asked.Select(a => Ask($"{char.ToUpperInvariant(a.Who[0])}{a.Who[1..]} … {a.Does}.", $"{a.Answer},gap"))],
             right_clip = Spoken(asked.Select(a => a.Reply)),
             questionSubject = subject.Get<Label>(),
@@ -72,23 +74,31 @@ public sealed partial class C8_L21
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height).With(RightMark(width, height)))],
         };
-        PlacesFor(part, Group("gap", 0, line, width, height,
+        PlacesFor(part, Group("gap", 0, line, width, 104,
         [
-            new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
+            new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
             .. words.Select(w => Later(w,
-                Group("", 0, 0, width, height, new PopUp(), Text(w, 84, 0, 0, width - 30, weight: 800, color: Color.Green.Darker(.3f))))),
+                Group("", 0, 0, width, 104, new PopUp(), Text(w, letters, 0, 0, width - 30, weight: 800, color: Color.Green.Darker(.3f))))),
         ]));
         return WithCounter(On(Place.Garden, Scene(part,
         [
             .. part.scenes,
-            Panel("sentence", 0, line, 1460, 170, "#FFFDF5"),
+            book.Paper(),
             subject,
             verb,
             part.slotItemList[0],
-            .. part.dragItemList.Select((card, i) => Home(card, (i * 2 - 1) * 210, -432)),
+            .. part.dragItemList.Select((card, i) => Home(card, at[i].X, at[i].Y)),
         ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
+
+        // Who stands higher on other evenings comes near here.
+        Node Seen(Node page)
+        {
+            const float near = 1.1f;
+            page.Add(Group("there", 0, Ground - near * Behind, 0, 0, page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()).Sized(near));
+            return book.Picture(page);
+        }
 
         static Backdrop Evening(Place place) => new(place, Mood.Evening);
 
