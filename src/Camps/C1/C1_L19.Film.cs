@@ -1,4 +1,4 @@
-using static Kestova.Camps.ClayLetters;
+using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -17,6 +17,9 @@ public class TracePart : Part
     /// <summary>Shows the card's picture when its letter is done.</summary>
     public Node? reward;
 
+    /// <summary>The letter itself, which then comes alive and leaves its paper.</summary>
+    public Node? alive, paper;
+
     /// <summary>After so many strokes the next button shows.</summary>
     public int patience = 8;
 
@@ -61,6 +64,8 @@ public class TracePart : Part
             yield return Narrate(card._rightdescription, card._rightaudio);
             yield return 1.2f;
             reward?.Hide();
+            alive?.Hide();
+            paper?.Opacity = 1;
         }
         FinishPart();
     }
@@ -69,6 +74,13 @@ public class TracePart : Part
 
     void Reward(Card card)
     {
+        if (alive is not null && paper is not null)
+        {
+            alive.Below<Picture>()!.Sprite = $"clay letter/{card._identifier}/cheers/right/{pen!.penColour}";
+            (alive.Position, alive.Scale) = (alive.Position with { X = alive.Parent!.FromWorld(paper.Middle).X + 15 }, new(Math.Min(1, paper.Width / 900)));
+            alive.Restart();
+            foreach (var written in new[] { paper, pen.Node.Child(card._identifier) }) written?.FadeTo(0, .3f);
+        }
         if (reward is null) return;
         if (reward.Below<Picture>() is { } picture) picture.Sprite = card._sprite;
         reward.Restart();

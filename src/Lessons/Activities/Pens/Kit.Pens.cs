@@ -110,6 +110,8 @@ public static partial class Kit
         var canvas = new Node("canvas") { With = { pen, new GuidingHand() } }.Fill();
         var paper = atSchool ? Blackboard(letter) : OnPaper(-75, 90, 900, 790, new Node("letter") { With = { letter } }.Fill(30));
         var reward = Later(Group("reward", atSchool ? BesideTheLetter : 650, 90, 500, 620, JumpsOut(Pic(pages[0].Word.Picture, 0, 0, 450))));
+        // It jumps down from there, and dances.
+        var alive = Later(Group("alive", 0, -365, 0, 0, ClayLetters.Clay(pages[0].Text, 0, 0, 860).Bobs(0, 60, .1f).Bobs(0, 40, .8f).Wobbles(7, 1.5f).Sounds("fx:pop", .1f)));
         Sprite tool = atSchool ? "chalk" : "✏️";
         var friend = new ShowsHow { sheet = letter, pen = tool };
         var part = Script(new TracePart
@@ -118,6 +120,8 @@ public static partial class Kit
             guide = letter,
             friend = friend,
             reward = reward,
+            alive = alive,
+            paper = atSchool ? letter.Node : paper,
             cards = [.. pages.Select(p => new Card
             {
                 _identifier = p.Text,
@@ -128,7 +132,7 @@ public static partial class Kit
                 _rightaudio = Spoken(p.Word.Sentence),
             })],
         });
-        var scene = Scene(part, paper, Host().With(friend), reward, canvas, pen.penPointer = Later(Pic(tool, 0, 0, 170)));
+        var scene = Scene(part, paper, alive, Host().With(friend), reward, canvas, pen.penPointer = Later(Pic(tool, 0, 0, 170)));
         return On(Lesson.Here, scene);
     }
 
