@@ -77,7 +77,7 @@ public class TracePart : Part
         if (alive is not null && paper is not null)
         {
             alive.Below<Picture>()!.Sprite = $"clay letter/{card._identifier}/cheers/right/{pen!.penColour}";
-            (alive.Position, alive.Scale) = (alive.Position with { X = alive.Parent!.FromWorld(paper.Middle).X + 15 }, new(Math.Min(1, paper.Width / 900)));
+            (alive.Position, alive.Scale) = (alive.Position with { X = alive.Parent!.FromWorld(paper.Middle).X + 15 }, new(Math.Min(1, paper.Width / 760)));
             alive.Restart();
             foreach (var written in new[] { paper, pen.Node.Child(card._identifier) }) written?.FadeTo(0, .3f);
         }

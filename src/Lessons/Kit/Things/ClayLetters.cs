@@ -13,7 +13,7 @@ public static class ClayLetters
     /// <param name="Way">The letter as it is written.</param>
     /// <param name="Eyes">The middle between them.</param>
     /// <param name="Arms">Where they begin: left, right, and how high.</param>
-    sealed record Form(Color Colour, string Way, Vector2 Eyes, float Apart, Vector2? Mouth, Vector3 Arms, float LeftLeg, float RightLeg);
+    sealed record Form(Color Colour, string Way, Vector2 Eyes, float Apart, Vector2? Mouth, Vector3 Arms, float LeftLeg, float RightLeg, float Thick = 68);
 
     static readonly Dictionary<string, Form> forms = new()
     {
@@ -64,13 +64,15 @@ public static class ClayLetters
         var top = points.Min(p => p.Y);
         float[] tops = [.. points.Where(p => p.Y < top + 24).Select(p => p.X)], feet = [.. points.Where(p => p.Y > 318).Select(p => p.X)], middle = [.. points.Where(p => Math.Abs(p.Y - (top + 342) / 2) < 30).Select(p => p.X)];
         var (left, right) = (tops.Min(), tops.Max());
-        var eyes = new Vector2((left + right) / 2, top + 6);
+        // A word stays readable: it is thinner, and its eyes are above it.
+        var isWord = text.Length > 1 && text.All(char.IsLetter);
+        var eyes = new Vector2((left + right) / 2, isWord ? top - 34 : top + 6);
         // Between the tops of a U there is nothing on which eyes could sit.
-        var apart = tops.Any(x => Math.Abs(x - eyes.X) < 30) ? 70 : right - left;
-        var mouth = points.Where(p => Math.Abs(p.X - eyes.X) < 40 && p.Y > top + 70).OrderBy(p => p.Y).Select(p => (Vector2?)p).FirstOrDefault();
+        var apart = isWord || tops.Any(x => Math.Abs(x - eyes.X) < 30) ? 70 : right - left;
+        var mouth = points.Where(p => !isWord && Math.Abs(p.X - eyes.X) < 40 && p.Y > top + 70).OrderBy(p => p.Y).Select(p => (Vector2?)p).FirstOrDefault();
         var hip = Math.Max(56, feet.Max() - feet.Min()) / 2;
         return new(Color.Orange, string.Join(" ", lines.Select(line => "M " + string.Join(" L ", line.Select(p => FormattableString.Invariant($"{p.X:0.#} {p.Y:0.#}"))))),
-            eyes, apart, mouth, new(middle.Min() - 10, middle.Max() + 10, (top + 342) / 2 + 20), (feet.Min() + feet.Max()) / 2 - hip, (feet.Min() + feet.Max()) / 2 + hip);
+            eyes, apart, mouth, new(middle.Min() - 10, middle.Max() + 10, (top + 342) / 2 + 20), (feet.Min() + feet.Max()) / 2 - hip, (feet.Min() + feet.Max()) / 2 + hip, Math.Min(68, (isWord ? 20 : 30) * scale));
     }
 
     static void Draw(SKCanvas canvas, Form letter, string does, string[] how)
@@ -81,7 +83,7 @@ public static class ClayLetters
         Leg(new(letter.RightLeg, 344), rightFoot, 1);
         Arm(new(letter.Arms.X, letter.Arms.Z), leftHand, -1);
         Arm(new(letter.Arms.Y, letter.Arms.Z), rightHand, 1);
-        Inflated(canvas, letter.Way, letter.Colour, 68);
+        Inflated(canvas, letter.Way, letter.Colour, letter.Thick);
         Face();
 
         void Leg(Vector2 hip, Vector2 foot, int side)
