@@ -6,7 +6,7 @@ sealed partial class Painter
     void LivingRoom()
     {
         var (wall, paper, panels, curtains, rug, picture) = Here<(Color, string, Color, Color, Color, string)>(
-            ("#FFC489", "paper twigs", "#FFF1D8", "#FFF0D2", "#8CCBFF", "sailing-ship"), ("#6FC3B4", "stripes", "#F4FFF6", "#FFD45E", "#FF9F86", "🏠"), ("#F0919B", "paper stars", "#FFE9E0", "#FFFFFF", "#A5DC8A", "🏔️"),
+            ("#FFC489", "paper twigs", "#FFF1D8", "#FFF0D2", "#8CCBFF", "sailing-ship"), ("#6FC3B4", "stripes", "#F4FFF6", "#FFD45E", "#FF9F86", "🏠"), ("#A2CC84", "paper stars", "#FAFFEF", "#FFFFFF", "#FFC58A", "🏔️"),
             ("#82B4EE", "stripes", "#6A93D4", "#FFB877", "#FFD873", "🌻"), ("#B392DC", "paper twigs", "#8E6CBE", "#FFE08A", "#F7A6CE", "hot-air-balloon"));
         Walls(wall, "#E8AE7A", paper, panels);
         Window(-590, 110, 380, 290);

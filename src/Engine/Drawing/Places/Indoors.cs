@@ -60,13 +60,27 @@ sealed partial class Painter
         if (outside is null)
         {
             var (land, wide, tree) = Here(("countryside", 1.7f, "linden"), ("town", 2.1f, "cherry"), ("sea", 1.5f, "palm"), ("far mountains", 1.5f, "fir"));
-            Piece(land, area.MidX, area.Top - 10, area.Width * wide);
+            Afar(land, area.MidX, area.Top - 10, area.Width * wide);
             Piece(tree, area.Left + area.Width * .2f, area.Top - area.Height * .1f, area.Width * .44f);
         }
         else outside();
         Fall(area, 7);
         canvas.Restore();
         light = inside;
+    }
+
+    /// <summary>A land behind glass or in a frame. The sea needs no picture there.</summary>
+    void Afar(string land, float x, float y, float width)
+    {
+        if (land != "sea")
+        {
+            Piece(land, x, y, width);
+            return;
+        }
+        var high = width * .26f;
+        Plain(new(x - width / 2, y, x + width / 2, y + high), "#9BE0F5", "#2F92D6");
+        for (var i = 0; i < 12; i++) Box(x + width * (i * .618f % 1 - .5f), y + high * (.1f + .07f * i), width * (.16f - .01f * i), high * .025f, "#FFFFFF80", high * .012f);
+        Pic("⛵", x + width * .24f, y + high, width * .07f);
     }
 
     void Curtains(float x, float y, float width, float height, Color color)

@@ -65,7 +65,7 @@ sealed partial class Painter
     {
         Walls("#FFD465", "#9AA6BC", ground: "floor tiles");
         var (land, foot) = Here(("town", -110f), ("countryside", -60), ("sea", -260), ("wood", -160));
-        View(new(-960, 40, 960, 390), 0, () => Piece(land, 0, foot, 1920));
+        View(new(-960, 40, 960, 390), 0, () => Afar(land, 0, foot, 1920));
         Piece("bus", 0, Horizon, 1920);
         foreach (var x in new[] { -820, -560, 560, 820 }) Stand("bus seat", x);
         foreach (var x in new[] { -380, 380 }) Box(x, Horizon - 30, 18, 690, "#FFB05C", 9, Color.Orange);
@@ -88,11 +88,11 @@ sealed partial class Painter
 
     void Airport()
     {
-        var (front, floor, land, foot) = Here<(Color, Color, string, float)>((Color.White, "#B9CDE6", "countryside", -60), ("#FFE9CC", "#E9CFAE", "far mountains", -60), ("#D4F5EA", "#B2D6CC", "sea", -340), ("#E9DEFF", "#C9BFE4", "wood", -130));
-        Walls(front, floor, ground: "floor tiles");
+        var (floor, land, foot) = Here<(Color, string, float)>(("#B9CDE6", "countryside", -60), ("#E9CFAE", "far mountains", -60), ("#B2D6CC", "sea", -340), ("#C9BFE4", "wood", -130));
+        Walls("#E4EEF9", floor, ground: "floor tiles");
         View(new(-930, -140, 930, 400), 0, () =>
         {
-            Piece(land, 0, foot, 1920);
+            Afar(land, 0, foot, 1920);
             Land("#9CCB8C", 0);
             Box(0, -150, 1920, 110, "#A9B3C9", 0, "#8F9AB5");
             for (var x = -900; x < 960; x += 240) Box(x, -96, 130, 9, Color.White);
@@ -100,7 +100,7 @@ sealed partial class Painter
             Piece("control tower", -455, -10, 200);
             Stand("plane", 330, -104);
         });
-        Piece("glass front", 0, Horizon, 1920, color: front);
+        Piece("glass front", 0, Horizon, 1920);
         Box(0, 420, 520, 110, Color.Ink, 26);
         Pics("🛫🧳🛬", 0, 432, 80, 130);
         foreach (var x in new[] { -770, 770 }) Stand("waiting seats", x);
@@ -119,7 +119,7 @@ sealed partial class Painter
 
     void Classroom()
     {
-        var (wall, paper, panels) = Here<(Color, string?, Color)>(("#94D3A2", null, "#F6FFF0"), ("#FFCF75", "stripes", "#FFF8E2"), ("#8CC0F0", null, "#EAF5FF"), ("#F7A58C", "stripes", "#FFEDE2"));
+        var (wall, paper, panels) = Here<(Color, string?, Color)>(("#94D3A2", null, "#F6FFF0"), ("#B9AAF0", "stripes", "#FBF7FF"), ("#8CC0F0", null, "#EAF5FF"), ("#F7A58C", "stripes", "#FFEDE2"));
         Walls(wall, "#E0AE7B", paper, panels);
         Window(-760, 20, 300, 330);
         Sunbeam(-760, 20, 300);
@@ -136,7 +136,7 @@ sealed partial class Painter
 
     void Restaurant()
     {
-        var (wall, panels, lamps) = Here<(Color, Color, Color)>(("#FFB68F", "#DB8474", Color.Red), ("#8CCDB0", "#5FA58C", "#FFC24A"), ("#F7CC74", "#D99A50", "#57B58C"), ("#A9B4F0", "#7C84D0", "#FF9A5C"));
+        var (wall, panels, lamps) = Here<(Color, Color, Color)>(("#FFB68F", "#DB8474", Color.Red), ("#8CCDB0", "#5FA58C", "#FFC24A"), ("#EBA0A8", "#BC6E80", "#FFD98A"), ("#A9B4F0", "#7C84D0", "#FF9A5C"));
         Walls(wall, "#B97B5B", "paper twigs", panels);
         Window(0, 60, 560, 320);
         Framed("🍕", -480, 130, 190, panels);
@@ -169,7 +169,7 @@ sealed partial class Painter
 
     void Museum()
     {
-        var (wall, floor, land) = Here<(Color, Color, string)>(("#E2A08A", "#D4B594", "far mountains"), ("#7FB0BE", "#C8B49C", "castle"), ("#93B583", "#D9BC96", "sea"), ("#A793CC", "#CDB3A4", "wood"));
+        var (wall, floor, land) = Here<(Color, Color, string)>(("#E2A08A", "#D4B594", "mountains"), ("#7FB0BE", "#C8B49C", "castle"), ("#93B583", "#D9BC96", "sea"), ("#A793CC", "#CDB3A4", "wood"));
         Walls(wall, floor, "paper twigs");
         foreach (var x in new[] { -900, -420, 420, 900 }) Stand("pillar", x);
         Box(0, 400, 1920, 40, "#FFF9F0", 0, "#E3CFB8");
@@ -177,7 +177,9 @@ sealed partial class Painter
         // The pride of the house.
         Box(8, 62, 480, 304, "#5A3A8A40", 10, "#5A3A8A40");
         Box(0, 72, 480, 304, "#FFDD86", 10, "#D99A3C");
-        View(new(-212, 100, 212, 348), 4, () => Piece(land, 0, 90, 480));
+        Plain(new(-212, 100, 212, 348), "#7CC0F2", "#FFF0D0");
+        Glow(110, 290, 110, "#FFF3B8");
+        Afar(land, 0, 100, 424);
         Plinth(-660, "🗿");
         Plinth(660, "🏺");
     }
@@ -204,10 +206,11 @@ sealed partial class Painter
     void Theatre()
     {
         Walls("#5A4A8C", "#D9A06E");
-        Piece("backcloth", 0, Horizon, 1920);
-        // Painted scenery, as large as the stage.
-        if (Here("", "wood", "castle", "town") is var set and not "") Piece(set, 0, Horizon - 12, 1500, color: "#C9B8F5");
-        Glow(0, 40, 1300, Here<Color>("#FFD9F040", "#FFE9A050", "#A0E0FF50", "#FFB0A050"));
+        // A cloth with stars, or painted scenery as large as the stage.
+        var (set, sky, low) = Here<(string, Color, Color)>(("backcloth", "#5A4A8C", "#5A4A8C"), ("wood", "#5D8FD6", "#FFD9A8"), ("castle", "#8E6CC8", "#FFB9B0"), ("town", "#4A5BB0", "#F2A08E"));
+        Plain(new(-960, Horizon, 960, 540), sky, low);
+        Piece(set, 0, Horizon - 12, set == "backcloth" ? 1920 : 1500);
+        Glow(0, 40, 1300, "#FFE9D040");
         foreach (var side in new[] { -1, 1 }) Stand("velvet", side * 770, Horizon - 20, turned: side > 0);
         Stand("pelmet", 0, 316);
     }
