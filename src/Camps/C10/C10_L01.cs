@@ -295,29 +295,30 @@ public sealed partial class C10_L01 : Lesson
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
             Page(Place.Garden,
             [
-                Friend("bear", -40, Pose.Eyes, 1.5f, -460),
+                HappensWithWords.Until(Friend("bear", -40, Pose.Eyes, 1.5f, -460), Friend("bear", -40, Pose.Mouth, 1.5f, -460).Feels(Feeling.Surprised)),
                 Group("frame", 0, 40, 1240, 980, new Shape { Color = "#CDEBFF40", Radius = 30, Border = 50, BorderColor = Color.White }),
                 .. new[] { -1, 1 }.Select(side => Flat("wall", side * 1350, -300, 1480, 2600, "#F9DDB8", 0)),
                 Flat("wall", 0, -1030, 1300, 1200, "#F9DDB8", 0),
                 Flat("sill", 0, -440, 1400, 80, Color.White, 20),
                 Pic("thumbprint", 410, 130, 280),
+                HappensWithWords.Then(Pic("💧", -430, 130, 260).Floating().Comes(.1f)),
             ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
                 Hops(-740, 10, .7f), Hops(-430, -70, 1), Hops(0, -160, 1.35f),
-                Friend("rabbit", 480, Pose.Wave, 1.35f))),
+                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.35f), Friend("rabbit", 200, Pose.Jump, 1.2f).Moves(420, -230, .1f, .6f), Pic("💨", 160, -200, 260).Floating().Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
                 Pic("bench", -320, -190, 760).Floating(),
                 Friend("fox", -320, Pose.Sit, 1.25f, -330, holds: "🥪").Feels(Feeling.Chews),
                 Crumbs(190, -350, 170),
                 Crumbs(520, -360, 150),
-                Pic("🐦", 300, -210, 300),
-                Pic("🐦", 660, -220, 300).Mirrored())),
+                HappensWithWords.Until(AsOne(Pic("🐦", 300, -210, 300), Pic("🐦", 660, -220, 300).Mirrored()),
+                    Pic("🐦", 300, -210, 300).Floating().Moves(-320, 350, .1f, .7f), Pic("🐦", 660, -220, 300).Floating().Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Floating().Comes(.9f)))),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(Place.LivingRoom,
                 Scenic.Box(0, -620, 2900, 680, 0, "#DDB089", "#C48F5E"),
-                Friend("dad", -400, Pose.Head, 1.1f, -300).Feels(Feeling.Worried),
+                HappensWithWords.Until(Friend("dad", -400, Pose.Head, 1.1f, -300).Feels(Feeling.Worried), Friend("dad", -400, Pose.Point, 1.1f, -300).Feels(Feeling.Angry).FacingRight()),
                 // His feet are up, and so near that they are as large as his head.
                 Sole(-540, "#F6C9A4"), AsOne(SideBySide(5, 46).Select((x, i) => Scenic.Oval(-540 + x, -45 - Math.Abs(i - 1) * 9, 58, 74, "#FFD9B8", "#F0BC92"))),
                 Sole(-270, "#4DB56A"), AsOne(SideBySide(3, 70).Select(y => Flat("stripe", -270, -165 + y, 186, 22, Color.White, 11))),
@@ -330,7 +331,10 @@ public sealed partial class C10_L01 : Lesson
                 Table(270, Ground, 1000, 170),
                 Flat("cover", 270, 130, 900, 610, "#C2553F", 30),
                 Flat("page", 55, 135, 420, 560, "#FFFDF5", 16).With(Pic("white feather", 0, 0, 330)),
-                Flat("page", 485, 135, 420, 560, "#FFFDF5", 16).With(Pic("🦊", 0, 0, 330), Pic("few-crumbs", 0, -60, 90)))));
+                Flat("page", 485, 135, 420, 560, "#FFFDF5", 16).With(Pic("🦊", 0, 0, 330), Pic("few-crumbs", 0, -60, 90)),
+                // The nose from close by.
+                HappensWithWords.Then(Group("glass", 485, 150, 470, 470, new Shape { Color = "#CDEBFF", Radius = 235, Border = 26, BorderColor = "#8A5BC4" },
+                    Group("nose", 0, 0, 420, 420, new Mask { Radius = 210 }, Pic("🦊", 0, 130, 760).Meant())).Comes(.1f)))));
 
     public Node V8()
     {
