@@ -105,8 +105,8 @@ public sealed partial class C3_L02
         // What the riddle is about lies on a shelf, and somebody else wonders each time.
         const float shelf = 110;
         scene.Add(AsOne(Plank(-690, shelf - 12, 400, 26), Plank(690, shelf - 12, 400, 26), WithEachQuestion(
-            AsOne(Pic("🥛", -690, shelf + 120, 260), Friend("mouse", 690, Pose.Think, .6f, shelf).Floating()),
-            AsOne(Pic("🪣", -690, shelf + 120, 270), Friend("🦔", 690, Pose.Sit, .8f, shelf).Floating()),
+            AsOne(Pic("🥛", -690, shelf + 100, 260), Friend("mouse", 690, Pose.Think, .6f, shelf).Floating()),
+            AsOne(Pic("🪣", -690, shelf + 98, 270), Friend("🦔", 690, Pose.Sit, .8f, shelf).Floating()),
             AsOne(Pic("🪺", -690, shelf + 110, 290), Friend("🐿️", 690, Pose.Sit, .75f, shelf).Floating()),
             AsOne(Pic("👒", -690, shelf + 90, 270), Friend("🐈", 690, Pose.Lie, .8f, shelf).Floating()),
             AsOne(Pic("🪷", -690, shelf + 110, 270), Friend("🐸", 690, Pose.Think, .6f, shelf).Floating()))), card.Index + 1);
