@@ -266,6 +266,8 @@ public class C1Tests : ScriptTests
         new(1.6f, "🍇_0", "Paint the grapes purple."),
         new(.1f, "red 🍇_0", "Paint the grapes purple."),
         new(.6f, "purple 🍎_1", "Paint the grapes purple."),
+        // What has been painted stays for a moment.
         new(.1f, "🍇_0", "Paint the apple red."),
-        new(.1f, "red 🍎_1 yellow 🍌_2 purple 🍆_3 blue 🐳_4 green 🐸_5 red 🍓_6", "Paint the carrot orange."));
+        new(1.4f, "red 🍎_1", "Paint the banana yellow."),
+        new(1.4f, "yellow 🍌_2", "Paint the aubergine purple."));
 }

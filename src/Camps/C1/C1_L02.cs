@@ -48,31 +48,13 @@ public sealed partial class C1_L02 : Lesson
 
     static readonly Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
 
-    // Fruit sails in the air and on the sea.
-    public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(Place.Sea,
-        [
-            Box(205, 140, 1420, 600, 0, "#6CC6FF", "#FFF3D6"),
-            Pic("scenery/cloud", -160, 180, 420),
-            Pic("scenery/small cloud", 640, 330, 330),
-            .. new[] { -380, -110, 160, 430 }.SelectMany((x, i) => UnderABalloon(x, 300 - i % 2 * 40)),
-            Stretched("scenery/sea", 205, -90, 1420, 220),
-            Pic("scenery/rowing boat", -330, -100, 330),
-            Pic("scenery/rowing boat", 20, -100, 300),
-            Cord("#FFFFFF", 5, new(100, -70), new(730, 220)),
-        ],
-        ("🍇", "Paint the grapes purple.", -380, 300, 235),
-        ("🍎", "Paint the apple red.", -110, 260, 235),
-        ("🍌", "Paint the banana yellow.", -330, 0, 270),
-        ("🍆", "Paint the aubergine purple.", 160, 300, 235),
-        ("🐳", "Paint the whale blue.", 480, -40, 340),
-        ("🐸", "Paint the frog green.", 20, -20, 200),
-        ("🍓", "Paint the strawberry red.", 430, 260, 235),
-        ("🥕", "Paint the carrot orange.", 770, 250, 230)));
-
-    static IEnumerable<Node> UnderABalloon(float x, float y) =>
-    [
-        Cord("#B9825A", 5, new(x - 50, y - 40), new(x - 28, y - 150)),
-        Cord("#B9825A", 5, new(x + 50, y - 40), new(x + 28, y - 150)),
-        Pic("🧺", x, y - 155, 100).Floating(),
-    ];
+    public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(Friend("fox", -730, Pose.Hold, 1.15f, -430, "🖌️"),
+        ("🍇", "Paint the grapes purple.", Place.Hills),
+        ("🍎", "Paint the apple red.", Place.Forest),
+        ("🍌", "Paint the banana yellow.", Place.Jungle),
+        ("🍆", "Paint the aubergine purple.", Place.Market),
+        ("🐳", "Paint the whale blue.", Place.Sea),
+        ("🐸", "Paint the frog green.", Place.River),
+        ("🍓", "Paint the strawberry red.", Place.Garden),
+        ("🥕", "Paint the carrot orange.", Place.Farm)));
 }

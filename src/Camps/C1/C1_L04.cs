@@ -127,15 +127,10 @@ public sealed partial class C1_L04 : Lesson
             ("🧡", "Paint the heart orange.", Place.Party, Color.Orange), ("🌻", "Paint the flower yellow.", Place.Meadow, Color.Yellow), ("👖", "Paint the jeans blue.", Place.Bedroom, Color.Blue),
         ];
         (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20), (20, -180), (-60, 250), (180, 10), (-120, -200), (130, 240), (-30, 70), (90, -60), (-150, 90)];
-        var part = new C1_L04_V7_new { isWhole = true, leads = AsOne() };
-        var scene = part.Picture(Place.Garden,
-            [WithEachQuestion(things.Append(things[^1]).Select(t => Landscape(new(t.Place), 1.2f, 0, 60))), Box(230, -350, 1280, 440, 0, "#CFE3FF", "#9DBBEE"), Plank(230, -112, 1330, 56)],
-            [.. things.Select(t => (t.Thing, t.Line, 100f, 150f, 600f))]);
-        scene["sheet"]["veil"].Destroy();
-        part.splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 150, things[i].Colour)))];
-        scene.Add(Group("sleeper", -700, -170, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(520 / Teddys), .. part.splashes]), 1);
-        scene.Add(new Node("turns") { With = { new OneThingAtATime { things = part.itemsTrans, keepsLast = true } } });
-        return On(Place.Garden, scene);
+        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 150, things[i].Colour)))] };
+        return On(Place.Garden, part.Picture(
+            Group("sleeper", -700, -170, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(520 / Teddys), .. part.splashes]),
+            [.. things.Select(t => (t.Thing, t.Line, t.Place))]));
     }
 
     internal static Node Splash(float x, float y, float size, Color colour)

@@ -89,7 +89,7 @@ public class C1_L07_V4 : ColouringPart
     void ShowAlone(Node thing)
     {
         foreach (var other in itemsTrans) other.Active = other == thing;
-        thing.MoveTo(new Vector2(205, 140), .5f).Ease(Ease.InOut);
+        thing.MoveTo(new Vector2(40, 130), .5f).Ease(Ease.InOut);
         thing.ScaleTo(540 / thing.Height, .5f).Ease(Ease.InOut);
     }
 

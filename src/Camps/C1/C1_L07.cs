@@ -118,18 +118,15 @@ public sealed partial class C1_L07 : Lesson
     public Node V4()
     {
         var part = new C1_L07_V4();
-        // Somebody up there plays, too, and the whale has the ball.
-        var scene = part.Picture(Place.Beach,
-            [],
-            ("🪆", "Paint the doll red.", -400, 10, 300),
-            ("⭐", "Paint the star yellow.", -130, 315, 220),
-            ("🚙", "Paint the car blue.", 130, -40, 300),
-            ("🧩", "Paint the puzzle green.", 395, -45, 220),
-            ("🧸", "Paint the teddy orange.", -145, -20, 290),
-            ("🪀", "Paint the yo-yo purple.", 250, 300, 230),
-            ("🐳", "Paint the whale blue.", 705, 10, 380),
-            ("🏀", "Paint the ball orange.", 650, 300, 220));
-        part.itemsTrans[5].Add(Cord("#E8475B", 8, new(6, 90), new(6, 120)));
+        var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"),
+            ("🪆", "Paint the doll red.", Place.Bedroom),
+            ("⭐", "Paint the star yellow.", Place.Night),
+            ("🚙", "Paint the car blue.", Place.Street),
+            ("🧩", "Paint the puzzle green.", Place.LivingRoom),
+            ("🧸", "Paint the teddy orange.", Place.Party),
+            ("🪀", "Paint the yo-yo purple.", Place.Park),
+            ("🐳", "Paint the whale blue.", Place.Sea),
+            ("🏀", "Paint the ball orange.", Place.Playground));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,
@@ -138,15 +135,15 @@ public sealed partial class C1_L07 : Lesson
             Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
         part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
         // Each question is asked where somebody plays with the thing.
-        static Node Where(Place place, Mood hour, params IEnumerable<Node> players) => AsOne([Landscape(new(place, hour), .85f, 205, 190), .. players]);
-        part.players = scene["sheet"]["landscape"].Add(Later(Group("players", -205, -140, 0, 0, WithEachQuestion(
-            Where(Place.Garden, Mood.Day, Friend("mei", -240, Pose.Cheer, .75f, -130), Friend("🐸", 680, Pose.Cheer, .7f, -130)),
-            Where(Place.Street, Mood.Day, Friend("jun", -260, Pose.Wave, .75f, -130), Friend("🐕", 730, Pose.Run, .7f, -130)),
-            Where(Place.LivingRoom, Mood.Evening, Friend("bear", -240, Pose.Think, .7f, -130), Friend("🐁", 660, Pose.Cheer, .8f, -130)),
-            Where(Place.Park, Mood.Day, Friend("zarir", -240, Pose.PointUp, .7f, -130), Friend("🐈", 650, Pose.Jump, .75f, -130)),
-            Where(Place.Hills, Mood.Night, Friend("owl", -240, Pose.UseATelescope, .7f, -130), Friend("🐁", 660, Pose.PointUp, .8f, -130)),
-            Where(Place.Bedroom, Mood.Night, Friend("fox", -240, Pose.Beg, .72f, -130).Feels(Feeling.Tired), Friend("🐈", 680, Pose.Sleep, .7f, -130)),
-            Where(Place.SchoolYard, Mood.Day, Friend("rabbit", -240, Pose.Catch, .62f, -130), Friend("🐘", 680, Pose.Cheer, .65f, -130))))));
+        static Node Where(Place place, Mood hour, params IEnumerable<Node> players) => AsOne([Landscape(new(place, hour), 1.2f, 0, 60), .. players]);
+        part.players = scene.Add(Later(Group("players", 0, 0, 0, 0, WithEachQuestion(
+            Where(Place.Garden, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.12f, -430), Friend("🐸", 720, Pose.Cheer, 1.05f, -430)),
+            Where(Place.Street, Mood.Day, Friend("jun", -640, Pose.Wave, 1.12f, -430), Friend("🐕", 720, Pose.Run, 1.05f, -430)),
+            Where(Place.LivingRoom, Mood.Evening, Friend("bear", -640, Pose.Think, 1.05f, -430), Friend("🐁", 720, Pose.Cheer, 1.2f, -430)),
+            Where(Place.Park, Mood.Day, Friend("zarir", -640, Pose.PointUp, 1.05f, -430), Friend("🐈", 720, Pose.Jump, 1.12f, -430)),
+            Where(Place.Hills, Mood.Night, Friend("owl", -640, Pose.UseATelescope, 1.05f, -430), Friend("🐁", 720, Pose.PointUp, 1.2f, -430)),
+            Where(Place.Bedroom, Mood.Night, Friend("fox", -640, Pose.Beg, 1.08f, -430).Feels(Feeling.Tired), Friend("🐈", 720, Pose.Sleep, 1.05f, -430)),
+            Where(Place.SchoolYard, Mood.Day, Friend("rabbit", -640, Pose.Catch, .93f, -430), Friend("🐘", 720, Pose.Cheer, .98f, -430))))), scene["things"].Index);
         part.players.Below<TurnsWithQuestions>()!.First = part.itemsTrans.Length;
         return On(Place.ShipDeck, scene);
     }

@@ -31,8 +31,11 @@ public sealed partial class C1_L12 : Lesson
     // Whoever gets a colour comes alive.
     public Node V5()
     {
-        (float X, float Y, float Size)[] places = [(-230, 285, 330), (-350, 40, 400), (10, 40, 400), (370, 90, 520), (740, 90, 520)];
-        return On(Place.Beach, new C1_L12_V5 { isWhole = true, leads = Friend("pip", -740, Pose.Hold, 1.15f, -400, "🖌️") }.Picture(Place.Beach, [Pic("🌳", -230, 90, 480)], [.. figures.Zip(names, places).Select(a =>
-            ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third.X, a.Third.Y, a.Third.Size))]));
+        Place[] places = [Place.Street, Place.Garden, Place.Farm, Place.Hills, Place.Meadow];
+        var part = new C1_L12_V5();
+        var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"), [.. figures.Zip(names, places).Select(a =>
+            ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third))]);
+        foreach (var animal in part.itemsTrans) animal.Sized(1.35f);
+        return On(Place.Beach, scene);
     }
 }

@@ -108,21 +108,14 @@ public sealed partial class C1_L13 : Lesson
     public Node V5()
     {
         (float X, float Y, Color Colour)[] spots = [(-820, -150, Color.Green), (-690, -60, Color.Yellow), (-730, 110, Color.Orange), (-850, 60, Color.Blue), (-770, -280, Color.Red), (-660, -200, Color.Purple)];
-        var scene = new C1_L13_V5
-        {
-            colorAnswers = [3, 4, 2, 1, 0, 5],
-            leads = Cow(-745, Pose.Point, 1.05f, -430).FacingRight(),
-            splashes = [.. spots.Select(s => Later(C1_L04.Splash(s.X, s.Y, 190, s.Colour)))],
-        }.Picture(Place.Beach,
-            [Scenic.Oval(160, -250, 1700, 420, "#FFE9B8", "#F3CB85")],
-            ("🐥", "Paint the chick yellow.", -370, -20, 250),
-            ("🐸", "Paint the frog green.", -110, -20, 260),
-            ("🐅", "Paint the tiger orange.", 190, 20, 370),
-            ("🐳", "Paint the whale blue.", 330, 290, 310),
-            ("🦀", "Paint the crab red.", 500, -40, 250),
-            ("purple octopus", "Paint the octopus purple.", 760, 60, 330));
-        scene.Add(AsOne(scene.Get<ColouringPart>()!.splashes));
-        return On(Place.Garden, scene);
+        var part = new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5], splashes = [.. spots.Select(s => Later(C1_L04.Splash(s.X, s.Y, 190, s.Colour)))] };
+        return On(Place.Garden, part.Picture(AsOne([Cow(-745, Pose.Point, 1.05f, -430).FacingRight(), .. part.splashes]),
+            ("🐥", "Paint the chick yellow.", Place.Farm),
+            ("🐸", "Paint the frog green.", Place.River),
+            ("🐅", "Paint the tiger orange.", Place.Jungle),
+            ("🐳", "Paint the whale blue.", Place.Sea),
+            ("🦀", "Paint the crab red.", Place.Beach),
+            ("purple octopus", "Paint the octopus purple.", Place.UnderSea)));
     }
 
     public Node V7()

@@ -18,12 +18,6 @@ public abstract class ColouringPart : IntroPart
     /// <summary>What the brush leaves elsewhere, one with each thing.</summary>
     public Node[] splashes = [];
 
-    /// <summary>The picture is the whole page, not a sheet in a room.</summary>
-    public bool isWhole;
-
-    /// <summary>Who is there in place of the friend who leads.</summary>
-    public Node? leads;
-
     int _selectedColor = None;
 
     /// <summary>The right pot for each section.</summary>
@@ -88,6 +82,7 @@ public abstract class ColouringPart : IntroPart
 
     protected virtual void Reveal(Node item)
     {
+        item["pale"].Hide();
         item["right"].Show();
         item.Shine();
         splashes.ElementAtOrDefault(sectionNo)?.Show();
@@ -124,48 +119,32 @@ public abstract class ColouringPart : IntroPart
         ["🦀"] = (-80, 0, 0, "", "fx:tap"),
     };
 
-    /// <summary>
-    /// Pots, a brush, and one large colouring picture; each line asks for a thing in its colour. With every thing the landscape gets back some of its own.
-    /// Things and scenery are placed as on any page, between x -500 and 910, y -150 and 430.
-    /// </summary>
-    public Node Picture(Place place, IReadOnlyList<Node> scenery, params IReadOnlyList<(Sprite Thing, string Line, float X, float Y, float Size)> things)
+    /// <summary>Pots and a brush on a counter, and on it large things without their colours; each line asks for one of them, and is told in a place of its own.</summary>
+    /// <param name="friend">Who stands beside the counter.</param>
+    public Node Picture(Node friend, params IReadOnlyList<(Sprite Thing, string Line, Place Place)> things)
     {
+        const float size = 500;
         Tell(this, [.. things.Select(t => t.Line)]);
-        itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", t.X, t.Y, t.Size, t.Size,
+        itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", 0, 0, size, size,
             new Shape { Color = Color.Clear },
-            Group("pale", 0, 0, t.Size, t.Size, new Picture(t.Thing) { IsBlank = true, Touchable = false }),
-            Later("right", Pic(t.Thing, 0, 0, t.Size)),
-            WrongSign(t.Size * .6f)).Calls(ClickItem, i))];
+            Group("pale", 0, 0, size, size, [.. Outline(t.Thing, size), Group("blank", 0, 0, size, size, new Picture(t.Thing) { IsBlank = true, Touchable = false })]),
+            Later("right", Pic(t.Thing, 0, 0, size)),
+            WrongSign(size * .6f)).Calls(ClickItem, i))];
         colorsTrans = Pots(Paints);
-        var friend = leads ?? Host();
+        Node[] places = [.. things.Select((t, i) => Later(Landscape(new(t.Place), 1.2f, i % 3 * 200 - 200, 60)))];
         return Scene(this,
         [
-            isWhole ? null : friend,
-            isWhole ? Group("sheet", 0, 0, World.Width, World.Height, new HoldsAnswers(),
-                new Node("view") { With = { new Backdrop(place) } }.Fill(),
-                Group("scenery", 0, 0, 0, 0, scenery),
-                Colourless.Veil([.. itemsTrans.Select(item => item["right"])]),
-                friend) : Panel("sheet", 205, 140, 1450, 620, Color.White, new HoldsAnswers(), Group("landscape", 0, 0, 1410, 580,
-                new Mask { Radius = 40 },
-                new Node("view") { With = { new Backdrop(place) } }.Fill(),
-                Group("scenery", -205, -140, 0, 0, scenery),
-                Colourless.Veil([.. itemsTrans.Select(item => item["right"])]))),
-            .. itemsTrans,
+            AsOne(places),
+            Scenic.Box(220, -350, 1320, 440, 0, "#CFE3FF", "#9DBBEE"), Scenic.Plank(220, -112, 1370, 56),
+            friend,
+            Group("things", 0, 0, World.Width, World.Height, [new HoldsAnswers(), new ThingsToPaint { things = itemsTrans, places = places }, .. itemsTrans]),
             Group("pots", 0, 0, World.Width, World.Height, colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))),
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(Paints),
         ]);
     }
-}
 
-/// <summary>Fades with every thing that is painted.</summary>
-public sealed class Colourless : Component
-{
-    /// <summary>Each of them shows as soon as its thing is painted.</summary>
-    public Node[] Painted = [];
-
-    protected override void OnFrame() => Node.Opacity = Painted.Count(thing => !thing.Active) / (float)Painted.Length;
-
-    public static Node Veil(Node[] painted) =>
-        new Node("veil") { With = { new Shape { Color = Color.White.Fade(.8f), Touchable = false }, new Colourless { Painted = painted } } }.Fill();
+    // Something dark around it, since it is as pale as the sky.
+    static IEnumerable<Node> Outline(Sprite thing, float size) => Enumerable.Range(0, 8).Select(i =>
+        Group("outline", 9 * MathF.Cos(i * MathF.PI / 4), 9 * MathF.Sin(i * MathF.PI / 4), size, size, new Picture(thing) { Color = Color.Black.Fade(.25f), Touchable = false }));
 }

@@ -1,0 +1,33 @@
+namespace Kestova.Camps;
+
+/// <summary>Two large things wait for their colours: the one that is asked for, and another one. Whatever has got its colour has the page to itself for a moment.</summary>
+public sealed class ThingsToPaint : Component
+{
+    const float Alone = 1.3f;
+
+    public Node[] things = [], places = [];
+
+    int asked = -1;
+    double since = double.NegativeInfinity;
+
+    protected override void OnFrame()
+    {
+        var now = Node.Above<IntroPart>()!.sectionNo;
+        if (now != asked)
+        {
+            if (now > asked && asked >= 0 && asked < things.Length)
+            {
+                since = World.Time;
+                foreach (var thing in things) thing.Active = thing == things[asked];
+            }
+            asked = now;
+        }
+        if (now >= things.Length || things[now].Active && places[now].Active || World.Time < since + Alone) return;
+        places.ShowOnly(now);
+        foreach (var (i, thing) in things.Index())
+        {
+            thing.Active = i == now || i == (now + 1) % things.Length;
+            thing.LocalPosition = new(i == now == (now % 3 == 1) ? 480 : -110, 170);
+        }
+    }
+}
