@@ -124,7 +124,7 @@ public class C10NoonTests : ScriptTests
         stage.Tap(grid["right"]["long"]);
         Assert.Equal("", part._wordTapped);
         stage.Tap(grid["left"]["long"]);
-        stage.Tap(grid["right"]["full"]);
+        stage.Tap(grid["right"]["first"]);
         Assert.Equal(("long", 9), (part._wordTapped, part._wordCount));
         stage.Tap(grid["right"]["long"]);
         stage.Run(2.8f);

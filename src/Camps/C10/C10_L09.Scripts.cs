@@ -209,6 +209,34 @@ public class C10_L09_V8 : IntroGroup
     }
 }
 
+/// <summary>Three words at the left and their opposites at the right are there at a time.</summary>
+public sealed class ThreePairs : Component
+{
+    const int AtOnce = 3;
+
+    int round;
+
+    protected override void OnFrame()
+    {
+        var (left, right) = (Node["left"].Children, Node["right"].Children);
+        if (left.Any(word => word.Active) || round * AtOnce >= left.Count) return;
+        for (var i = 0; i < AtOnce; i++)
+        {
+            // The three have not been told one after the other.
+            var pair = i * AtOnce + (round + 1) % AtOnce;
+            Place(left[pair], i);
+            Place(right[pair], (i + 1 + round % 2) % AtOnce);
+        }
+        round++;
+    }
+
+    static void Place(Node word, int row)
+    {
+        word.LocalPosition = new(0, (1 - row) * 262);
+        word.Show();
+    }
+}
+
 /// <summary>Shows a word, later its opposite, and then both go to their places.</summary>
 public class OppositeWord : Component
 {

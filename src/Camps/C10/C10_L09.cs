@@ -245,7 +245,6 @@ public sealed partial class C10_L09 : Lesson
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
         ];
-        const float letters = 60;
         var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
         {
@@ -276,15 +275,16 @@ public sealed partial class C10_L09 : Lesson
             };
         })];
         var grid = Group("grid", 0, 0, 0, 0);
-        int[] mixed = [3, 7, 0, 5, 8, 2, 6, 1, 4];
         return On(Place.Room, Scene(part,
         [
             .. part.data.Select((d, i) => i == 0 ? d.obj! : Later(d.obj!)),
             Later(Group("quiz", 0, 0, World.Width, World.Height,
             [
                 grid.With(
-                    Group("left", -480, 40, 0, 0, pairs.Zip(InRows(9, 3, 308, 215), (p, at) => Word(p.One, p.One, at, "#FFE3E6"))),
-                    Group("right", 480, 40, 0, 0, mixed.Zip(InRows(9, 3, 308, 215), (n, at) => Word(pairs[n].One, pairs[n].Other, at, "#DDF1FF")))),
+                    new ThreePairs(),
+                    Friend("fox", -770, Pose.Think, 1, -430), Friend("rabbit", 770, Pose.Shrug, 1, -430),
+                    Group("left", -290, 40, 0, 0, pairs.Select(p => Word(p.One, p.One, "#FFE3E6"))),
+                    Group("right", 290, 40, 0, 0, pairs.Select(p => Word(p.One, p.Other, "#DDF1FF")))),
                 .. pairs.Select(p => Later(Group(p.One, 0, 0, World.Width, World.Height,
                     new Instead { of = grid },
                     Signed("one", p.Here.Copy(), p.One, -480),
@@ -299,9 +299,9 @@ public sealed partial class C10_L09 : Lesson
             Flat("sign", 0, -285, 500, 118, "#FFFDF5", 40),
             Text(word, 92, 0, -285, 480, weight: 800));
 
-        Node Word(string name, string word, Vector2 at, Color colour) => Panel(name, at.X, at.Y, 296, 195, colour,
+        Node Word(string name, string word, Color colour) => Later(Panel(name, 0, 0, 340, 146, colour,
             new Button(),
-            Text(word, letters, 0, 0, 286, weight: 800),
-            Later(Group("mask", 0, 0, 296, 195, new Shape { Color = "#FFFFFFA0", Radius = 44, Touchable = false }))).Calls(part.OnWordTapped);
+            Text(word, 60, 0, 0, 320, weight: 800),
+            Later(Group("mask", 0, 0, 340, 146, new Shape { Color = "#FFFFFFA0", Radius = 44, Touchable = false }))).Calls(part.OnWordTapped).Sized(1.6f));
     }
 }

@@ -137,9 +137,11 @@ public class C2_L02_V7 : Part
     public Steps Initialize()
     {
         isEnd = false;
+        middle_parent!.Touchable = true;
+        guests.ShowOnly(-1);
         result_panel!.Hide();
         (w_win_count, y_win_count) = (0, 0);
-        foreach (var parent in new[] { middle_parent!, zarir_parent!, you_parent! }) parent.DestroyChildren();
+        foreach (var parent in new[] { middle_parent, zarir_parent!, you_parent! }) parent.DestroyChildren();
         yield return .5f;
         foreach (var letter in GetInt_List(o_list)) Deal<C2_P_Item>(letter, pokerItem!, middle_parent!).Set_Alphabet(data[letter].guideTxt, letter);
         zarir_charItems = DealBoard(zarir_parent!);
@@ -174,7 +176,13 @@ public class C2_L02_V7 : Part
     {
         Narrate(data[idx].guideTxt, data[idx].audio);
         guests.ShowOnly(idx);
-        After(1.7f, guests[idx].Hide);
+        // It stands before the cards.
+        middle_parent!.Touchable = false;
+        After(1.7f, () =>
+        {
+            guests[idx].Hide();
+            middle_parent.Touchable = true;
+        });
         yield return Math.Max(1, data[idx].audio?.Length ?? 0);
         var (zarir, you) = (CheckZarir(s), CheckYou(s));
         // The next letter may have been turned meanwhile.
