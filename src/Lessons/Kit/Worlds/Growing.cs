@@ -44,8 +44,14 @@ public partial class Growing : Component
     /// <summary>Where pictures fill the stage, it grows small in a round window beside the counter, and swells with each piece.</summary>
     public bool IsInWindow;
 
-    const float Small = .29f, Near = .31f;
-    static readonly Vector2 window = new(345, 350), nearer = new(345, 344);
+    /// <summary>It stands small beside the answers, and comes nearer with each piece.</summary>
+    public bool IsSmall;
+
+    const float InWindow = .33f, Nearer = 1.4f;
+    static readonly Vector2 window = new(347, 330);
+
+    Vector2 home;
+    float size;
 
     /// <summary>So many right answers it has heard of.</summary>
     public int Answers { get; protected set; }
@@ -63,7 +69,7 @@ public partial class Growing : Component
     protected override void OnCreated()
     {
         if (!IsInWindow) return;
-        (Node.Position, Node.Zoom) = (window, Small);
+        (Node.Position, Node.Zoom) = (window, InWindow);
         const float middle = 290, wide = 640, pane = 590;
         Node.Add(Group("window", 0, middle, wide, wide,
             new Shape { Color = Color.White, Oval = true, Shadow = 20 },
@@ -85,7 +91,7 @@ public partial class Growing : Component
         if (answers <= Answers) return;
         Answers = Math.Min(answers, Whole);
         var found = Found();
-        if (IsInWindow) ComeNearer();
+        if (IsSmall) ComeNearer();
         Part.Run(Bring(found));
     }
 
@@ -174,12 +180,16 @@ public partial class Growing : Component
         foreach (var piece in PiecesOf(come)) piece.Shake(5, .55f);
     }
 
+    // Away from the edge and from the counter, and no higher than the stage.
     void ComeNearer()
     {
-        Node.MoveTo(nearer, .35f).Ease(Ease.Out);
-        Node.ScaleTo(Near, .35f).Ease(Ease.Out);
-        Node.MoveTo(window, .35f).Ease(Ease.In).Delay(1.5f);
-        Node.ScaleTo(Small, .35f).Ease(Ease.In).Delay(1.5f);
+        const float high = 610, wide = 320;
+        if (size == 0) (home, size) = (Node.Position, Node.Scale.X);
+        var large = size * Nearer;
+        Node.MoveTo(new Vector2(home.X - MathF.Sign(home.X) * wide * (large - size), Math.Min(home.Y, World.Height / 2 - 10 - high * large)), .35f).Ease(Ease.Out);
+        Node.ScaleTo(large, .35f).Ease(Ease.Out);
+        Node.MoveTo(home, .35f).Ease(Ease.In).Delay(1.3f);
+        Node.ScaleTo(size, .35f).Ease(Ease.In).Delay(1.3f);
     }
 }
 

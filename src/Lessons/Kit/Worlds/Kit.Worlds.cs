@@ -111,10 +111,13 @@ public static partial class Kit
         var isBeside = isTrain || HasRoom(scene, hosts, -730, -495, Ground, 150);
         var corner = isBeside ? null : Corner(scene);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
-        var growing = new Growing { What = what, Friends = [host, .. guests], Hosts = isBeside ? hosts : [], IsInWindow = !isBeside && corner is null };
+        var growing = new Growing { What = what, Friends = [host, .. guests], Hosts = isBeside ? hosts : [], IsInWindow = !isBeside && corner is null, IsSmall = !isBeside };
         var thing = Group("growing", isTrain ? -800 : -608, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (corner is var (feet, zoom))
         {
+            // Its clouds and branches reach further than its foot.
+            var aside = World.Width / 2 - 190 * zoom;
+            feet.X = Math.Clamp(feet.X, -aside, aside);
             if (feet.Y > Horizon) scene.Add(Perch(feet, zoom));
             (thing.Position, thing.Zoom) = (feet, zoom);
         }
