@@ -37,7 +37,7 @@ public sealed partial class C8_L03
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌕", 250, 300, 300), Friend("owl", -260, Pose.UseATelescope, 1.2f).FacingRight().Feels(Feeling.Tired))),
             ("visited", "Mei visited the doctor.",
                 Page(Place.Hospital, Friend("mei", -330, Pose.Stand, 1.2f).Feels(Feeling.Sick), Friend("👩🏻‍⚕️", 330, Pose.Wave, 1.15f)),
-                View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -180, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👩🏻‍⚕️", 200, Pose.Hold, 1.15f, holds: "🔦"))),
+                View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👩🏻‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"))),
             ("cleaned", "Mum cleaned the windows.",
                 Page(Place.Room, Pic("🪟", 300, 80, 620).Floating(), Friend("mum", -330, Pose.Hold, 1.15f, holds: "🧽"), Pic("✨", 420, 230, 260).Comes(.5f)).Bare(), null),
             ("helped", "Bear helped a snail across the road.",

@@ -151,4 +151,28 @@ static class Belongings
         return Thing.Add(new Skin((p, _) => Vector3.Lerp(Skin.Mixed("#A2A6B8"), Skin.Mixed("#CFCFD8"), Noise.Rough(p * .03f)), .1f, .12f), Block(-30, 0, 400, 0), Block(136, 110, 200, 12), Block(-158, 120, 130, -10));
     }
 
+
+    /// <summary>Of twigs, and warm inside.</summary>
+    public static Clay Nest(bool hasEggs)
+    {
+        var chance = new Random(5);
+        float Some(float from, float to) => from + chance.NextSingle() * (to - from);
+        IEnumerable<Body> Twigs(int count) => Enumerable.Range(0, count).Select(_ =>
+        {
+            // Each lies along the rim, or a little across.
+            var (turn, high, length) = (Some(0, MathF.Tau), Some(8, 222), Some(.35f, .7f));
+            Vector3 At(float angle, float y) => new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle)) * (116 + 80 * Math.Clamp(y / 216, 0, 1)) + new Vector3(0, y, 0);
+            return Rod(At(turn, high), At(turn + length, Math.Clamp(high + Some(-30, 30), 6, 232)), Some(14, 22), 10);
+        });
+        var nest = Thing
+            .Add(Skin.Cloth("#7A4E30", .5f), Round(0, 0, 0, 216, 230, 390, 40).Without(Puffed(0, 236, 0, 320, 220, 320, 2.2f), 10))
+            .Add(Skin.Plain("#B97F4C", .15f), Twigs(120)).Add(Skin.Plain("#8F5D38", .15f), Twigs(90)).Add(Skin.Plain("#DDAA6E", .15f), Twigs(60));
+        if (hasEggs) nest.Add(new Skin((p, _) => Skin.Mixed(Noise.At(p * .12f) > .74f ? "#4F8FC4" : "#8FD3F5"), .6f), Ball(-84, 226, 30, 108, 138, 108).Turned(-14), Ball(84, 224, 24, 108, 138, 108).Turned(14), Ball(0, 232, 74, 110, 140, 110));
+        return nest;
+    }
+
+    public static Clay Pot() => Thing
+        .Add(Skin.Plain("#F2504B", .7f), Round(0, 0, 0, 236, 340, 366, 40).Without(Round(0, 30, 0, 260, 310, 336, 20), 6), Ring(0, 234, 0, 386, 24))
+        .Add(Skin.Plain("#5A2A38", .1f), Round(0, 176, 0, 10, 320, 326, 3))
+        .AddBoth(Skin.Plain("#4A4766", .5f), side => Curved(32, new(side * 170, 182, 0), new(side * 226, 190, 0), new(side * 232, 150, 0), new(side * 172, 134, 0)));
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "red jelly", "chest", "open chest", "pot", "paper boat", "passport".</summary>
+/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "red jelly", "chest", "open chest", "paper boat", "passport".</summary>
 static class Everyday
 {
     [ModuleInitializer]
@@ -76,19 +76,6 @@ static class Everyday
             Drawn.Fill(canvas, "M 90 426 Q 96 250 140 160 Q 176 90 256 92 Q 336 90 372 160 Q 416 250 422 426 Z", "#FF7A8C", "#D92F4E");
             Drawn.Line(canvas, "M 190 150 Q 150 260 146 400 M 256 130 V 410 M 322 150 Q 362 260 366 400", "#FFFFFF55", 16);
             Drawn.Fill(canvas, "M 222 70 A 34 34 0 0 1 290 70 A 34 34 0 0 1 222 70 Z", "#FF4A5E", "#B3203A");
-        });
-        Sprite.Paint("pot", 512, canvas =>
-        {
-            using var paint = new SKPaint { IsAntialias = true };
-            void Ink(uint from, uint to) => paint.Shader = SKShader.CreateLinearGradient(new(0, 130), new(0, 450), [new(from), new(to)], SKShaderTileMode.Clamp);
-            Ink(0xFF5B6478, 0xFF3E465A);
-            canvas.DrawRoundRect(14, 220, 484, 56, 28, 28, paint);
-            Ink(0xFFFF7A6B, 0xFFCF3F45);
-            canvas.DrawRoundRect(62, 170, 388, 280, 76, 76, paint);
-            Ink(0xFFFF9E92, 0xFFFF9E92);
-            canvas.DrawOval(256, 176, 204, 62, paint);
-            Ink(0xFF8E2F38, 0xFF8E2F38);
-            canvas.DrawOval(256, 180, 178, 46, paint);
         });
         Sprite.Paint("paper boat", 512, canvas =>
         {
