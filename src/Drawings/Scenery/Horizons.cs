@@ -96,6 +96,38 @@ sealed class Horizons(int seed) : Relief(seed)
         Form(canvas, cap, "#E8655C", 5);
     }
 
+    /// <summary>White cliffs with grass on top, which fall from the left into the sea.</summary>
+    public void Cliffs(SKCanvas canvas, float width, float height)
+    {
+        foreach (var (share, rise, rock, grass) in new[] { (1f, .62f, "#DCE3EE", "#9CCDB0"), (.72f, .86f, "#F6EBDC", "#7CC56A") })
+        {
+            var end = width * share * .96f;
+            float Top(float x) => height * (1 - rise * (.9f + .1f * MathF.Sin(x * .012f)) * (1 - .55f * MathF.Pow(Math.Max(0, x / end), 3)));
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(0, height);
+            for (var x = 0f; x <= end; x += 8) builder.LineTo(x, Top(x));
+            for (var up = 0f; up <= 1; up += .1f) builder.LineTo(end + MathF.Sin(up * 21) * 7 + up * 18, Top(end) + (height - Top(end)) * up);
+            builder.Close();
+            using var wall = builder.Detach();
+            Form(canvas, wall, rock, 10);
+            canvas.Save();
+            canvas.ClipPath(wall, antialias: true);
+            for (var i = 0; i < 150; i++)
+            {
+                using var crack = Line(Tones(rock).At(i % 2 == 0 ? .1f : .95f).WithAlpha(110), Between(3, 9), 1.5f);
+                var (x, y) = (Between(0, end), Between(height * .2f, height));
+                canvas.DrawLine(x, y, x + Between(-8, 8), y + Between(20, 70), crack);
+            }
+            canvas.Restore();
+            for (var x = 0f; x < end; x += 5)
+                for (var i = 0; i < 3; i++)
+                {
+                    using var tuft = Ink(Tones(grass).At(Between(.2f, .95f)));
+                    Oval(canvas, x, Top(x) + Between(-6, 22) * share, 22, 13, tuft);
+                }
+        }
+    }
+
     /// <summary>Three striped huts in which people change at the beach.</summary>
     public void Huts(SKCanvas canvas, float width, float height)
     {

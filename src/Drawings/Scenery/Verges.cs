@@ -31,6 +31,28 @@ sealed class Verges(int seed) : Relief(seed)
         }
     }
 
+    /// <summary>Sunflowers, which look over a fence.</summary>
+    public void Sunflowers(SKCanvas canvas, float width, float height)
+    {
+        const int count = 7;
+        foreach (var i in new[] { 0, 2, 4, 6, 1, 3, 5 })
+        {
+            var (x, y, size) = (width * (.09f + i * .82f / (count - 1)), height * (i % 2 == 0 ? .2f : .36f) + Between(-12, 12), width * .074f);
+            using (var stem = Way($"M{x} {y} Q{x + 10} {(y + height) / 2} {x} {height}")) Tube(canvas, stem, 13, Plants.Leaf);
+            foreach (var side in new[] { -1, 1 })
+                using (var leaf = Way($"M{x} {y + size * 2.6f} Q{x + side * size * .7f} {y + size * 1.5f} {x + side * size * 1.5f} {y + size * 2.3f} Q{x + side * size * .7f} {y + size * 2.9f} {x} {y + size * 2.6f} Z")) Form(canvas, leaf, side < 0 ? "#7CC95F" : "#57A858", 6);
+            foreach (var (ring, reach) in new[] { (0, 1f), (9, .84f) })
+                for (var petal = 0; petal < 18; petal++)
+                {
+                    var angle = petal * 20 + ring;
+                    var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                    using var ink = Ink(Tones(ring == 0 ? "#F5A623" : "#FFCB3A").At(Light(cos, sin, .4f)));
+                    Oval(canvas, x + cos * size * .72f * reach, y + sin * size * .72f * reach, size * .66f, size * .26f, ink, angle);
+                }
+            Pearl(canvas, x, y, size * 1.05f, size, new("#4A2B2B", "#74452F", "#A86C3C"));
+        }
+    }
+
     /// <summary>Ferns, as they grow in woods.</summary>
     public void Ferns(SKCanvas canvas, float width, float height)
     {

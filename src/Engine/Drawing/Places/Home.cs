@@ -82,8 +82,9 @@ sealed partial class Painter
         Sky();
         Meadow(Tended);
         Plant(Snows ? "cottage" : Here("cottage", "blue cottage", "pink cottage"), -740, Horizon - 8, 470);
-        var (fence, hedge) = Here(("white fence", ""), ("fence", "roses"), ("white fence", "bush"));
-        if (hedge != "" && !Snows)
+        var (fence, hedge) = Here(("white fence", ""), ("fence", "roses"), ("white fence", "sunflowers"), ("fence", "bush"));
+        if (hedge == "sunflowers" && !Snows) Piece(hedge, 380, Horizon - 20, 460);
+        else if (hedge != "" && !Snows)
             for (var x = -410; x < 760; x += 230) Piece(hedge, x, Horizon - 20, 300, x % 4 == 0);
         foreach (var x in new[] { -480, 480 }) Piece(fence, x, Horizon - 30, 962);
         Trees(Here("cherry", "fruit tree", "birch", "linden"), (800, Horizon - 24, 480));

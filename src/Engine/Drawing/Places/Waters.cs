@@ -18,17 +18,15 @@ sealed partial class Painter
     void Beach()
     {
         Sky();
-        var side = Here(1, -1);
-        Piece("coast", side * 680, -42, 560, side < 0);
-        if (Here(false, true, true)) Piece("lighthouse", side * 560, -52, 130);
+        var (coast, width, side, hasHuts) = Here(("coast", 560f, 1, false), ("cliffs", 700, -1, false), ("coast", 560, 1, true), ("cliffs", 700, 1, true));
+        // Cliffs fall to the right, and the coast to the left.
+        Piece(coast, side * (962 - width / 2), -42, width, side > 0 == (coast == "cliffs"));
+        if (coast == "cliffs") Piece("lighthouse", side * 640, 122, 90);
         Water(-40);
         Piece("beach", 0, -540, 1920);
-        if (Here(true, true, false)) Trees("palm", (-800, Horizon - 90, 520), (860, Horizon - 90, 330));
-        else
-        {
-            Piece("beach huts", -700, Horizon - 100, 520);
-            Trees("palm", (860, Horizon - 90, 380));
-        }
+        if (hasHuts) Piece("beach huts", -700, Horizon - 100, 520);
+        else Trees("palm", (-800, Horizon - 90, 520));
+        Trees("palm", (860, Horizon - 90, 330));
     }
 
     void Island()
