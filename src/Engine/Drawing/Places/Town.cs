@@ -233,8 +233,12 @@ sealed partial class Painter
     void Playground()
     {
         Sky();
-        Meadow(Tended);
-        if (Here(false, true, false)) Piece(Houses, 0, Horizon - 4, 1920);
+        if (Here(false, true, false))
+        {
+            Piece(Houses, 0, Horizon - 4, 1920);
+            Land(Color.Grass, lawn: Tended);
+        }
+        else Meadow(Tended);
         Trees(Tree, (-880, Horizon, 330), (900, Horizon, 300));
         Piece("sandpit", 0, Horizon - 140, 1120);
         if (!Has(Furnishing.Swing)) return;
