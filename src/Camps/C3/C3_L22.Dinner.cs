@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Ten guests sit round the table, and each is waiting for something else.
+// Ten guests come to dinner, and each is waiting for something else.
 public sealed partial class C3_L22
 {
     static readonly string[] guests = ["mouse", "rabbit", "bear", "grandma", "fox", "mei", "pip", "panda", "mum", "grandpa"];
@@ -27,15 +27,13 @@ public sealed partial class C3_L22
             isTutorial = true,
             problems = [Ask("Look! The plate is for Mouse."), .. things.Select(t => Ask(t.Line))],
         };
-        static Node Face(int guest, Feeling feels) => Group("face", 0, 0, 196, 196,
-            new Mask { Radius = 98 },
-            Friend(guests[guest], 0, Pose.Stand, .6f, guests[guest] == "mouse" ? -165 : IsSmall(guests[guest]) ? -225 : -275).Feels(feels).Floating());
+        static Node Sits(int guest, Pose pose, Feeling feels, Sprite? holds = null) => Friend(guests[guest], 0, pose, IsSmall(guests[guest]) ? 1 : .92f, guests[guest] == "mouse" ? -300 : -370, holds).Feels(feels).Floating();
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}",
-            -340 + i % 5 * 278, i < 5 ? 157 : -43, 190, 190,
-            new Shape { Color = "#FFD9DF", Radius = 95 },
+            ThreeGuests.Chairs[i % 3], 30, 400, 400,
+            new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Named("Number", AsOne(Face(i, Feeling.Hungry))),
-            Later("right", AsOne(Face(i, Feeling.Yummy), Pic(t.Picture, 62, -42, 150, new Springy()).Floating()))))];
+            Named("Number", AsOne(Sits(i, Pose.Beg, Feeling.Hungry))),
+            Later("right", AsOne(Sits(i, Pose.Cheer, Feeling.Yummy, t.Picture)))))];
         Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + i % 4 * 350, -285, 260))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
@@ -45,11 +43,8 @@ public sealed partial class C3_L22
             Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20),
             // A balloon for each of them.
             .. guests.Select((_, i) => Named($"balloon {i}", Pic("🎈", -375 + i * 131, 345 + i % 2 * 40, 130).Floating()).With(answer: i + 1)),
-            // The table from above.
-            Box(215, 57, 1480, 430, 90, "#C98E5C", "#A9704A"),
-            Box(215, 57, 1430, 385, 70, "#FFFDF8", "#E6EFFA"),
-            AsOne(SideBySide(5, 278).Select(x => Box(215 + x, 57, 22, 385, 0, "#FF8FA360"))),
-            .. part.slotsList,
+            Group("guests", 0, 0, 0, 0, [new ThreeGuests(), .. part.slotsList]),
+            Box(215, -290, 1500, 330, 40, "#FFFDF8", "#E6EFFA"), Box(215, -385, 1500, 60, 20, "#FF8FA3", "#F0728A"),
             Host(),
             FewAtOnce.Of(part.itemsList, homes),
             .. homes,
@@ -68,4 +63,23 @@ public sealed partial class C3_L22
         Table(0, -210, 1900, "🍲", "🥧", "🍖", "🍰", "jug"),
         Friend("bear", 760, Pose.Beckon, 1.05f, -440),
     ]);
+}
+
+/// <summary>Of the guests who is hungry now sits at the table, and two others.</summary>
+public sealed class ThreeGuests : OnEachQuestion<QuizPart>
+{
+    internal static readonly float[] Chairs = [-215, 215, 645];
+
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        // The first question is only shown, and asked again.
+        var (guests, now) = (Node.Children, Math.Max(0, asked - 1));
+        foreach (var guest in guests) guest.Hide();
+        for (var i = 0; i < Chairs.Length; i++)
+        {
+            var guest = guests[(now + i * 3) % guests.Count];
+            guest.LocalPosition = new(Chairs[(i + now) % Chairs.Length], guest.LocalPosition.Y);
+            guest.Show();
+        }
+    }
 }
