@@ -114,7 +114,7 @@ public sealed partial class C9_L11
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
-            m_btn = Sentences.WordModel(43, 70, -16).With(new NotHigher()),
+            m_btn = Sentences.WordModel(48, 70, -16).With(new NotHigher()),
             s_parent = Group("sentence", x, y, 1920, 1300),
             data =
             [

@@ -213,19 +213,19 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
         s_parent!.DestroyChildren();
         mData = s_parent.Brings(Page.s_obj!);
         Narrate(Page.question, Page.sound);
-        Offer(new(.8f, .95f, .225f, .21f, .005f), m_btn!, Page.text);
+        Offer(new(.77f, .95f, .32f, .3f), m_btn!, Page.text);
         yield break;
     }
 
     public override Steps Sec_Screen()
     {
-        Offer(new(.8f, .95f, .225f, .14f, .005f), m_btn!, Page.text1);
+        Offer(new(.8f, .95f, .32f, .2f), m_btn!, Page.text1);
         return Say(0);
     }
 
     public override Steps Third_Screen()
     {
-        Offer(new(.65f, .95f, .225f, .56f, .005f), m_btn!, Page.text2);
+        Offer(new(.62f, .95f, .57f, .25f), m_btn!, Page.text2);
         return Say(1);
     }
 
