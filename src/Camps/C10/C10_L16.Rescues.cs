@@ -85,7 +85,22 @@ public sealed partial class C10_L16
         scene["bear"].Hide();
         scene.Add(Super("bear", -690, Pose.Cheer, .62f, -480));
         scene.Add(Super("pip", -400, Pose.Cheer, .75f, -490));
+        // With each word one colour more is in the sky.
+        part.pages =
+        [
+            Sky(1, Mood.Evening, Super("bear", -160, Pose.Cheer, 1.3f, -400), Friend("fox", 640, Pose.PointUp, 1.1f, -400)),
+            Sky(2, Mood.Day, Friend("zarir", 160, Pose.Hold, 1.4f, -400, Mask).Feels(Feeling.Shy), Super("pip", -520, Pose.Point, 1.3f, -400)),
+            Sky(3, Mood.Day, Super("pip", 0, Pose.Cheer, 1.6f, -400), Friend("mouse", -620, Pose.Clap, 1.1f, -400), Friend("rabbit", 620, Pose.Clap, 1.1f, -400)),
+            Sky(4, Mood.Day, Friend("zarir", 0, Pose.Wave, 1.35f, -400).Feels(Feeling.Happy), Super("bear", -560, Pose.Clap, 1.1f, -400), Super("pip", 560, Pose.Clap, 1.25f, -400)),
+        ];
+        foreach (var page in part.pages) scene.Add(Later(page)).Touchable = false;
         return scene;
+
+        static Node Sky(int colours, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Beach, 1.4f, hour,
+        [
+            Group("bow", 0, 250, 1800, 560, [new Mask(), .. new Color[] { "#F2605A", "#4A8DF0", "#4CC070", "#FFD24A" }.Take(colours).Select((colour, i) => Scenic.Oval(0, -280, 1700 - i * 110, 1060 - i * 110, Color.Clear).Edged(55, colour))]),
+            .. there,
+        ]);
     }
 
     // What heroes do with their superpowers at home.
