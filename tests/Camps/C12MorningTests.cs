@@ -70,9 +70,9 @@ public class C12MorningTests : ScriptTests
         void Answer(string word)
         {
             Assert.True(stage.Until(() => part.isCanClick, 20));
-            var line = part.Node[part.sectionNo]["line"];
-            line.Below<InputField>()!.Text = word;
-            stage.Tap(part.Node[part.sectionNo]["send"]);
+            var asked = part.Node[part.sectionNo];
+            asked.Below<InputField>()!.Text = word;
+            stage.Tap(asked.Below<C_Btn_Sel_C12_L03_V2>()!.Node);
             stage.Run(.5f);
         }
         Answer("Increases");

@@ -233,6 +233,29 @@ public class PracticeTests
     }
 
     [Fact]
+    public void Who_types_hears_each_right_letter_and_is_told_one_more_after_a_mistake()
+    {
+        var stage = Play(() => WriteTheWord(words));
+        Listen(stage, "Dog?");
+        Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));
+        List<string> heard = [];
+        stage.World.SoundStarted += (_, clip) => heard.Add(clip.Name);
+        var field = stage.World.Find<InputField>()!;
+        foreach (var typed in new[] { "d", "di", "d", "do", "dot" }) field.Text = typed;
+        Assert.Equal(["D", "O"], heard.Select(name => name.Split(':')[1]));
+        stage.Tap("send");
+        Assert.Equal("d _ _", field.Hint);
+        Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));
+        stage.Tap("send");
+        Assert.Equal("do _", field.Hint);
+        field.Text = "dog";
+        Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));
+        stage.Tap("send");
+        Listen(stage, "Cat?");
+        Assert.Equal("…", field.Hint);
+    }
+
+    [Fact]
     public void What_is_typed_is_judged_once_it_is_handed_in()
     {
         var stage = Play(() => WriteTheWord(words));

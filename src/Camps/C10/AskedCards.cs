@@ -4,11 +4,8 @@ namespace Kestova.Camps;
 static class AskedCards
 {
     /// <summary>What is seen beside the cards, question by question.</summary>
-    public static Node Seen(params IEnumerable<Node> pages) => Group("seen", 0, 0, 0, 0,
-    [
-        new TurnsWithQuestions(),
-        .. pages.Select((page, i) => i == 0 ? page : Later(page)),
-    ]);
+    public static Node Seen(params IEnumerable<Node> pages) =>
+        new Node("seen") { With = { new TurnsWithQuestions(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
 
     /// <summary>Question pages for a script that has a reply to each answer, and one to each mistake.</summary>
     public static Node AskOnPages(CardsWithReplies part, Place place, string replies, params IReadOnlyList<QuestionPage> pages)

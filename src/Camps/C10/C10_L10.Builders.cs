@@ -161,7 +161,7 @@ public sealed partial class C10_L10
             (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
                 Page(new Backdrop(Place.River, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
         ];
-        var line = TypingLine(out var field, -60, -312, 560, 8).Sized(.85f);
+        var board = TypingBoard(out var field, out var send, 420, 8);
         var part = new C10_L10_V9
         {
             tmpIFWho = field,
@@ -180,18 +180,19 @@ public sealed partial class C10_L10
                 Ask("A big friend makes long wood short.", "Bear"),
             ],
         };
-        var send = RoundButton("Button", "check", 270, -312, 140, Color.Green, part.OnSumit);
-        send.Add(WrongSign(130));
+        send.Name = "Button";
+        send.Get<Button>()!.Clicked.Add(part.OnSumit);
         field.Submitted.Add(part.OnSumit);
         Node[] rows = [.. part.problems.Select((p, i) => AsOne(FourOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-800f, -510, 510, 800], Builder)))];
         var quiz = On(Place.Theatre, Scene(part,
             Later(Named("Quiz Panel", AsOne(
                 WithEachQuestion(rows),
-                line,
-                send))),
+                board))),
             Group("stories", 0, 0,
                 World.Width, World.Height,
                 stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page))))));
+        // The script looks for it beside the board.
+        board.Parent!.Add(send);
         // Answer by answer their castle grows.
         Node[] pieces =
         [

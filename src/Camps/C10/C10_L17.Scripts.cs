@@ -206,6 +206,8 @@ public class C10_L17_V7 : ToldOpenings
 
     [NotStored] public string[] answer_values = [];
 
+    protected override string? Expects(InputField field) => Current?._answer.Split(',').ElementAtOrDefault(Array.IndexOf(Fields, field));
+
     InputField[] Fields => [.. input_group.Select(line => line.Below<InputField>()!)];
 
     public override IEnumerable<string> Lacks()

@@ -381,28 +381,25 @@ public sealed partial class C10_L17 : Lesson
                 Page(Place.Beach, Standing(0))),
             ("My tea is steaming. My juice has ice in it.", "hot,cold",
                 Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)),
-                Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 460, -160, 430))),
+                Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 330, -230, 330))),
             ("Rabbit has arrived. Snail is waving from far away.", "fast,slow",
-                Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.7f), Pic("🏁", 560, 60, 430)),
+                Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.7f), Pic("🏁", 400, 60, 330)),
                 Page(Place.Park, Pic("🐌", 0, -180, 430), Pic("👋", 330, 60, 230))),
         ];
         var part = new C10_L17_V7();
         part.problems = [Ask("I've got pictures of opposites. Write both words, please!"), .. asked.Select(a => Ask(a.Line, a.Answer))];
         part.obj =
         [
-            Group("pictures", 0, 150, 0, 0, Framed(Over(520, Pic("🐘", 0, 20, 440)), -475), Framed(Over(110, Pic("🐈", 0, -40, 280)), 475)),
-            .. asked.Select(a => Later(Group("pictures", 0, 150, 0, 0, Framed(a.Left, -475), Framed(a.Right, 475)))),
+            Both(Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
+            .. asked.Select(a => Later(Both(a.Left, a.Right))),
         ];
-        part.input_group = [.. new[] { -475f, 330 }.Select(x => TypingLine(out _, x, -245, 640, 14))];
-        foreach (var field in part.input_group.Select(line => line.Below<InputField>()!))
-        {
-            field.FontSize = 76;
-            field.Submitted.Add(part.OnEnter);
-        }
-        part.submit = TextButton("send", "OK", 810, -245, 220, 150, Color.Green, part.BtnSubmitClicked).With(WrongSign(130));
+        part.input_group = [.. new[] { -390f, 390 }.Select(x => TypingLine(out _, x, -300, 620, 14))];
+        foreach (var line in part.input_group) line.Below<InputField>()!.Submitted.Add(part.OnEnter);
+        part.submit = RoundButton("send", "check", 0, -300, 110, Color.Green, part.BtnSubmitClicked).With(WrongSign(110).With(new TellsALetter()));
         return On(Place.Library, Scene(part, [.. part.obj, .. part.input_group, part.submit]));
 
-        static Node Framed(Node page, float x) => Panel("picture", x, 0, 924, 532, Color.White, Photo(page, 0, 0, 896));
+        // Each has half of the stage.
+        static Node Both(Node left, Node right) => Group("pictures", 0, 0, 0, 0, Framed(left, -480, 85, 930, 890), Framed(right, 480, 85, 930, 890));
         static Node Over(float width, Node on) => Page(Place.Hills, AsOne(Bridge(width, on, 1200)).Sized(1.75f));
     }
 }

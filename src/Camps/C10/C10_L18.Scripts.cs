@@ -119,6 +119,8 @@ public class C10_L18_V7 : QuizPart
 
     [NotStored] public string submitValue = "";
 
+    protected override string? Expects(InputField field) => Current?._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (value is null) yield return "a field for the number";

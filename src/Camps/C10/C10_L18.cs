@@ -280,26 +280,28 @@ public sealed partial class C10_L18 : Lesson
                 var seen = Page(a.At,
                 [
                     a.Who == "snail" ? Friend("snail", -690, size: .95f) : Friend(a.Who, -700, Pose.Point, 1.05f),
-                    Blackboard("", 240, 145, 1400, 590),
+                    Blackboard("", 240, 75, 1400, 730),
                     // What was hit, and a ball for each point: more than ten begin with a row of ten.
-                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 1360f / a.Throws.Length), (hit, x) => AsOne(
+                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 1040f / a.Throws.Length), (hit, x) => AsOne(
                     [
-                        Pic(hit.For, 240 + x, 295, 270).Floating(),
-                        Text($"{hit.Points}", 150, 240 + x, 85, 300, color: Color.White, weight: 800),
-                        .. InRows(hit.Points, hit.Points > 10 ? 10 : 5, 58, 56, 240 + x, -60).Select(at => Pic("🥎", at.X, at.Y, 54).Floating()),
+                        Pic(hit.For, 90 + x, 285, 260).Floating(),
+                        Text($"{hit.Points}", 150, 90 + x, 65, 300, color: Color.White, weight: 800),
+                        .. InRows(hit.Points, hit.Points > 10 ? 10 : 5, 52, 62, 90 + x, -110).Select(at => Pic("🥎", at.X, at.Y, 50).Floating()),
                     ])),
-                    .. SideBySide(a.Throws.Length - 1, 1360f / a.Throws.Length).Select(x => Text("+", 120, 240 + x, 85, 120, color: Color.Yellow, weight: 800)),
+                    .. SideBySide(a.Throws.Length - 1, 1040f / a.Throws.Length).Select(x => Text("+", 120, 90 + x, 65, 120, color: Color.Yellow, weight: 800)),
+                    Text("=", 120, 645, 65, 120, color: Color.Yellow, weight: 800),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
             won = [.. asked.Select(a => Later(Page(a.At, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
         };
-        var line = TypingLine(out var field, 80, -260, 560, 3);
+        // The sum ends with a place for its number.
+        var line = TypingLine(out var field, 795, 65, 200, 3);
         field.DigitsOnly = true;
         field.Submitted.Add(part.OnEnter);
         part.value = field;
         return On(Place.Playground,
-            Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -260, 240, 150, Color.Green, part.BtnSubmitClicked), .. part.won]));
+            Scene(part, [.. part.obj, line, RoundButton("send", "check", 795, -75, 120, Color.Green, part.BtnSubmitClicked), .. part.won]));
     }
 
     public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 94,

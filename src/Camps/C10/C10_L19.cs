@@ -396,8 +396,8 @@ public sealed partial class C10_L19 : Lesson
         {
             BtnGroup =
             [
-                new Node("mouse's shop") { With = { new Backdrop(Place.Shop), Friend("mouse", -740, Pose.Point, 1.4f) } }.Fill(),
-                Later(new Node("grandma's stall") { With = { new Backdrop(Place.Market), Friend("grandma", -740, Pose.Point, .95f) } }.Fill()),
+                new Node("mouse's shop") { With = { new Backdrop(Place.Shop) } }.Fill(),
+                Later(new Node("grandma's stall") { With = { new Backdrop(Place.Market) } }.Fill()),
             ],
         };
         return TypedClosings.Of(part, Place.Shop, Grows.Robot, part.BtnGroup,
@@ -412,11 +412,11 @@ public sealed partial class C10_L19 : Lesson
                 "More! It's a one with two friends."),
                 Page(Place.Garden, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.15f), .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
-                Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1, 70), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
+                Page(Place.Shop, Pic(Till, 0, -220, 500), Friend("mouse", 0, Pose.Jump, .8f, 10), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
-                Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 120, -130, 260)), PriceTag("$6", -60, 370, 240)])))),
+                Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 120, -130, 260)), PriceTag("$6", 0, 320, 180)])))),
             (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
                 Page(Place.Library, Until(Note(10, -400, 40, 860), [.. InRows(4, 2, 500, 300, -400, 40).Select(at => Note(1, at.X, at.Y, 470))]), PriceTag("$6", 520, 40, 330))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),

@@ -156,38 +156,37 @@ public sealed partial class C10_L21
 
     public Node V9()
     {
-        // Below is room for the line to write on, and for the question.
-        static Node Above(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.25f, 0, 135, [place == Place.Shop ? Wall(there.Count()).At(0, 115) : null, Group("there", 0, 185, 0, 0, there).Sized(.9f)]);
+        static Node At(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Shop ? Wall(there.Count()) : null, .. there]);
         static (Question, Node) Shows(string line, string answer, Node waits, Node then) =>
             (Ask(line, answer), new Node("page") { With = { waits, Later(Named("then", AsOne(new Instead { of = waits }, then))) } }.Fill());
         (Question Asked, Node Page)[] asked =
         [
             Shows("It has buttons and a collar, and it begins with bl.", "blouse",
-                Above(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), Above(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
+                At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
             Shows("Knock first! Dad is in the changing …", "room",
-                Above(Place.Shop, Pic("changing-room", 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), Above(Place.Shop, Pic("changing-room", 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
+                At(Place.Shop, Pic("changing-room", 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic("changing-room", 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
             Shows("A worm makes it, and it shines.", "silk",
-                Above(Place.Shop, Pic("🐛", 60, -60, 560)), Above(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
+                At(Place.Shop, Pic("🐛", 60, -60, 560)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather",
-                Above(Place.Desert, Pic("👢", 60, 0, 680)), Above(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
+                At(Place.Desert, Pic("👢", 60, 0, 680)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
             Shows("A sheep gives it to us, and Grandma knits with it.", "wool",
-                Above(Place.Farm, Friend("🐑", 60, Pose.Stand, 1.3f)), Above(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
+                At(Place.Farm, Friend("🐑", 60, Pose.Stand, 1.3f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits",
-                Above(Place.Castle, Pic("glass-shoe", 60, -20, 640)), Above(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
+                At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
             Shows("M stands between S and L. What does it mean?", "medium",
-                Above(Place.Shop, Pic(Shirt("M"), -330, 30, 640)), Above(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
+                At(Place.Shop, Pic(Shirt("M"), -330, 30, 640)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
             Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton",
-                Above(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), Above(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
+                At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
             Shows("Bear wears XL. That means … large.", "extra",
-                Above(Place.Snow, Friend("bear", 60, Pose.Shoulders, 1.15f)), Above(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
+                At(Place.Snow, Friend("bear", 60, Pose.Shoulders, 1.15f)), At(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
             Shows("It's too big. Have you got a smaller …?", "size",
-                Above(Place.Shop, Friend("mouse", -330, Pose.Shrug, 1.2f), Pic("👒", -330, 150, 560)), Above(Place.Shop, Friend("mouse", 60, Pose.Cheer, 1.6f, wears: "👒"))),
+                At(Place.Shop, Friend("mouse", -330, Pose.Shrug, 1.2f), Pic("👒", -330, 150, 560)), At(Place.Shop, Friend("mouse", 60, Pose.Cheer, 1.6f, wears: "👒"))),
         ];
         var part = new C10_L21_V9 { problems = [.. asked.Select(a => a.Asked)] };
-        var line = TypingLine(out var field, -80, -262, 860, 14);
-        var send = TextButton("send", "OK", 500, -262, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
-        return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), line, send)), part,
+        return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part,
             Page(new Backdrop(Place.Shop, Mood.Night), Wall(2), Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0),
                 Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Pic(Glove, 40, -180, 680)))
             .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");

@@ -248,8 +248,8 @@ public sealed partial class C10_L22 : Lesson
             Shop(Pic(Sofa, -60, 10, 950), Pic("🪑", 660, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
             Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
             Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🪑").Feels(Feeling.Shy)), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
-        var line = TypingLine(out var field, -110, -275, 720, 12);
-        var send = TextButton("send", "OK", 400, -275, 220, 150, Color.Green, typed.Submit).With(WrongSign(140));
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(typed.Submit);
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
         var scene = Talk(part,
             [
@@ -262,13 +262,13 @@ public sealed partial class C10_L22 : Lesson
                 ($"{Seller} whispers", "Is he going to buy it?"),
                 ("mum laughs", "I think he lives there now."),
             ],
-            Later("question", Page(Place.Shop, typed.seen, line, send)));
+            Later("question", Page(Place.Shop, typed.seen, board)));
         // Whoever sits in it covers it.
         scene["armchair"].Lowered = true;
         scene.Add(typed);
         return scene;
 
-        static Node Shop(params IEnumerable<IPiece?> with) => AsOne(with).Sized(.85f).At(0, 115);
+        static Node Shop(params IEnumerable<IPiece?> with) => AsOne(with).Sized(.92f).At(0, -25);
     }
 
     public Node V4()

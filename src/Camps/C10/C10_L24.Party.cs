@@ -60,14 +60,14 @@ public sealed partial class C10_L24
                 AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("♨️", 330, 60, 440)), AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
         ];
         part.submits = [.. typed.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];
-        var line = TypingLine(out var field, -120, -292, 900, 12);
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(part.SubmitButtonClick);
         part.input = field;
         field.Submitted.Add(part.SubmitButtonClick);
         scene.Add(Later("commit", Group("", 0, 0, World.Width, World.Height,
             Group("seen", 0, 0, 0, 0, typed.Zip([Place.LivingRoom, Place.Garden, Place.Farm, Place.Snow], (t, at) =>
-                Later(AsOne(View(new(at), 1.5f, 0, 130, t.Waits), Later(View(new(at), 1.5f, 0, 130, t.Then)))))),
-            line,
-            TextButton("commitBtn", "OK", 490, -292, 240, 150, Color.Green, part.SubmitButtonClick).With(WrongSign(150)))));
+                Later(AsOne(View(new(at), 1.5f, 0, 50, t.Waits.Sized(.95f).At(0, -165)), Later(View(new(at), 1.5f, 0, 50, t.Then.Sized(.95f).At(0, -165))))))),
+            board)));
         return scene;
     }
 

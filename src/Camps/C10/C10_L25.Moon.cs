@@ -11,14 +11,12 @@ public sealed partial class C10_L25
     // At home it is so, and here it's the other way round.
     static Node UpsideDown()
     {
-        const float width = 840;
         static (string, string, Node) Opposite(string line, string home, string here, Node atHome, Node atMoon) => (line, here, Page(Place.Space,
             Sky(),
-            Framed(atHome, -455, 150, width, width * .5625f),
-            Framed(atMoon, 455, 150, width, width * .5625f),
-            Friend("fox", -780, Pose.Think, .6f, -440).Floating(),
-            Panel("sign", -455, -75, 420, 110, Color.White, Text(home, 76, 0, 0, 400, weight: 800)),
-            Later("right", Panel("sign", 455, -75, 420, 110, Color.White, new PopUp(), Text(here, 76, 0, 0, 400, weight: 800)))));
+            Framed(atHome, -474, 82, 900, 650),
+            Framed(atMoon, 474, 82, 900, 650),
+            Panel("sign", -474, -180, 420, 110, Color.White, Text(home, 76, 0, 0, 400, weight: 800)),
+            Later("right", Panel("sign", 474, -180, 420, 110, Color.White, new PopUp(), Text(here, 76, 0, 0, 400, weight: 800)))));
         return Typed(
                 Opposite("At home the king is rich. Here he's …", "rich", "poor",
                     Page(Place.Castle, Friend("🤴", -230, Pose.Cheer, 1.5f, -470), Pic("💰", 400, -130, 620)),

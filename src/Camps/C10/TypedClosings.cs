@@ -35,26 +35,20 @@ public abstract class TypedAnswer : CardQuizPart
 
 static class TypedClosings
 {
-    public const float Middle = 205;
-
-    /// <summary>Questions with their pictures, and a line to write on.</summary>
+    /// <summary>Questions with their pages, and a board to write on.</summary>
     public static Node Of(TypedAnswer part,
         Place place, Grows grows, IEnumerable<Node> around,
         params IReadOnlyList<(Question Asked, Node Page)> questions)
     {
-        var book = new SentenceBook(-236);
         part.problems = [.. questions.Select(q => q.Asked)];
-        const float height = 116, y = -302;
-        var field = new InputField { Hint = "…", FontSize = 76, Limit = 14 };
-        var line = Panel("line", Middle - 140, y, 860, height, Color.White, new Node("word") { With = { field } }.Fill(16));
-        var send = TextButton("send", "OK", Middle + 450, y, 240, height, Color.Green, part.Submit).With(WrongSign(height));
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(place, Scene(part,
         [
             .. around,
-            AskedCards.Seen(questions.Select(q => book.Picture(q.Page))),
-            line,
-            send,
+            AskedCards.Seen(questions.Select(q => q.Page)),
+            board,
         ])), part, grows);
     }
 }

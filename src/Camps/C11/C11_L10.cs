@@ -155,8 +155,8 @@ public sealed partial class C11_L10 : Lesson
 
     // Two words on a table, and what they make together.
     static Node Pair(Place place, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
-        View(place, 1.5f, Mood.Day, TableEdge(-150), first, second, Text("+", 190, 0, 90, 150, color: Color.Orange, weight: 800)),
-        Later("right", View(place, 1.9f, Mood.Day, [TableEdge(-150), .. whole])));
+        View(place, 1.5f, Mood.Day, AsOne(TableEdge(-150), first, second, Text("+", 190, 0, 90, 150, color: Color.Orange, weight: 800)).Sized(1.05f).At(0, -90)),
+        Later("right", View(place, 1.9f, Mood.Day, AsOne([TableEdge(-150), .. whole]).Sized(1.1f).At(0, -110))));
 
     public Node V2()
     {
@@ -198,16 +198,16 @@ public sealed partial class C11_L10 : Lesson
             })],
         };
         Tell(part, "Small words like to hold hands.", "\"Snow\" and \"man\" make \"snowman\". Brr!");
-        var (one, other) = (TypingLine(out var first, -330, -275, 560, 12), TypingLine(out var second, 330, -275, 560, 12));
-        var send = RoundButton("send", "check", 790, -275, 160, Color.Green).Calls(part.CheckResult);
-        send.Add(WrongSign(130));
+        var boards = TypingBoards(["[headphone] + [headphone]"], out var fields, out var send);
+        var (first, second) = (fields[0][0], fields[0][1]);
+        first.Hint = second.Hint = "…";
+        send.Calls(part.CheckResult);
         first.Changed.Add(part.OnChangeInputValue);
         second.Changed.Add(part.OnChangeInputValue_1);
         first.Submitted.Add(part.CheckResult, send);
         second.Submitted.Add(part.CheckResult, send);
         (part._inputData, part._inputData2) = (first, second);
-        first.FontSize = second.FontSize = 78;
-        part.inputpane = Later(Group("writing", 0, 0, 0, 0, one, other, send));
+        part.inputpane = Later(AsOne(boards[0], send));
         return On(Place.Classroom, Scene(part,
         [
             Page(Place.Classroom, Friend("owl", -360, Pose.Point, 1.3f), Sign("snow", 140, 120, 130), Sign("man", 640, 120, 130)),

@@ -198,16 +198,6 @@ public sealed partial class C11_L13 : Lesson
                 Panel("photo", 330, -30, 380, 400, Color.White, Pic("🐻", 0, 14, 310)).Turned(-8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
-    // What is asked for has the whole stage, and its word hangs above it on a board.
-    static Node OnABoard(Node asked)
-    {
-        var letters = asked["seen"].Child("letters");
-        var width = letters is null ? 0 : letters.Children.Count * 100 + 50;
-        return Later(Group("asked", 0, 0, World.Width, World.Height,
-            asked["seen"]["picture"].Children[0],
-            letters is null ? null : AsOne([.. SideBySide(2, width - 120).Select(x => Box(x, 520, 14, 100, 4, "#C98E5C", "#9C6539")), Plank(0, 415, width, 170), letters.At(0, 415)])));
-    }
-
     public Node V3()
     {
         // Each of them has just become two.
@@ -264,7 +254,7 @@ public sealed partial class C11_L13 : Lesson
                 Friend("owl", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Friend("bear", 400, Pose.Sneeze, 1.8f, -580),
                 Pic("📄", -60, -60, 260).Moves(-330, 330, .4f, 1.2f).Turns(-300, .4f, 1.2f)),
-            Later(Group("paper", 0, 0, World.Width, World.Height, [new TurnsWithTyping(), .. seen.Select(OnABoard)])),
+            Later(Group("paper", 0, 0, World.Width, World.Height, [new TurnsWithTyping(), .. seen.Select(page => Later(page))])),
             part.inputpane,
             part.inputpane0));
     }
@@ -371,8 +361,8 @@ public sealed partial class C11_L13 : Lesson
             new("\"But his hands met something pink. It was …\"", "soap",
                 Page(Place.Bathroom, Pic(Soap, 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
-                AsOne(Flat("pipe", 0, 0, 1300, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130).Floating(), Pic("💧", 330, 60, 110).Floating(), Flat("water", 0, -420, 1300, 230, "#3D7FC0", 0))));
-        part.inputpane = part.Pane().At(290, 130);
+                AsOne(Flat("pipe", 0, 0, 1960, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130).Floating(), Pic("💧", 330, 60, 110).Floating(), Flat("water", 0, -420, 1960, 230, "#3D7FC0", 0))));
+        part.inputpane = part.Pane();
         return On(Place.Bedroom, Scene(part,
             Page(new Backdrop(Place.Bedroom, Mood.Night), [
                 Box(0, -10, 1840, 980, 40, "#C95B6B", "#9C3F55"),
@@ -381,15 +371,12 @@ public sealed partial class C11_L13 : Lesson
                 Text("Dear diary,", 84, 300, 330, 560, weight: 800),
                 Traveller(740, 330, 200),
                 .. Enumerable.Range(0, 3).Select(i => Box(410, -240 - i * 60, 680, 5, 2, "#BFD6F2")),
-                Group("holes", 0, 0, 0, 0, [new TurnsWithTyping(), .. seen.Select(Photo)]),
+                Group("holes", 0, 0, 0, 0, [new TurnsWithTyping(), .. seen.Select(Glued)]),
                 Friend("mouse", 820, Pose.Read, 1, -560),
             ]),
             part.inputpane));
 
-        // Glued in on the left; on the right there is room for its word.
-        static Node Photo(Node asked) => Later(Group("asked", 0, 0, World.Width, World.Height,
-            Panel("photo", -440, 60, 800, 680, Color.White, Group("picture", 0, 0, 740, 620, new Mask { Radius = 20 }, Group("all of it", 0, 0, World.Width, World.Height, asked["seen"]["picture"].Children[0]).Sized(.62f))).Turned(-3),
-            asked["seen"]["letters"].At(430, 110)));
+        static Node Glued(Node asked) => Later(AsOne(Framed(asked, 0, -10, 1500, 770).Turned(-1)));
     }
 
     public Node V7()

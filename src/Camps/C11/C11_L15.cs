@@ -257,11 +257,6 @@ public sealed class C11_L15 : Lesson
         Friend("grandpa", x, pose, size, y, holds).Dressed(shirt: "#F4F6FA", trousers: "#DDE3EE").OnFace(Pic(NetHat, 0, 0, 100), -.12f, 1.25f);
 
     // A riddle fills the whole page, and its letters lie on the right.
-    static Node Riddle(Node asked) => Later(Group("question", 0, 0, World.Width, World.Height,
-        asked["seen"]["picture"].Children[0],
-        Panel("sign", 420, 110, 720, 190, "#FFFDF5"),
-        asked["seen"]["letters"].At(420, 110)));
-
     public Node V3()
     {
         var part = new C11_L15_V3();
@@ -289,18 +284,18 @@ public sealed class C11_L15 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
             new("The bees' house is a … One word!", "beehive",
-                Page(Place.Farm, Pic("beehive", -590, 0, 680)), "", ("house", "That's right for people. And for bees?")),
+                Page(Place.Farm, Pic("beehive", 0, -60, 860)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
-                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-580, Pose.Shoulders, 1.5f, -480)), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", -560, 90, 760), Sister(-440, 190, 1, Pose.Wave))),
-            new("The lady with the crown is the queen …", "bee", Inside(HerMajesty(-570, 0, 1.7f))),
+                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(0, Pose.Shoulders, 1.3f, -480)), "A brave and slow beekeeper!"),
+            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", 0, -30, 860), Sister(180, 90, 1.1f, Pose.Wave))),
+            new("The lady with the crown is the queen …", "bee", Inside(HerMajesty(0, -60, 1.8f))),
             new("They make it, and we put it on our bread.", "honey",
-                Page(Place.Kitchen, Friend("mei", -580, Pose.Hold, 1.7f, -560, "🍯").Feels(Feeling.Yummy)), "", ("jam", "That comes from fruit.")));
+                Page(Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.45f, -520, "🍯").Feels(Feeling.Yummy)), "", ("jam", "That comes from fruit.")));
         part.inputpane = part.Pane();
         return On(Place.Farm, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            .. asked.Select(Riddle),
+            .. asked.Select(page => Later(page)),
             part.inputpane,
         ]));
     }
@@ -465,13 +460,13 @@ public sealed class C11_L15 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.TransList = [.. part.Asks(
             new("It's autumn. Mum picks something round and red, an …", "apple",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("mum", -520, Pose.Hold, 1.7f, -540, "🍎")), "", ("apples", "One is enough for now.")),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("mum", 0, Pose.Hold, 1.45f, -530, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
-                Page(Place.Garden, Pic("🍒", -520, -20, 820)), "", ("cherry", "Two, please!")),
+                Page(Place.Garden, Pic("🍒", 0, -30, 860)), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
-                Page(Place.Kitchen, Friend("fox", -540, Pose.Hold, 1.75f, -560, "🍞").Feels(Feeling.Sad))),
+                Page(Place.Kitchen, Friend("fox", 0, Pose.Hold, 1.4f, -500, "🍞").Feels(Feeling.Sad))),
             new("Before the fruit there's always a white or pink …", "flower",
-                Page(Place.Garden, Pic("🌸", -520, -20, 820), Pic(Bee, -420, 130, 360)), "", ("flowers", "Just one!"))).Select(Riddle)];
+                Page(Place.Garden, Pic("🌸", 0, -30, 860), Pic(Bee, 110, 110, 380)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = part.Pane();
         part.m_Obj = Pic(Bee, -900, 330, 170).Moves(0, 420, .6f, 3);
         return On(Place.Garden, Scene(part,

@@ -200,33 +200,29 @@ public sealed partial class C11_L17 : Lesson
         (Typed Asked, Node Page)[] asked =
         [
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
-                At(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900), Sign("e _ _ _ _ _ _ _"))),
+                At(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Floating().Trembles(), Heart(-510, 0, 130, .16f), Sign("b _ _ _"))),
+                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Floating().Trembles(), Heart(-510, 0, 130, .16f))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
-                AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2), Sign("w _ _ _ _"))),
+                AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sign("30 × 5 = ?"))),
+                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sum("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
-                At(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sign("? beats a minute"))),
+                At(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sum("? beats a minute"))),
         ];
         part.Asks([.. asked.Select(a => a.Asked)]);
-        // Small enough for the animal to have the rest of the stage.
-        part.inputpane = part.Pane().Sized(.72f).At(325, -45);
+        part.inputpane = part.Pane();
         return On(Place.Zoo, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("gap", 0, 0, 0, 0)),
-            .. asked.Select(a => Later(a.Page.With(Friend("mouse", 480, Pose.SitOnTheGround, .85f, -45).Floating()))),
+            .. asked.Select(a => Later(a.Page.With(Friend("mouse", 560, Pose.Listen, 1.3f)))),
             part.inputpane,
         ]));
 
         static Node Empty() => Group("", 0, 0, 0, 0);
 
-        static Node Sign(string hint) => AsOne(
-            Box(230, -260, 40, 330, 10, "#A9704A", "#8A5A3C"),
-            Box(580, -260, 40, 330, 10, "#A9704A", "#8A5A3C"),
-            Lettered(hint, 405, -100, 540));
+        static Node Sum(string hint) => Lettered(hint, 500, 250, 620);
     }
 
     // Far out, where only waves are.
@@ -340,12 +336,12 @@ public sealed partial class C11_L17 : Lesson
         // Its hand points up when it is turned by as much as the clock begins with.
         part.clock_second = Group("hand", 0, 0, 0, 0, AsOne(Flat("second", 0, 65, 18, 200, Color.Red, 9)).Turned(-13));
         part.clock_second.Angle = 13;
-        var line = TypingLine(out var field, -210, -250, 400, 3);
+        var board = TypingBoard(out var field, out var send, 240, 3);
         field.DigitsOnly = true;
         field.Changed.Add(part.onChangeTextValue);
-        var send = RoundButton("send", "check", 90, -250, 150, Color.Green).Calls(part.onClickSubmit);
+        send.Calls(part.onClickSubmit);
         field.Submitted.Add(part.onClickSubmit, send);
-        part.input_pane = Later(Group("number", 0, 0, World.Width, World.Height, line, send));
+        part.input_pane = Later(board);
         return On(Place.LivingRoom, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Seen.With(Bear(i)) : Later(t.Seen.With(Bear(i)))),

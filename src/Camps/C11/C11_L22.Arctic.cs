@@ -68,7 +68,6 @@ public sealed partial class C11_L22
         var part = new C11_L22_V6();
         part.Asks([.. letter.Select(l => new Typed(l.Line, l.Word, new Node("letter"), l.Reply, l.Wrong))]);
         part.inputpane = part.Pane();
-        part.inputpane.Position -= new Vector2(0, 22);
         return On(Place.Classroom, Scene(part, new Node("letter") { With =
         {
             new Node("lines") { With = { new LineByLine(), letter.Select((line, i) => i == 0 ? Written(line.Seen, line.Then, i) : Later(Written(line.Seen, line.Then, i))) } }.Fill(),
@@ -78,15 +77,15 @@ public sealed partial class C11_L22
         // What the line tells, and the line itself.
         Node Written(Node seen, Node[] then, int i) => new Node("line") { With =
         {
-            Named("seen", AsOne(seen, Later("then", AsOne(then).At(0, -20)))),
+            Named("seen", AsOne(seen, Later("then", AsOne(then).At(0, -20))).At(0, -130)),
             Named("paper", AsOne(
-                Box(0, -108, 1500, 108, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
+                Box(-80, -300, 1500, 108, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
                 Sentence(i, Marked("____")),
                 Later("whole", Sentence(i, letter[i].Word)))),
         } }.Fill();
 
         Node Sentence(int i, string word) =>
-            Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, 0, -108, 1440, weight: 700);
+            Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, -80, -300, 1440, weight: 700);
     }
 
     // He needs something on every page, and in the end he comes to school.

@@ -45,11 +45,8 @@ public class C11_L22_V6 : IntroInputPart
         line["seen"]["then"].Show();
         line["paper"]["text"].Hide();
         line["paper"]["whole"].Show();
-        Count(0, 1, .4f, near =>
-        {
-            (line["seen"].Zoom, line["seen"].Position) = (1 + .18f * near, new(40 * near, -115 * near));
-            line["paper"].Position = new(0, -185 * near);
-        });
+        var at = line["seen"].Position;
+        Count(0, 1, .4f, near => (line["seen"].Zoom, line["seen"].Position) = (1 + .1f * near, at + new Vector2(40, -10) * near));
         return base.ExtraQuestion(n);
     }
 

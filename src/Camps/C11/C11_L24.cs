@@ -282,10 +282,8 @@ public sealed partial class C11_L24 : Lesson
         ];
         var part = new C11_L24_V7();
         List<Node> pictures = [];
-        // The word is written on a flag, and the place goes on below it.
-        var paper = new SentenceBook(-222, -424);
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
-        var seen = part.Asks(
+        part.Asks(
             new("The cup is gone! Who's hiding behind the beehive?",
                 "bear",
                 Seen(Page(Place.Garden,
@@ -318,30 +316,23 @@ public sealed partial class C11_L24 : Lesson
             new("Ice cream tastes best out of Fox's first …",
                 "prize",
                 Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Until(Friend("panda", 0, Pose.Sit, 1.7f, -400).Feels(Feeling.Shy), Friend("panda", -280, Pose.Shrug, 1.6f, -400).Feels(Feeling.Yummy), Friend("fox", 360, Pose.Eat, 1.5f, -400, "🍦")),
+                    Until(Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Shy), Friend("panda", -280, Pose.Shrug, 1.6f, -400).Feels(Feeling.Yummy), Friend("fox", 360, Pose.Eat, 1.5f, -400, "🍦")),
                     Until(AsOne(Pic("🍦", 430, 170, 330).Floating(), Pic(Prize, 430, -130, 520)), Pic(Prize, 760, -230, 330)))),
                 "There's the first prize! And there's some left for Fox."));
         foreach (var page in pictures) page.Add(new GoesOnOnceTyped { part = part });
-        part.inputpane = part.Pane().At(0, -75);
+        part.inputpane = part.Pane();
         return On(Place.Restaurant, Scene(part,
         [
             .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
-            .. seen.Zip(pictures, (typed, page) => Later(new Node("entry") { With = { Large(page), paper.Paper(), typed["seen"].Children[^1].At(-620, -325).Sized(.92f) } }.Fill())),
+            .. pictures.Select(page => Later(new Node("entry") { With = { page } }.Fill())),
             part.inputpane,
         ])).In(Mood.Evening);
-
-        Node Large(Node page)
-        {
-            var picture = paper.Picture(page);
-            // No words lie beside it.
-            var there = picture.Tree().First(piece => piece.Name == "there");
-            there.Position = there.Position with { X = 0 };
-            return picture;
-        }
 
         // Each stand shows what is asked about.
         Node Seen(Node page)
         {
+            // All heads are below the board.
+            page.Add(AsOne(page.Children).Sized(.86f).At(0, -55));
             pictures.Add(page);
             return AsOne();
         }

@@ -283,16 +283,14 @@ public sealed partial class C12_L03 : Lesson
 
         static Node Typing(string answer, Node seen)
         {
-            var line = TypingLine(out var field, 20, -225, 720, 12);
+            var board = TypingBoard(out var field, out var send);
             field.Hint = answer[..1];
-            var button = new C_Btn_Sel_C12_L03_V2 { s_parent = line };
-            line.Add(WrongSign(130));
+            var button = send.Add(new C_Btn_Sel_C12_L03_V2 { s_parent = send });
             field.Changed.Add(button.OnChangeInputValue);
             field.Submitted.Add(button.OnSubmitted);
             return Group("typing", 0, 0, World.Width, World.Height,
                 seen,
-                line,
-                RoundButton("send", "check", 500, -225, 160, Color.Green).With(button));
+                board);
         }
     }
 }

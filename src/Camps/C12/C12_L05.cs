@@ -184,33 +184,22 @@ public sealed partial class C12_L05 : Lesson
             ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
                 Page(new Backdrop(Place.Garden, Mood.Evening), Together("bear", Pose.Whisper, "fox", -330, 1.2f), Bee(-640, 230), Until(Thinks("❓", 460, 180, 560), Thinks("🐍", 460, 180, 560), Snake(640, Pose.Cheer, .9f)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
-                Page(Place.Street, Until(AsOne(Friend("panda", 0, Pose.Hold, 1.35f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.35f), Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(), Sticks(0, -330, 5)))),
+                Page(Place.Street, Until(AsOne(Friend("panda", 0, Pose.Hold, 1.1f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.1f), Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(), Sticks(0, -330, 5)))),
             ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
-                Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.35f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
+                Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.1f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
         ];
-        var book = SentenceBook.Whole;
-        var line = book.Line;
-        var wrong = WrongSign(120);
-        var button = new C_Btn_Submit { x_Obj = wrong };
+        var boards = TypingBoards([.. asked.Select(a => $"{a.Before} [{a.Answer}]{a.After}")], out var fields, out var send);
+        send.Add(new C_Btn_Submit { x_Obj = send["wrong"], lineEdit = [.. fields.Select(f => f[0].Node)] });
         var part = new C12_L05_V3quiz
         {
             answer = [.. asked.Select(a => a.Answer)],
             question = Spoken(asked.Select(a => a.Line)),
             rightSound = Spoken(asked.Select(a => $"{a.Before} {a.Answer}{a.After}")),
             erro = "fx:ding",
-            submit = RoundButton("send", "check", 800, line, 112, Color.Green).With(button, wrong),
+            submit = send,
         };
-        List<Node> fields = [];
-        part.obj = [.. asked.Select((a, i) =>
-        {
-            var sentence = Gapped($"{a.Before} [{a.Answer}]{a.After}", SentenceBook.Letters, 330, 1600).At(-80, line);
-            var field = new Node("word") { With = { new InputField { FontSize = SentenceBook.Letters, Limit = 10, Hint = a.Answer[..1] } } }.Fill(10);
-            sentence["gap"].Add(field);
-            fields.Add(field);
-            var panel = Group("question", 0, 0, World.Width, World.Height, book.Picture(a.Page, beside: false), book.Paper(), sentence);
-            return i == 0 ? panel : Later(panel);
-        })];
-        button.lineEdit = [.. fields];
+        part.obj = [.. asked.Zip(boards, (a, board) => new Node("question") { With = { a.Page, board } }.Fill())];
+        foreach (var later in part.obj.Skip(1)) later.Hide();
         return On(Place.Garden, Scene(part, [.. part.obj, part.submit]));
     }
 

@@ -41,10 +41,10 @@ public sealed partial class C12_L10
                 Seen(Friend("mum", -420, Pose.Think, 1.2f, -400), Cave(-400, .95f))),
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
                 Seen(AsOne(Pic("📖", -260, -130, 760), Pic("❓", -260, 230, 260).Floating()), Pic("📖", -260, -130, 760), Friend("jun", -260, Pose.Read, 1, -100))),
-            ("What did Jun say? I've just … it.", "finished", [], "I've just ___ it.", "And then he slept like a log.", "He has read the last page.",
-                Seen(Friend("jun", -330, Pose.Cheer, 1.25f, -400), Friend("jun", -430, Pose.SleepInBed, 1.15f, -400), Pic("📕", -800, -300, 230))),
-            ("Mum has opened the book. Which … does she read?", "chapter", [], "She reads the first ___.", "Chapter one, then two, then nine …", "It has a number.",
-                Seen(Friend("mum", -380, Pose.Read, 1.25f, -400), Friend("mum", -380, Pose.Read, 1.25f, -400).Feels(Feeling.Happy), AsOne(new[] { "1", "2", "9" }.Select((number, i) => Text(number, 170, -800 + i * 20, 230 - i * 210, 170, color: Color.Red, weight: 800))))),
+            ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
+                Seen(Friend("jun", 0, Pose.Cheer, 1.2f, -400), Friend("jun", 0, Pose.SleepInBed, 1.3f, -400), Pic("📕", -520, -300, 260))),
+            ("Mum has opened the book. Which … does she read?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
+                Seen(Friend("mum", 0, Pose.Read, 1.08f, -400), Friend("mum", 0, Pose.Read, 1.08f, -400).Feels(Feeling.Happy), AsOne(new[] { "1", "2", "9" }.Select((number, i) => Text(number, 260, 480 + i * 110, 230 - i * 210, 260, color: Color.Red, weight: 800))))),
         ];
         var part = new C12_L10_V6 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         var panel = Later("ButtonPanel", AsOne(asked.Select(a => Later(a.Buttons.Length > 0
@@ -73,14 +73,10 @@ public sealed partial class C12_L10
 
         Node Writing(string sentence)
         {
-            var line = TypingLine(out var field, 390, -40, 560, 12);
-            field.FontSize = 78;
-            field.Changed.Add(part.OnChangeInputValue);
-            var send = RoundButton("send", "check", 800, -40, 170, Color.Green);
-            send.Add(WrongSign(130));
-            send.Calls(part.OnSubmit);
-            field.Submitted.Add(part.OnSubmit, send);
-            return AsOne(Panel("sentence", 460, 190, 860, 170, "#FFF6E4", Text(sentence, 76, 0, 0, 830, weight: 800)), line, send);
+            var boards = TypingBoards([sentence], out var fields, out var send);
+            fields[0][0].Changed.Add(part.OnChangeInputValue);
+            fields[0][0].Submitted.Add(part.OnSubmit, send);
+            return AsOne(boards[0], send.Calls(part.OnSubmit));
         }
     }
 

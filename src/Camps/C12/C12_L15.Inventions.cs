@@ -52,8 +52,8 @@ public sealed partial class C12_L15
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
                 ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Page(Place.Garden, Pic("🌿", 330, -60, 640).Floating(), Pic(Worm, -190, -60, 560).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.1f, Pic("🏠", -360, 20, 760), Friend("fox", 420, Pose.Head, 1.2f, -390).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", Page(Place.LivingRoom, Friend("grandma", -60, Pose.Clap, 1.15f).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -60, 380).Floating())),
-                ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Page(new Backdrop(Place.Garden, Mood.Evening), Tray(-260, -60, .95f), Pic(Thousand, -260, 330, 360).Floating(), Friend("fox", 520, Pose.Stand, 1.2f, wears: "👒")))),
+                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", Page(Place.LivingRoom, Friend("grandma", -60, Pose.Clap, 1).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -60, 380).Floating())),
+                ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Page(new Backdrop(Place.Garden, Mood.Evening), Tray(-260, -60, .95f), Pic(Thousand, -260, 330, 360).Floating(), Friend("fox", 520, Pose.Stand, 1, wears: "👒")))),
         ]));
     }
 

@@ -132,34 +132,31 @@ public sealed partial class C12_L18
 
     public Node V7()
     {
-        // The lower edge lies behind the words.
-        static Node Raised(float by, Color below, Node seen) => new Node("raised") { With = { Flat("below", 0, -400, 1960, 330, below, 0), new Node("seen") { Position = new(0, by), Size = new(1960, 1120), With = { seen } } } }.Fill();
-        static Node Above(params IEnumerable<IPiece?> with) => Raised(150, "#7CC36B", High(with));
-        static Node InPool(Mood hour, params IEnumerable<IPiece?> with) => Raised(90, water, Pool(hour, [], with));
+        static Node Above(params IEnumerable<IPiece?> with) => High(with);
+        static Node InPool(Mood hour, params IEnumerable<IPiece?> with) => Pool(hour, [], with);
         (string Sentence, Node Seen, Node Then)[] pages =
         [
-            ("I was so [nervous] that I [trembled].", Above(Friend("fox", -330, Pose.Stand, 1.22f, -350).Feels(Feeling.Worried).FacingRight()),
-                Above(Friend("fox", -330, Pose.Knees, 1.22f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
-            ("Pip said: Don't [worry]. You can [do] it!", Above(Friend("fox", -480, Pose.Knees, 1.25f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Ask, 1.35f, -350)),
-                Above(Friend("fox", -480, Pose.Cheer, 1.25f, -350).Feels(Feeling.Proud), Friend("pip", 40, Pose.Cheer, 1.35f, -350))),
-            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Friend("fox", -330, Pose.Fly, 1, -60).Meant(), Friend("pip", 360, Pose.Fly, 1.05f, -60).Meant()),
+            ("I was so [nervous] that I [trembled].", Above(Friend("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
+                Above(Friend("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
+            ("Pip said: Don't [worry]. You can [do] it!", Above(Friend("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Ask, 1.15f, -350)),
+                Above(Friend("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Friend("pip", 40, Pose.Cheer, 1.15f, -350))),
+            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Friend("fox", -330, Pose.Fly, .8f, -190).Meant(), Friend("pip", 360, Pose.Fly, .85f, -190).Meant()),
                 InPool(Mood.Day, Friend("fox", -330, Pose.Dive, 1.2f, -140), Friend("pip", 360, Pose.Dive, 1.3f, -140))),
-            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Friend("fox", -380, Pose.Cheer, 1.05f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
+            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Friend("fox", -380, Pose.Cheer, .72f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
                 InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => Friend("fox", x, Pose.Dive, 1.1f, -140).Appears(.1f + i * .7f))))),
         ];
         var part = new SubmitSample();
-        var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnButtonClick);
-        send.Add(RightMark(140, 140));
-        send.Add(WrongSign(120));
+        var boards = TypingBoards([.. pages.Select(p => p.Sentence)], out var written, out var send);
+        send.Calls(part.OnButtonClick).Add(RightMark(92, 92));
         part.submitBtn = send;
-        part.submitGroupList = [.. pages.Select(p =>
+        part.submitGroupList = [.. pages.Select((p, i) =>
         {
-            var line = TalksThenQuestions.Gaps(p.Sentence, out var fields);
+            var fields = written[i];
             foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
             var then = Later("then", p.Then);
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { p.Seen, then, line } }.Fill()),
+                showTrans = Later(new Node("diary") { With = { p.Seen, then, boards[i] } }.Fill()),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],

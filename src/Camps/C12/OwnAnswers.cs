@@ -17,11 +17,13 @@ public class OwnAnswers : CardQuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    protected override string? Expects(InputField field) => Current?._answer;
+
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var field in Answers.AllBelow<InputField>())
-            field.Submitted.Add(_ => OnCardClick(field.Node.Parent!.Parent!.Below<CardIdentifier>()!));
+        foreach (var own in Answers.Children)
+            own.Below<InputField>()?.Submitted.Add(_ => OnCardClick(own.Below<CardIdentifier>()!));
     }
 
     protected override void TellQuestion()
@@ -140,14 +142,11 @@ static class OwnAnswersScenes
         })];
     }
 
-    // A line to write on, and the card that hands it in.
-    static Node[] Written(string answer) =>
-    [
-        Panel("line", -90, -215, 620, 140, Color.White, new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26)),
-        Group(answer, 385, -215, 270, 140,
-            new Shape { Color = Color.Green, Radius = 50, Shadow = 12 },
-            RightMark(270, 140),
-            Group("face", 0, 0, 270, 140, Pic("✔️", 0, 0, 100)),
-            WrongSign(110)),
-    ];
+    // A board to write on, and the card that hands it in.
+    static Node[] Written(string answer)
+    {
+        var board = TypingBoard(out _, out var send);
+        send.Name = answer;
+        return [board, send.With(RightMark(92, 92), Group("face", 0, 0, 0, 0))];
+    }
 }

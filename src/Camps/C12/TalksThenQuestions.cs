@@ -70,43 +70,27 @@ static class TalksThenQuestions
     }
 
     /// <summary>
-    /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each below its page. One without a sentence is only told.
+    /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each on a board above its page. One without a sentence is only told.
     /// </summary>
     public static Node[] Writes(this C12_L15_V3 part, params IReadOnlyList<(string Who, string Line, string Sentence, Node Seen)> asked)
     {
         part.commonAnswer = true;
         part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', SentenceScenes.Missing(a.Sentence)), SentenceScenes.Whole(a.Sentence)))];
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = [Spoken(a.Line, a.Who)];
-        var book = new SentenceBook(-150);
-        var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnSubmit);
-        send.Add(RightMark(140, 140));
-        send.Add(WrongSign(120));
+        var written = asked.Where(a => a.Sentence != "").ToArray();
+        var boards = TypingBoards([.. written.Select(a => a.Sentence)], out var fields, out var send);
+        send.Calls(part.OnSubmit).Add(RightMark(92, 92));
+        foreach (var pair in fields)
+        {
+            pair[0].Changed.Add(part.OnChangeInputValue1);
+            pair[1].Changed.Add(part.OnChangeInputValue2);
+            foreach (var field in pair) field.Submitted.Add(part.OnEnter, send);
+        }
         return
         [
-            Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Sentence == "" ? a.Seen : Group("asked", 0, 0, 0, 0,
-                book.Picture(a.Seen), book.Paper(), Written(a.Sentence)))) } }.Fill()),
+            Later("QuizPanel", new Node { With = { asked.Select(a => Later(new Node("asked") { With = { a.Seen, boards.ElementAtOrDefault(Array.IndexOf(written, a)) } }.Fill())) } }.Fill()),
             Later("ButtonPanel", AsOne(send)),
         ];
-
-        Node Written(string sentence)
-        {
-            var paper = Gaps(sentence, out var fields);
-            fields[0].Changed.Add(part.OnChangeInputValue1);
-            fields[1].Changed.Add(part.OnChangeInputValue2);
-            foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
-            return paper;
-        }
-    }
-
-    /// <summary>A paper with a sentence, and a field for each word that is missing in it. Its first letter helps.</summary>
-    public static Node Gaps(string sentence, out InputField[] fields)
-    {
-        const float letters = 60;
-        var words = SentenceScenes.Missing(sentence);
-        var line = Gapped(sentence, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70, 1560);
-        fields = [.. words.Select(word => new InputField { Hint = $"{word[0]} …", FontSize = letters, Limit = 16 })];
-        foreach (var (gap, field) in line.Children.Where(c => c.Name == "gap").Zip(fields)) gap.Add(new Node("word") { With = { field } }.Fill(14));
-        return Panel("paper", -40, -250, 1580, 170, "#FFFDF5", line.At(0, 0));
     }
 
     /// <summary>The pages on which they talk, each with its lines.</summary>

@@ -23,6 +23,8 @@ public abstract class WrittenSentences : QuizPart
 
     protected override int QuestionCount => sheets.Length;
 
+    protected override string? Expects(InputField field) => questionNum < sheets.Length ? wanted.ElementAtOrDefault(Array.IndexOf(Fields, field)) : null;
+
     InputField[] Fields => [.. Node["sheets"][questionNum].AllBelow<InputField>()];
 
     public override IEnumerable<string> Lacks()
@@ -126,7 +128,7 @@ static class WrittenSheets
             whole = Spoken($"{string.Join(' ', a.Sentences.Select(SentenceScenes.Whole))} {a.Reply}".Trim()),
         })];
         var gap = part.sheets.SelectMany(s => s.words).Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70;
-        var button = TextButton("send", "OK", 825, book.Line, 210, 124, Color.Green).With(send, WrongSign(110));
+        var button = TextButton("send", "OK", 825, book.Line, 210, 124, Color.Green).With(send, WrongSign(110).With(new TellsALetter()));
         return On(place, Scene(part,
             Group("sheets", 0, 0, 0, 0, asked.Select((a, i) => i == 0 ? Sheet(a.Sentences, a.Page) : Later(Sheet(a.Sentences, a.Page)))),
             button));
@@ -135,7 +137,7 @@ static class WrittenSheets
         {
             var line = Gapped(string.Join(' ', sentences), letters, gap, widest);
             foreach (var (place, word) in line.Children.Where(c => c.Name == "gap").Zip(sentences.SelectMany(SentenceScenes.Missing)))
-                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14, Hint = hints ? word[..1] : "…" } } }.Fill(10));
+                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14, Hint = hints ? word[..1] : "…" }, new ReadsAlong() } }.Fill(10));
             var own = book.For(line);
             var (middle, height) = ((own.Foot + own.Bottom) / 2, own.Foot - own.Bottom);
             Node Paper(string name, Shape look) => Group(name, (right - 930) / 2, middle, right + 930, height, look);

@@ -48,7 +48,7 @@ public sealed partial class C6_L14
     }
 
     // Her card hangs round Rabbit's neck, and here one can read it.
-    static Node Card() => Panel("card", -170, 170, 1120, 500, "#FFF6E0",
+    static Node Card() => Panel("card", -170, 110, 1120, 500, "#FFF6E0",
         Text("Rabbit", 124, -290, 110, 480, weight: 800),
         Text("Longears", 124, 240, 110, 600, weight: 800),
         Pic("🎂", -420, -120, 140),
@@ -60,7 +60,7 @@ public sealed partial class C6_L14
     public Node V2()
     {
         static Node AtTheDesk(float zoom, float x, params IEnumerable<IPiece?> with) => Hall(zoom, x, [.. with, Card()]);
-        static Node Right(float x, float y, float width) => Ring(x - 170, y + 170, width, 190, 12);
+        static Node Right(float x, float y, float width) => Ring(x - 170, y + 110, width, 190, 12);
         Node waits = Rabbit(690, Pose.Stand, 1.05f), cake = Rabbit(690, Pose.Count, 1.05f), sad = Rabbit(690, Pose.Listen, 1.05f), last = Rabbit(690, Pose.Ears, 1.05f);
         return PagesWithQuestions.Of(new C6_L14_V2(),
         [

@@ -44,7 +44,7 @@ static class PagesWithQuestions
     {
         if (question.Choices.Length == 0 && question.Answer != "")
         {
-            var typing = Typing(part).At(-100, -260);
+            var typing = Typing(part);
             typing.Name = "typing";
             typing.Show();
             return typing;

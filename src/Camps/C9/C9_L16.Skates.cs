@@ -69,9 +69,8 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
-        // Feet stand above the fields, and what is written happens.
         static Node Seen(Place place, Node[] waits, params Node[] then) =>
-            View(new(place), 1.3f, 0, 75, Group("there", 100, 93, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(.88f));
+            View(new(place), 1.3f, 0, 40, Group("there", 110, -20, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(1.05f));
         static Node Red(Pose pose) => Friend("mouse", -230, pose, 1.15f, wears: "top-hat #E0455A");
         static Node Blue(Pose pose) => Friend("pip", 330, pose, .95f, wears: "top-hat #3D7BFF");
         // Words to copy hang beside each picture.
@@ -120,15 +119,10 @@ public sealed partial class C9_L16
                 };
             })],
         };
-        var (first, second) = (TypingLine(out var one, -230, -300, 560, 12).Sized(.78f), TypingLine(out var two, 270, -300, 560, 12).Sized(.78f));
-        (part.input1, part.input2) = (one, two);
-        part.btn = RoundButton("send", "check", 620, -300, 130, Color.Green, part.OnSubmit);
-        part.btn.Add(WrongSign(120));
-        foreach (var field in new[] { one, two })
-        {
-            field.FontSize = 76;
-            field.Submitted.Add(part.OnEnter);
-        }
+        var fields = new[] { 0, 1 }.Select(_ => new InputField { FontSize = 40, Limit = 12 }).ToArray();
+        foreach (var field in fields) field.Submitted.Add(part.OnEnter);
+        (part.input1, part.input2) = (fields[0], fields[1]);
+        part.btn = RoundButton("send", "check", 394, 465, 88, Color.Green, part.OnSubmit).With(WrongSign(88).With(new TellsALetter()));
         return WithCounter(On(Place.Street, Scene(part,
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
             [
@@ -136,11 +130,10 @@ public sealed partial class C9_L16
                 Cord("#8A5A3C", 10, new(-770, 360), new(-770, -60)),
                 .. a.Signs.Select((word, i) => Panel("sign", -770, 290 - i * 140, 330, 116, "#FFF6E0", Text(word, 62, 0, 0, 300, weight: 800))),
                 Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
-                Gapped(a.Gaps, 46, 170, 1060).At(-78, 465),
+                Gapped(a.Gaps, 40, 186, 999).At(-134, 465),
             ]))))),
             new HappensWhenTyped { part = part },
-            first,
-            second,
+            AsOne(fields.Select(field => new Node("word") { With = { field, new ReadsAlong() } })),
             part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: BlueSkates), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
             .Ends("fox", "Four dollars? I'll take them!");
 
@@ -150,7 +143,7 @@ public sealed partial class C9_L16
     }
 }
 
-/// <summary>The picture goes on as soon as both of its words are written.</summary>
+/// <summary>The words are written where the sentence lacks them, and the picture goes on as soon as both are there.</summary>
 public sealed class HappensWhenTyped : Component
 {
     public C9_L16_V9? part;
@@ -158,6 +151,11 @@ public sealed class HappensWhenTyped : Component
     protected override void OnFrame()
     {
         if (part!.bigProblems.ElementAtOrDefault(part.questionNum) is not { } question) return;
+        foreach (var (gap, field) in part.Node.Tree(hidden: false).Where(n => n.Name == "gap").Zip([part.input1!, part.input2!]).ToArray())
+        {
+            field.Node.Size = gap.Size - new Vector2(24, 0);
+            field.Node.WorldPosition = gap.WorldPosition;
+        }
         var written = question._answer == $"{part.input1!.Text},{part.input2!.Text}";
         foreach (var then in part.Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = written;
     }

@@ -121,8 +121,7 @@ public sealed partial class C9_L18
         // Two things over the machine, and the line to write on.
         static Node Row(int number, Sprite one, Sprite other)
         {
-            var field = new InputField { Hint = "…", FontSize = 92, Limit = 12 };
-            var line = Panel("line", 200, -296, 760, 132, "#FFFDF5", new Node("word") { With = { field } }.Fill(14));
+            var line = TypingLine(out var field, 200, -306, 560, 12);
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
                 AtTheMachine(number,
                     AtWork(number),
@@ -130,10 +129,10 @@ public sealed partial class C9_L18
                     Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
                     Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
                     Pic(other, 460, 350, 290).Floating().Bobs(0, 30, .8f),
-                    Pic(Machine, 200, 10, 520)),
+                    Pic(Machine, 200, -30, 540)),
                 line,
                 WrongSign(190));
-            var send = RoundButton("send", "check", 690, -296, 136, Color.Green);
+            var send = RoundButton("send", "check", 540, -306, 92, Color.Green);
             var submit = send.Add(new C_Btn_Sel_C9_L18_V3 { s_parent = row });
             row.Add(send);
             field.Changed.Add(submit.OnChangeInputValue);

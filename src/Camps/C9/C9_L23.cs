@@ -546,7 +546,7 @@ public sealed partial class C9_L23 : Lesson
         ("The cheetah is the [fastest] animal on [land].",
             Page(Place.Desert, Pic(Cheetah, 0, -60, 900), TypedScenes.Then(Friend("fox", -1200, Pose.Run, 1).Moves(-620, Ground, .1f, .8f), Pic("💨", 620, -60, 420).Floating().Comes(.2f)))),
         ("Nobody is taller than the giraffe. She's the [tallest].",
-            Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.1f), TypedScenes.Then(Pic("🌦️", 480, 330, 420).Floating().Comes(.1f), Pic("🐦", -160, 330, 260).Floating().Comes(.4f)))),
+            Page(Place.Zoo, Pic(Giraffe, 120, -60, 900), Friend("mouse", -560, Pose.PointUp, 1.1f), TypedScenes.Then(Pic("🌦️", 480, 330, 420).Floating().Comes(.1f), Pic("🐦", -160, 330, 260).Floating().Comes(.4f)))),
         ("The sloth is the [slowest] mammal of [all].",
             Page(Place.Forest, Pic(Sloth, 0, 20, 860), TypedScenes.Then(Pic("🐌", -1100, -270, 420).Moves(900, -270, .1f, 2.4f), Pic("🏅", 100, -60, 260).Floating().Comes(.3f)))),
         ("Nobody is older than the tortoise. He's the [oldest].",

@@ -27,7 +27,7 @@ public abstract class TypedSentences : QuizPart
 
     protected override int QuestionCount => Questions;
 
-    protected override string? Expects(InputField field) => ansText.Skip(sum).ElementAtOrDefault(field.Node.Parent!.Index);
+    protected override string? Expects(InputField field) => ansText.Skip(sum).ElementAtOrDefault(Array.IndexOf([.. Groups[2][Math.Min(questionNum, Questions - 1)].AllBelow<InputField>()], field));
 
     public override IEnumerable<string> Lacks()
     {
@@ -141,41 +141,33 @@ static class TypedScenes
         HandsInWords send, Place place, Grows grows, string opening,
         params IReadOnlyList<(string Sentence, Node Page)> questions)
     {
-        const float middle = 200, seen = 110;
         string[][] missing = [.. questions.Select(q => SentenceScenes.Missing(q.Sentence))];
         part.problems = [Ask(opening)];
         part.keypad = [.. missing.Select(words => words.Length)];
         part.ansText = [.. missing.SelectMany(words => words)];
         part.ansAudio = Spoken(questions.Select(q => SentenceScenes.Whole(q.Sentence)));
         part.maxWrong = 3;
-        var button = TextButton("send", "OK", middle + 610, -298, 220, 116, Color.Green).With(send, WrongSign(110));
-        send.s_parent = button;
-        var letters = OneSize(questions.Select((q, i) => Gaps(q.Sentence, missing[i])), 1400, 60);
-        // Its first child, the board, has the pictures; the sentences and the fields lie on it.
-        var panel = Group("questions", 0, 0, 0, 0,
-            Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
-                Panel("frame", seen, 130, 1430, 818, Color.White),
-                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, seen, 130, 1400).With(new Springy())))),
-                Panel("paper", middle, -180, 1450, 92, Color.White))),
-            AsOne(),
-            AsOne(),
-            Group("sentences", 0, 0, 0, 0,
-                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), letters, middle, -180, 1430, 90, weight: 800)
-                    // The first one waits for the line that opens it.
-                    .Sounds(Spoken(Gaps(q.Sentence, missing[i])), i == 0 ? 5.5f : .3f)))),
-            Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
-                Field(i, words.Length == 1 ? middle - 150 : middle - 430 + i * 560, words.Length == 1 ? 900 : 520)))))));
-        return WithCounter(On(place, Scene(part, panel, Host(), button)), part, grows);
-
-        Node Field(int number, float x, float width)
+        var boards = TypingBoards([.. questions.Select(q => q.Sentence)], out var fields, out var button);
+        send.s_parent = button.With(send);
+        foreach (var (number, field) in fields.SelectMany(f => f.Index()))
         {
-            const float small = .68f;
-            var line = TypingLine(out var field, x, -298, width / small, 14).Sized(small);
             field.Changed.Add(send.setNum, number);
             field.Changed.Add(send.OnChangeInputValue);
             field.Submitted.Add(send.OnEnter);
-            return line;
         }
+        // Its first child's first child holds the pictures; the sentences are heard, and written on boards above them.
+        static Node Whole(string name, params IEnumerable<IPiece?> with) => new Node(name) { With = { with } }.Fill();
+        var panel = Whole("questions",
+            Whole("board", Whole("pictures", AsOne(), Whole("pictures", questions.Select(q => Later(q.Page))))),
+            AsOne(),
+            AsOne(),
+            // The first one waits for the line that opens it.
+            AsOne(questions.Select((q, i) => Later(AsOne().Sounds(Spoken(Gaps(q.Sentence, missing[i])), i == 0 ? 5.5f : .3f)))),
+            AsOne(boards.Select(board => Later(AsOne(board)))));
+        var quiz = WithCounter(On(place, Scene(part, panel, button)), part, grows);
+        // The boards need the place beside the counter.
+        quiz.Below<Growing>()!.Window = new(850, 150);
+        return quiz;
     }
 
     static string Gaps(string sentence, string[] words) => words.Aggregate(sentence,

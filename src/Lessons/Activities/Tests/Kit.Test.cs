@@ -167,10 +167,10 @@ public static partial class Kit
     public static Node TestType(IReadOnlyList<Word> words)
     {
         var part = Script(new TestInputPart { _Answers = [.. words.Select(w => w.Text)], trueMaxCount = 1 });
-        var line = TypingLine(out var field, 80, -45, 930);
+        var line = TypingLine(out var field, 80, -45, 720);
         part._Inputs = [field];
         field.Submitted.Add(part.SubmitButtonClick);
-        part.submitButton = TextButton("OK", "OK", 690, -45, 230, 140, Color.Green, part.SubmitButtonClick);
+        part.submitButton = RoundButton("OK", "check", 500, -45, 92, Color.Green, part.SubmitButtonClick);
         part.submitButton.Add(WrongSign(130));
         return Asking(part, words.Select(w => w.Question), Board(), Host(),
             Own(part, words.Select(w => Pic(w.Picture, 195, 205, 310))),

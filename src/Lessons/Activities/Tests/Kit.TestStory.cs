@@ -166,11 +166,12 @@ public static partial class Kit
     public static Node TypesOn(params IReadOnlyList<(string Line, string Word, Node Page)> questions)
     {
         var part = Script(new TestInputPart { _Answers = [.. questions.Select(q => q.Word)], trueMaxCount = 1, correctDelay = Acting });
-        var line = TypingLine(out var field, -120, -255, 900);
+        // What is counted hangs above, so the line lies below.
+        var line = TypingLine(out var field, -126, -306, 720);
         part._Inputs = [field];
         field.Submitted.Add(part.SubmitButtonClick);
-        part.submitButton = TextButton("OK", "OK", 490, -255, 230, 150, Color.Green, part.SubmitButtonClick);
-        part.submitButton.Add(WrongSign(130));
+        part.submitButton = RoundButton("OK", "check", 294, -306, 92, Color.Green, part.SubmitButtonClick);
+        part.submitButton.Add(WrongSign(92));
         return Asked(part, [.. questions.Select(q => q.Line)], Own(part, questions.Select(q => q.Page)), line, part.submitButton);
     }
 }

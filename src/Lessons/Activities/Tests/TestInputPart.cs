@@ -17,6 +17,8 @@ public class TestInputPart : TestMarkPart
     /// <summary>Carries the wrong sign.</summary>
     public Node? submitButton;
 
+    protected internal override string? Expects(InputField field) => _Answers.ElementAtOrDefault(trueMaxCount * sectionNo + Array.IndexOf(_Inputs, field));
+
     public override IEnumerable<string> Lacks()
     {
         if (submitButton is null) yield return "a submitButton";

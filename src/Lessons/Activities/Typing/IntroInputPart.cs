@@ -56,6 +56,8 @@ public class IntroInputPart : IntroPart
 
     protected QuestionWrong? Asked => Questionproblems.ElementAtOrDefault(questionNum);
 
+    protected internal override string? Expects(InputField field) => Asked?._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (_inputData is null || inputpane is null) yield return "inputpane with a field for the answers";

@@ -5,31 +5,82 @@ namespace Kestova.Lessons;
 // Answers that are typed.
 public static partial class Kit
 {
-    /// <summary>A white line to type on, with its hint.</summary>
+    /// <summary>A slim white line to type on, with its hint.</summary>
     public static Node TypingLine(out InputField field, float x, float y, float width, int longest = 16)
     {
-        field = new InputField { Hint = "…", FontSize = 96, Limit = longest };
-        return Panel("line", x, y, width, 175, Color.White, new Node("word") { With = { field } }.Fill(36));
+        field = new InputField { Hint = "…", FontSize = 68, Limit = longest };
+        return Panel("line", x, y, width, 92, Color.White, Written(field));
     }
 
-    /// <summary>A field between two friends, in which the answer is typed.</summary>
+    /// <summary>A board to type on hangs from above, where it covers nobody, with the button that hands in, "send", and its wrong sign.</summary>
+    public static Node TypingBoard(out InputField field, out Node send, float width = 560, int longest = 14)
+    {
+        send = SendButton(width);
+        return AsOne(Board(width, TypingLine(out field, 0, 0, width, longest)), send);
+    }
+
+    /// <summary>
+    /// Such a board for each sentence, "It's [second]-[hand].", and one button: what stands in brackets is typed, and its first letter helps. Of a long text one reads what lacks a word.
+    /// </summary>
+    public static Node[] TypingBoards(IReadOnlyList<string> sentences, out InputField[][] fields, out Node send)
+    {
+        const float letters = 60, widest = 930;
+        var lines = sentences.Select(sentence =>
+        {
+            var begins = sentence[..sentence.IndexOf('[')].LastIndexOfAny(['.', '!', '?', '·']) + 1;
+            var gap = SentenceScenes.Missing(sentence).Max(word => new Label(word, letters) { Weight = 800 }.Measure().X) + 56;
+            var line = Gapped(sentence[begins..], letters, gap, 9999);
+            var width = 2 * (line.Children[^1].Position.X + line.Children[^1].Width / 2);
+            return (Line: line.Sized(Math.Min(1, widest / width)), Width: Math.Min(widest, width));
+        }).ToArray();
+        fields = [.. lines.Zip(sentences, (line, sentence) => line.Line.Children.Where(c => c.Name == "gap").Zip(SentenceScenes.Missing(sentence), (gap, word) =>
+        {
+            var field = new InputField { Hint = $"{word[0]} …", FontSize = letters, Limit = 16 };
+            gap.Add(Written(field));
+            return field;
+        }).ToArray())];
+        var widestLine = lines.Max(line => line.Width);
+        send = SendButton(widestLine);
+        return [.. lines.Select(line => Board(widestLine, line.Line))];
+    }
+
+    static Node Written(InputField field)
+    {
+        var word = new Node("word") { With = { field, new ReadsAlong() } }.Fill();
+        // Small fingers find it where the letters are small, too.
+        word.Size = new(-32, 28);
+        return word;
+    }
+
+    const float BoardX = -80, BoardY = 468, SendSize = 92, Rim = 16;
+
+    static Node SendButton(float width) =>
+        RoundButton("send", "check", BoardX + (width + Rim) / 2, BoardY, SendSize, Color.Green).With(WrongSign(SendSize).With(new TellsALetter()));
+
+    static Node Board(float width, Node line)
+    {
+        line.Position = new(-(SendSize + Rim) / 2, 0);
+        return Group("board to type on", BoardX, BoardY, 0, 0,
+            Scenic.Cord("#8A5A3C", 10, new(-width / 2, 90), new(-width / 2, 0)),
+            Scenic.Cord("#8A5A3C", 10, new(width / 2, 90), new(width / 2, 0)),
+            Scenic.Plank(0, 0, width + SendSize + 3 * Rim, SendSize + Rim),
+            line);
+    }
+
+    /// <summary>A board on which the answer is typed.</summary>
     public static Node Typing(IntroNextSelectPart part)
     {
-        var line = TypingLine(out var field, -100, 0, 560, 12);
+        var board = TypingBoard(out var field, out var send, longest: 12);
         field.Changed.Add(part.OnChangeInputValue);
-        var send = RoundButton("send", "check", 300, 0, 170, Color.Green);
-        send.Add(WrongSign(130));
         send.Calls(part.OnSubmit);
         field.Submitted.Add(part.OnSubmit, send);
-        return Later("ButtonPanel", Group("", 0, 90, 800, 200, line, send));
+        return Later("ButtonPanel", board);
     }
 
     /// <summary>Write each word on the keyboard. It stands in the list, and lights up when it is written.</summary>
     public static Node TypeThem(IReadOnlyList<Word> words)
     {
-        var line = TypingLine(out var field, 330, -190, 720, 14);
-        var send = RoundButton("send", "check", 800, -190, 170, Color.Green);
-        send.Add(WrongSign(130));
+        var board = TypingBoard(out var field, out var send);
         var step = Math.Min(240, 740f / words.Count);
         Node[] entries = [.. words.Select((w, i) => Group(w.Text, 0, (words.Count - 1) * step / 2 - i * step, 680, step,
             Pic(w.Picture, -210, 0, step * .92f), Text(w.Text, Math.Min(90, step * .6f), 110, 0, 400, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
@@ -40,7 +91,7 @@ public static partial class Kit
             problems = [.. words.Select(w => Ask(w.Question, w.Text))],
         });
         send.Get<Button>()!.Clicked.Add(part.OnClickSubmitBtn);
-        return On(Lesson.Here, Scene(part, Panel("list", -560, 60, 720, 780, "#FFF6E0", entries), Friend(Lesson.Host == "" ? "fox" : Lesson.Host, 330, Pose.Point, size: .85f, y: -95), line, send));
+        return On(Lesson.Here, Scene(part, Panel("list", -560, 0, 720, 780, "#FFF6E0", entries), Friend(Lesson.Host == "" ? "fox" : Lesson.Host, 330, Pose.Point), board));
     }
 
     /// <summary>The words are told; then the child writes the answers. How they are written stands above the paper.</summary>
@@ -62,20 +113,19 @@ public static partial class Kit
         });
         Tell(part, [.. words.Select(w => w.Sentence)]);
         var step = Math.Min(400, 1400f / words.Count);
-        var line = TypingLine(out var field, -110, -205, 1060);
-        var send = RoundButton("send", "check", 560, -205, 170, Color.Green).Calls(part.CheckResult);
-        send.Add(WrongSign(130));
+        var board = TypingBoard(out var field, out var send);
+        send.Calls(part.CheckResult);
         field.Changed.Add(part.OnChangeInputValue);
         field.Submitted.Add(part.CheckResult, send);
         part._inputData = field;
-        part.inputpane = Later(Group("writing", 195, 0, 1400, 900, line, send));
+        part.inputpane = Later(board);
         return On(Lesson.Here, Scene(part,
         [
             .. words.Select(TellPage),
             Later(Group("paper", 0, 0, World.Width, World.Height,
             [
                 Host(),
-                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 160, step - 30, 470, Color.White, Pic(word.Picture, 0, 55, Math.Min(step - 60, 330)), Text(word.Text, 70, 0, -175, step - 50, weight: 800))),
+                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 0, step - 30, 470, Color.White, Pic(word.Picture, 0, 55, Math.Min(step - 60, 330)), Text(word.Text, 70, 0, -175, step - 50, weight: 800))),
                 part.inputpane,
             ])),
         ]));

@@ -14,6 +14,8 @@ public class TypeRightAnswer : QuizPart
     // A word that was handed in is looked at before the next one.
     bool isJudging;
 
+    protected internal override string? Expects(InputField field) => Current?._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (input is null || submitbtn is null) yield return "a field and a button";

@@ -21,9 +21,7 @@ public sealed class TurnsWithTyping : Component
 
 public static class TypedAnswers
 {
-    const float Middle = 195;
-
-    /// <summary>Gives the part its questions. A picture for each comes back, with the first letter of its word.</summary>
+    /// <summary>Gives the part its questions. What is seen meanwhile comes back.</summary>
     public static Node[] Asks(this IntroInputPart part, params IReadOnlyList<Typed> asked)
     {
         part.Questionproblems = [.. asked.Select(a => new QuestionWrong
@@ -36,23 +34,7 @@ public static class TypedAnswers
             _errorAudio = "fx:wrong",
             _wrongs = [.. a.Wrong.Select(w => new Wrong { answer = w.Answer, wrongText = w.Reply, wrongClip = Spoken(w.Reply) })],
         })];
-        return [.. asked.Select(a =>
-        {
-            // Who has heard the riddle needs only a beginning; a number has none.
-            var begins = !char.IsDigit(a.Answer[0]);
-            return Group("asked", 0, 0, World.Width, World.Height, Panel("seen", Middle, 130, 1380, 450, "#FFFDF5",
-                new PopUp(),
-                Group("picture", begins ? -340 : 0, 0, begins ? 640 : 1340, 430, new Mask { Radius = 40 }, a.Seen),
-                begins ? Letters(a.Answer, 340) : null));
-        })];
-    }
-
-    static Node Letters(string word, float x)
-    {
-        var step = Math.Min(100, 640f / word.Length);
-        return Group("letters", x, 0, 0, 0, SideBySide(word.Length, step).Select((at, i) => Group("letter", at, 0, step - 10, 130,
-            new Shape { Color = i == 0 ? "#FFE9A8" : "#EDF1F7", Radius = 18, Touchable = false },
-            i == 0 ? Text($"{word[0]}", 92, 0, 0, step, weight: 800) : null)));
+        return [.. asked.Select(a => a.Seen)];
     }
 
     /// <summary>Says the question. What was written before stays unseen, and goes as soon as something else is written.</summary>
@@ -62,16 +44,16 @@ public static class TypedAnswers
         part.AskAgain();
     }
 
-    /// <summary>A line to write on, and the button that hands in.</summary>
+    /// <summary>The board on which the answers are written. Who has heard a riddle needs only the first letter.</summary>
     public static Node Pane(this IntroInputPart part, Color? line = null)
     {
-        var paper = TypingLine(out var field, Middle - 100, -250, 720, 12);
-        if (line is { } color) paper.Get<Shape>()!.Color = color;
-        var send = RoundButton("send", "check", Middle + 380, -250, 160, Color.Green).Calls(part.CheckResult);
-        send.Add(WrongSign(130));
+        var board = TypingBoard(out var field, out var send);
+        field.Node.Get<ReadsAlong>()!.Begins = true;
+        if (line is { } color) field.Node.Parent!.Get<Shape>()!.Color = color;
+        send.Calls(part.CheckResult);
         field.Changed.Add(part.OnChangeInputValue);
         field.Submitted.Add(part.CheckResult, send);
         part._inputData ??= field;
-        return Later(Group("writing", 0, 0, World.Width, World.Height, paper, send));
+        return Later(board);
     }
 }

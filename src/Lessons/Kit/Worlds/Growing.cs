@@ -47,8 +47,10 @@ public partial class Growing : Component
     /// <summary>It stands small beside the answers, and comes nearer with each piece.</summary>
     public bool IsSmall;
 
+    /// <summary>Where its window is.</summary>
+    public Vector2 Window = new(347, 330);
+
     const float InWindow = .33f, Nearer = 1.4f;
-    static readonly Vector2 window = new(347, 330);
 
     Vector2 home;
     float size;
@@ -69,7 +71,7 @@ public partial class Growing : Component
     protected override void OnCreated()
     {
         if (!IsInWindow) return;
-        (Node.Position, Node.Zoom) = (window, InWindow);
+        (Node.Position, Node.Zoom) = (Window, InWindow);
         const float middle = 290, wide = 640, pane = 590;
         Node.Add(Group("window", 0, middle, wide, wide,
             new Shape { Color = Color.White, Oval = true, Shadow = 20 },
