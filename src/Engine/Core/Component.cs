@@ -89,8 +89,12 @@ public abstract class Component : IPiece
         if (Live || !Begun || !Enabled || Destroyed || !Node.Shown) return;
         Live = true;
         World.Current.Enlist(this);
+        Arrive();
         World.Guard(this, OnShown);
     }
+
+    /// <summary>Every time before <see cref="OnShown"/>.</summary>
+    internal virtual void Arrive() { }
 
     internal void TellHidden()
     {

@@ -40,6 +40,8 @@ public class Backdrop : Visual
     /// <summary>The hour and the weather, as <c>Mood.Night | Mood.Snow</c>. Rooms show them in their windows.</summary>
     public Mood Mood { get; set => Look(ref field, value); }
 
+    internal Color Light => Engine.Light.In(Place, Place switch { Place.Night => Mood | Mood.Night, Place.Snow => Mood | Mood.Snow, _ => Mood });
+
     /// <summary>What it leaves out, as <c>Furnishing.Bed | Furnishing.Shelf</c>.</summary>
     public Furnishing Without { get; set => Look(ref field, value); }
 

@@ -35,6 +35,8 @@ public class Picture : Visual
     /// <summary>Touches go through where it is less opaque than this.</summary>
     public float TouchAlpha { get; set; }
 
+    protected internal override bool IsAlive => Acts is not null && Color == Color.White;
+
     // Others may move what they show.
     internal override bool CanRest => Acts is null && GetType() == typeof(Picture);
 
@@ -47,7 +49,7 @@ public class Picture : Visual
             Acts(canvas, place);
             return;
         }
-        var tint = new Tint(Color with { A = 255 }, IsBlank);
+        var tint = new Tint(IsAlive ? Color.White : InLight, IsBlank);
         // While its colour changes it is dyed in every frame, which takes ten times as long.
         var isChanging = last is not null && last != tint;
         last = tint;

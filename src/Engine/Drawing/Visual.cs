@@ -19,6 +19,16 @@ public abstract class Visual : Component
 
     internal AtRest Rest => field ??= new();
 
+    Backdrop? place;
+
+    internal override void Arrive() => place = Light.FallsFrom(Node);
+
+    /// <summary>What its place leaves of white. Who has been given a colour keeps it.</summary>
+    internal Color InLight => Color with { A = 255 } is var own && own == Color.White && place is not null ? place.Light : own;
+
+    /// <summary>Is it painted piece by piece, and not as one picture?</summary>
+    protected internal virtual bool IsAlive => false;
+
     /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
     internal virtual bool IsSolid => false;
 

@@ -208,7 +208,8 @@ public sealed partial class World
         try
         {
             // What else is on its node may change it, too.
-            if (visual.CanRest && canvas.Context is null) visual.Rest.Draw(canvas, box, opacity, visual.Node.Sink, visual.Node.Components.Sum(c => c.Looks), sheet => visual.Draw(sheet, box, opacity));
+            if (visual.IsAlive && visual.InLight is var light && light != Color.White) Light.Draw(canvas, light, sheet => visual.Draw(sheet, box, opacity));
+            else if (visual.CanRest && canvas.Context is null) visual.Rest.Draw(canvas, box, opacity, visual.Node.Sink, visual.Node.Components.Sum(c => c.Looks) ^ visual.InLight.GetHashCode(), sheet => visual.Draw(sheet, box, opacity));
             else visual.Draw(canvas, box, opacity);
         }
         catch (Exception e)

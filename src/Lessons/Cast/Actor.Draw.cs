@@ -23,6 +23,8 @@ public sealed partial class Actor
         foreach (var still in new[] { stillBody, stillHead, stillFront }) still.Forget();
     }
 
+    protected override bool IsAlive => true;
+
     protected override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         var depth = canvas.Save();

@@ -1,6 +1,6 @@
 namespace Kestova.Lessons;
 
-/// <summary>Which pictures of a scene throw a shadow on the ground, should they stand there.</summary>
+/// <summary>Which pictures of a scene throw a shadow on the ground, should they stand there, and which shine by themselves.</summary>
 public static class Grounding
 {
     // In the sky, in the water, flat on the ground, or only a sign.
@@ -14,6 +14,13 @@ public static class Grounding
         puddle pond lake river path carpet rug crossing water smoke crumbs hail pollen waterfall valley
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Bare)];
 
+    // Lamps, screens, what stands in the sky, and signs.
+    static readonly HashSet<string> shining = [.. """
+        ☀️ 🌞 🌝 🌛 🌜 🌙 🌚 🌑 🌒 🌓 🌔 🌕 🌖 🌗 🌘 ⭐ 🌟 ✨ 💫 ☄️ 🌠 🌈 🏮 🎆 🎇 ⚡ 🔆 🔥 💡 🕯️ 🔦 🪔 🎃 🚨 🚦 🚥 📺 💻 🖥️ 📱 🌋
+        ❓ ❔ ❗ ❕ ‼️ 💤 💭 💬 🗯️ 🗨️ ❤️ 🧡 💛 💚 💙 💜 🤎 🖤 🤍 💔 💕 💖 💗 💓 💘 💝 ✔️ ✅ ❌ ⭕ 🚫 💯 💢 💥 💨 🎵 🎶 🎼 ➕ ➖ 🟰 🎉 🎊 ➡️ ⬅️ ⬆️ ⬇️ ↗️ ↘️ ↙️ ↖️ 🔄
+        star stars moon sun lamp lantern lanterns lights candle candles torch fire campfire flame flames spark sparks firework fireworks screen television neon lava glow
+        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Bare)];
+
     static string Bare(string emoji) => emoji.Replace("\uFE0F", "", StringComparison.Ordinal);
 
     internal static bool Hangs(string picture) => never.Contains(Bare(picture)) || Formed.IsFloating(picture);
@@ -21,9 +28,16 @@ public static class Grounding
     /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
     public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });
 
+    /// <summary>Keeps its own colours at night, in the evening and in the rain, with everything on it.</summary>
+    public static Node Shining(this Node thing) => thing.With(new Shining());
+
     internal static Node Arrange(Node scene)
     {
-        if (scene.Below<Backdrop>() is not null) Cast(scene);
+        if (scene.Below<Backdrop>() is not null)
+        {
+            Cast(scene);
+            foreach (var picture in scene.AllBelow<Picture>().Where(p => (p.Sprite?.Name ?? "").Split(' ', '/').Any(word => shining.Contains(Bare(word)))).ToArray()) picture.Node.Shining();
+        }
         Bathers.Undress(scene);
         return scene;
     }

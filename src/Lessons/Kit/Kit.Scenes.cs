@@ -19,7 +19,10 @@ public static partial class Kit
     }
 
     /// <summary>The same with the ground where feet stand, at about -400: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: -400))</c>.</summary>
-    public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
+    public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, AtFeet(zoom), with);
+
+    /// <summary>So far up a place is moved that feet stand at about -400 in it, but never so far that it ends above the stage's lower edge.</summary>
+    internal static float AtFeet(float zoom) => Math.Min(60 * zoom - 40, World.Height / 2 * (zoom - 1));
 
     /// <summary>A place alone, so many times as large as the stage.</summary>
     public static Node Landscape(Backdrop place, float zoom = 1, float x = 0, float y = 0) => Group("place", x, y, World.Width * zoom, World.Height * zoom, place);

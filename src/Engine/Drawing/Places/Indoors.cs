@@ -56,7 +56,7 @@ sealed partial class Painter
         canvas.Save();
         canvas.ClipRoundRect(hole, antialias: true);
         Heaven(area, area.Top + area.Height * .2f);
-        light = Air().Light;
+        light = Skylight(mood);
         if (outside is null)
         {
             var (land, wide, tree) = Here(("countryside", 1.7f, "linden"), ("town", 2.1f, "cherry"), ("sea", 1.5f, "palm"), ("far mountains", 1.5f, "fir"));

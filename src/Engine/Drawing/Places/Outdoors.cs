@@ -19,29 +19,39 @@ sealed partial class Painter
     /// <summary>What it is in this town and place: two lawns of one part have other trees and hills.</summary>
     T There<T>(params ReadOnlySpan<T> looks) => looks[region % looks.Length];
 
-    /// <summary>The colour of the horizon, and the light that the sky throws on everything.</summary>
-    (Color Far, Color Light) Air() => mood switch
+    /// <summary>The colour of the horizon.</summary>
+    Color Far => mood switch
     {
-        _ when IsNight => ("#A9A6DC", Snows ? "#9DAAE4" : "#8492D6"),
-        _ when IsEvening && (Rains || Snows) => ("#EBC3B4", "#E0C6CF"),
-        _ when IsEvening => ("#FFE6AC", "#FFD8C4"),
-        _ when Rains => ("#DFE7ED", "#D6DFE9"),
-        _ when Snows => ("#F7FBFF", "#F1F5FF"),
-        _ => (There("#FFF8E6", "#FFE7A8", "#F2FBFF", "#FFE3E6"), Color.White),
+        _ when IsNight => "#A9A6DC",
+        _ when IsEvening => Rains || Snows ? "#EBC3B4" : "#FFE6AC",
+        _ when Rains => "#DFE7ED",
+        _ when Snows => "#F7FBFF",
+        _ => There("#FFF8E6", "#FFE7A8", "#F2FBFF", "#FFE3E6"),
+    };
+
+    /// <summary>The light that the sky throws on everything.</summary>
+    internal static Color Skylight(Mood mood) => mood switch
+    {
+        _ when mood.HasFlag(Mood.Night) => mood.HasFlag(Mood.Snow) ? "#9DAAE4" : "#8492D6",
+        Mood.Evening => "#FFD8C4",
+        _ when mood.HasFlag(Mood.Evening) => "#E0C6CF",
+        _ when mood.HasFlag(Mood.Rain) => "#D6DFE9",
+        _ when mood.HasFlag(Mood.Snow) => "#F1F5FF",
+        _ => Color.White,
     };
 
     /// <summary>The open air. From here on everything stands in its light.</summary>
     void Sky()
     {
         Heaven(new(-960, -540, 960, 540), Horizon);
-        light = Air().Light;
+        light = Skylight(mood);
         isOutside = true;
     }
 
     // The sky over an area, which may be a window.
     void Heaven(SKRect area, float horizon)
     {
-        var far = Air().Far;
+        var far = Far;
         Plain(area with { Bottom = horizon }, far, far);
         var (width, height) = (area.Width, area.Bottom - horizon);
         float X(float share) => area.Left + width * share;

@@ -17,6 +17,10 @@ public static class PlaceKinds
     {
         /// <summary>Below the waves, where whoever is there swims.</summary>
         public bool IsUnderwater => place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+
+        /// <summary>Between walls, where lamps are lit when it gets dark.</summary>
+        public bool IsIndoors => place is Place.Room or Place.LivingRoom or Place.Kitchen or Place.Bedroom or Place.Bathroom or Place.Party or Place.Shop or Place.Bus or Place.Airport or Place.Classroom
+            or Place.Restaurant or Place.Hospital or Place.Museum or Place.Laboratory or Place.Theatre or Place.Library or Place.Circus;
     }
 }
 
