@@ -50,7 +50,7 @@ public partial class Growing : Component
     /// <summary>Where its window is.</summary>
     public Vector2 Window = new(347, 330);
 
-    const float InWindow = .33f, Nearer = 1.4f;
+    const float InWindow = .33f, Nearer = 1.2f;
 
     Vector2 home;
     float size;
