@@ -44,11 +44,14 @@ static class TypedClosings
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
-        return WithCounter(On(place, Scene(part,
+        var quiz = WithCounter(On(place, Scene(part,
         [
             .. around,
             AskedCards.Seen(questions.Select(q => q.Page)),
             board,
         ])), part, grows);
+        // The board needs the place beside the counter.
+        quiz.Below<Growing>()!.Window = new(850, 150);
+        return quiz;
     }
 }
