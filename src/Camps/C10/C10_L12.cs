@@ -76,7 +76,6 @@ public sealed partial class C10_L12 : Lesson
                 Scenic.Box(-120, 120, 190, 40, 14, "#FFD35C", "#D9A02F"),
                 Scenic.Box(-120, -120, 190, 40, 14, "#FFD35C", "#D9A02F")).Turned(-24),
         ]);
-        Sprite.Paint("plane-or-bread", () => [.. Thought(), Pic("✈️", -115, 70, 240), Pic("🍞", 125, 50, 200)]);
         Sprite.Paint("flying-bread", () => [.. Thought(), Pic("🪽", 135, 110, 210), Pic("🪽", -135, 110, 210).Mirrored(), Pic("🍞", 0, 40, 250)]);
 
         // Whoever thinks it stands to the right of it.

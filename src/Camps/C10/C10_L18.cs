@@ -80,7 +80,6 @@ public sealed partial class C10_L18 : Lesson
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", () => [Disc, .. Standing(count)]);
         Sprite.Paint("one pin", () => [OnePin(0, 0, .9f)]);
-        Sprite.Paint("no pins", () => [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Turned(-(90 + i * 7)))]);
     }
 
     static readonly (string Name, Color Color)[] targets =

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; a "red chair" of its own, and a "sunny window".</summary>
+/// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; and a "red chair" of its own.</summary>
 static class MousePlaces
 {
     [ModuleInitializer]
@@ -35,17 +35,6 @@ static class MousePlaces
             Chair(canvas, 156);
         });
         // Morning, and a tree behind the panes.
-        Sprite.Paint("sunny window", 512, canvas =>
-        {
-            var view = SKRect.Create(66, 90, 380, 310);
-            canvas.Save();
-            canvas.ClipRect(view);
-            Drawn.Fill(canvas, "M 40 60 H 480 V 440 H 40 Z", "#7CCBFF", "#E4F6FF");
-            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-200, 250, 900, 188));
-            ((Sprite)"scenery/linden").Paint(canvas, SKRect.Create(70, 190, 170, 210));
-            canvas.Restore();
-            ((Sprite)"scenery/window").Paint(canvas, SKRect.Create(0, 6, 512, 500));
-        });
         Sprite.Paint("red chair", 512, canvas =>
         {
             canvas.Scale(512 / 350f);

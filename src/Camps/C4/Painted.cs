@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
-/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid", "basket with a cat"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
+/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
 {
@@ -140,11 +140,6 @@ static class Painted
         });
         Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
         Sprite.Paint("basket lid", 512, canvas => Lid(canvas, 256, 256, 410));
-        Sprite.Paint("basket with a cat", 512, canvas =>
-        {
-            ((Sprite)"sleeping-cat").Paint(canvas, SKRect.Create(96, -10, 320, 320));
-            Basket(canvas, 256, 226, 420);
-        });
     }
 
     // So wide is its opening, which lies there.

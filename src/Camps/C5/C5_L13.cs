@@ -73,7 +73,6 @@ public sealed partial class C5_L13 : Lesson
             Oval(0, -230, 760, 240, Color.White, "#DDE9F8"),
             Pic("⛄", 0, 0, 350),
         ]);
-        Sprite.Paint("red tree", 512, () => Group("", 0, 0, 780, 780, Pic("autumn tree", 0, 10, 780)));
         Sprite.Paint("sun umbrella", 512, canvas =>
         {
             Line(canvas, "M 256 60 V 500", "#C98B52", 16);

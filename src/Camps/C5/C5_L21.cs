@@ -41,12 +41,6 @@ public sealed partial class C5_L21 : Lesson
     {
         Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>
             Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Turned(-(i * 47 % 120 - 60)))));
-        Sprite.Paint("acorns and a map", 512, () => Group("", 0, 0, 600, 400,
-            Pic("🗺️", 0, 20, 350),
-            Pic("acorn", -220, -90, 170),
-            Pic("acorn", 220, -90, 170),
-            Pic("acorn", -90, -120, 170),
-            Pic("acorn", 90, -130, 170)));
         Sprite.Paint("hollow tree", 512, canvas =>
         {
             Fill(canvas, "M 96 120 Q 110 330 30 500 H 482 Q 402 330 416 120 Z", "#B97B4B", "#8A5535");

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Whom and what the camp's test shows again: "vet", "dentist", "lifeguard", "bear in a tiny hat" …, and signs that forbid: "no/🏃".</summary>
+/// <summary>Whom and what the camp's test shows again: "vet", "dentist", "lifeguard" …, and signs that forbid: "no/🏃".</summary>
 static class Meetings
 {
     [ModuleInitializer]
@@ -20,12 +20,6 @@ static class Meetings
             Drawn.Put(canvas, "🏛️", 0, -20, 512);
             Drawn.Put(canvas, "🦣", 130, 250, 260);
         });
-        Sprite.Paint("bear in a tiny hat", 512, canvas =>
-        {
-            Drawn.Put(canvas, "🐻", 20, 70, 440);
-            Drawn.Put(canvas, "🎩", 196, 6, 120);
-        });
-        Sprite.Paint("a diamond for $9000", 512, _ => Group("", 0, 0, 512, 512, Pic("💎", 0, 70, 340), PriceTag("$9000", 0, -170, 150)));
         Sprite.Paint("no", 512, (canvas, about) =>
         {
             Drawn.Fill(canvas, "M 12 256 A 244 244 0 0 1 500 256 A 244 244 0 0 1 12 256 Z", "#FFFFFF", "#F3F7FC");
