@@ -210,7 +210,7 @@ public static partial class Kit
         part.resultText = text.Get<Label>();
         part.resultObj = Later(Panel("result", 0, 85, 1040, 740, Color.White, new PopUp(), text,
             part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .7f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .68f, -170))),
-            part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .68f, -170), Friend(child, 230, Pose.Cheer, .7f, -170, holds: "🏆").Feels(Feeling.Proud))),
+            part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .68f, -170), Friend(child, 230, Pose.Hold, .7f, -170, holds: "🏆").Feels(Feeling.Proud))),
             TextButton("again", "Again!", -210, -275, 360, 120, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -275, 360, 120, Color.Green, part.CancelGame)));
         Node zarir = Friend("zarir", -750, size: 1.1f, y: -430), friend = Friend(child, 750, size: 1.1f, y: -430), found = Later(Pic("⬜", 0, 0, 400));
         return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, zarir, friend, Table(0, -440, 1080, 172),
