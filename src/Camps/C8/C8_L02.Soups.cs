@@ -11,6 +11,8 @@ public sealed partial class C8_L02
     // Everybody sleeps behind a dark window.
     static Node Asleep() => AsOne([.. Front(), .. new[] { 40f, 620 }.Select(x => AsOne(Box(x, 30, 490, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 440, 440, 8, "#33406E", "#222B50"), Friend(x < 100 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
 
+    static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
+
     static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
 
     static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
@@ -32,11 +34,11 @@ public sealed partial class C8_L02
             ("In the morning Panda was calm. The soup was ready.", "calm",
                 Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
             ("Nine doors and no names! He was confused.", "confused",
-                Page(Place.Street,
+                Page(Place.Hills,
                 [
-                    .. Front(),
-                    .. SideBySide(9, 160).Select(x => Stretched("scenery/door", 200 + x, -110, 150, 470)),
-                    Friend("panda", -760, Pose.Think, .95f, -360).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
+                    .. SideBySide(5, 350).Select((x, i) => Pic(Cottage(i), 130 + x, 160, 370).Floating()),
+                    .. SideBySide(4, 370).Select((x, i) => Pic(Cottage(i + 1), 250 + x, -140, 440).Floating()),
+                    Friend("panda", -690, Pose.Think, 1.05f, -380).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
@@ -95,10 +97,8 @@ public sealed partial class C8_L02
         [
             a.Seen,
             then[q],
-            Panel("paper", 160, 390, 1420, 220, "#FFFDF5",
-                Text(a.Said, 60, 0, 48, 1340, weight: 800),
-                Text("He was", 64, -270, -48, 300, weight: 800)),
-            Group("slot", 230, 342, 460, 100,
+            Panel("paper", 40, 440, 860, 124, "#FFFDF5", Text("He was", 64, -230, 0, 300, weight: 800)),
+            Group("slot", 190, 440, 460, 100,
                 new Shape { Color = Color.White, Radius = 40, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) },
                 new InventorySlot(),
                 Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 64, 0, 0, 440, color: Color.Green.Darker(.3f), weight: 800)))),
@@ -116,7 +116,7 @@ public sealed partial class C8_L02
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
 
-        static Node Cook(float x, Feeling feeling, Pose pose) => Friend("panda", x, pose, .95f, holds: pose is Pose.Hold or Pose.Drink ? Soup : null).Feels(feeling);
+        static Node Cook(float x, Feeling feeling, Pose pose) => Friend("panda", x, pose, 1.15f, holds: pose is Pose.Hold or Pose.Drink ? Soup : null).Feels(feeling);
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }

@@ -104,8 +104,9 @@ public sealed partial class C8_L02 : Lesson
                 Table(-640, Ground, 300, 180), Pic("lamp", -640, -30, 260))),
         ([("panda scared", "Then it was dark. Knock, knock!")],
             AtNight(
-                // With soup.
-                ShadowOf(Doing("bear", Pose.Hold, Soup), 900).At(-430, 20).Comes(1.2f),
+                // With soup, in the light of the hall.
+                Stretched("scenery/open door", -380, 20, 900, 880),
+                AsOne(Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing("bear", Pose.Hold, Soup), 720).At(-330, -50))).Comes(1.2f),
                 Friend("panda", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
         ([("bear", "It's only me! Here's hot soup.")],
             AtNight(

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C8_L03
 {
     // A dry friend: the stick is in the hands, and its roof above the head.
-    static Node Umbrella(string who, float x, float y = Ground) => AsOne(Pic("☂️", x, y + 560, 640).Floating(), Friend(who, x, Pose.Beg, .85f, y));
+    static Node Umbrella(string who, float x, float y = Ground, string umbrella = "☂️") => AsOne(Pic(umbrella, x, y + 560, 640).Floating(), Friend(who, x, Pose.Beg, .85f, y));
 
     public Node V4() => AskedPages.Of(new C8_L03_V4(), Place.Playground,
         ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),

@@ -101,8 +101,10 @@ public sealed partial class C8_L03 : Lesson
 
     static Node Dust(float x) => Pill("dust", x, -310, 130, 80, "#9B8C80");
 
-    static IEnumerable<Node> Rain(float width) => Enumerable.Range(0, 12).Select(i =>
-        Pic("💧", 200 - width / 2 + i * width / 11, 430, 100).Moves(200 - width / 2 + i * width / 11, -300, i % 4 * .5f, 1.6f));
+    // What falls through the hole splashes where it lands.
+    static Node Stream(float down) => AsOne(
+        Pill("stream", 250, (down + 800) / 2, 250, 800 - down, "#8CCBF480"), Pill("stream", 270, (down + 800) / 2, 130, 800 - down, "#D6F0FFA0"),
+        Pic("💦", 110, down + 40, 230).Floating().Wobbles(8, .1f), Pic("💦", 400, down + 40, 230).Floating().Wobbles(8, .4f));
 
     static Node Water() => Flat("water", 0, -420, 2500, 420, Color.Blue.Fade(.5f), 0);
 
@@ -141,7 +143,7 @@ public sealed partial class C8_L03 : Lesson
         ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
             Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud))),
         ([("bear scared", "And then it rained.")],
-            Roofless(700, "🌧️", [Pic("🛋️", 260, -130, 680), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared), .. Rain(600), .. Rain(420)])),
+            Roofless(700, "🌧️", Pill("puddle", 250, -330, 1100, 190, "#7CC4F0C0"), Pic("🛋️", 250, -130, 680), Stream(-60), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared))),
         ([("🦆", "What a lovely house! Is the pool new?")],
             Roofless(700, "🌧️",
             [
@@ -154,7 +156,7 @@ public sealed partial class C8_L03 : Lesson
                 Pic("🐸", -300, -190, 170),
             ])),
         ([("bear", "Next week … the roof!")],
-            Roofless(700, "🌧️", [.. Rain(900), Friend("bear", 0, Pose.Hold, 1.1f, -220, "☂️").Floating(), Furniture("bath", 0, -220, 1.5f), Water()])));
+            Roofless(700, "🌧️", Stream(-260), AsOne(Friend("bear", 150, Pose.Hold, 1.1f, -220, "☂️").Floating(), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
 
     public Node V2() => TellAndAsk(
     [
@@ -229,9 +231,9 @@ public sealed partial class C8_L03 : Lesson
     public Node V7() => TalkInPictures(
         Page(new Backdrop(Place.Garden, Mood.Rain), Pic("🏠", 0, -60, 760), Pic(Flowery, 0, 330, 760).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
         ("grandma", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("zarir", 560, Pose.Listen, 1.25f, -440), Friend("grandma", -520, Pose.Wave, 1.2f, -440), Friend("bear", -60, Pose.Stand, 1.2f, -440).Feels(Feeling.Sad))),
-        ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", 0, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🧱", 560, -330, 330), Pic("🧱", 600, -130, 300).Floating())),
+        ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", -220, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🏚️", 520, -60, 620))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.", View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900), Pic("🐟", 160, 120, 520).Floating().Bobs(0, 90, .2f), Pic("💦", 560, 260, 300).Comes(.3f))),
-        ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -480, Pose.Point, 1.4f, -480).FacingRight().Feels(Feeling.Proud), Pic("☂️", 300, 20, 860))),
-        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Friend("grandma", 430, Pose.Hold, 1.35f, -500, "🖌️"), Pic(Flowery, -300, 20, 840).Turns(20, .3f, .5f).Turns(-10, 1, .5f))),
-        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Pic(Flowery, -60, 300, 860).Floating(), Friend("bear", -60, Pose.Cheer, 1.2f), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
+        ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
+        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Umbrella("grandma", 0, -420, Flowery))),
+        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Umbrella("bear", -60, Ground, Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }
