@@ -106,7 +106,7 @@ public sealed partial class C1_L02
     static Node Counted(string who, float x, float y, float size, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
     [
         new Springy(),
-        Later("light", AsOne(Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"), Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], 185 * size, 430 * size, 230 * size).Floating().Wobbles(12, .1f))),
+        Later("light", AsOne(Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"), Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], 185 * size, 430 * size, 330 * size).Floating().Wobbles(12, .1f))),
         Friend(who, 0, size: size * .95f, y: 0).Floating(),
         .. with,
     ]);
@@ -122,7 +122,7 @@ public sealed partial class C1_L02
     // A duck pulls it.
     static Node Boat() => AsOne(
         Cord("#C98E5C", 10, new(590, -150), new(730, -190)),
-        Cut("M -930 0 H 620 Q 600 170 500 180 H -790 Q -910 170 -930 0 Z", 20, "#FF8A7A", "#D9485E").At(0, -90),
+        Stretched("scenery/rowing boat front", -140, -190, 1640, 400),
         Friend("🦆", 780, Pose.Stand, .85f, -320).Mirrored().Floating(),
         Pic("scenery/swell", 0, -360, 2300).Floating());
 

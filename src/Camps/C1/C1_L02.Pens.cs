@@ -5,15 +5,8 @@ namespace Kestova.Camps;
 // Numbers to write while a bath runs over, and a line for each of those who sit in a row.
 public sealed partial class C1_L02
 {
-    // While the water rises, the day goes by outside.
-    static readonly (Color High, Color Low, Color Light)[] hours =
-    [
-        ("#FFB39E", "#FFF0C2", "#FFB08A50"),
-        ("#5DBBFF", "#E4F8FF", "#7FE8D040"),
-        ("#3FA0F0", "#C9F1FF", "#FFE07A40"),
-        ("#FF8F6B", "#FFD98A", "#FF8FB85A"),
-        ("#26306E", "#6B6CC8", "#5A5FC870"),
-    ];
+    // While the water rises, the day goes by.
+    static readonly Color[] hours = ["#FFB08A50", "#7FE8D040", "#FFE07A40", "#FF8FB85A", "#5A5FC870"];
 
     public Node V2()
     {
@@ -29,12 +22,12 @@ public sealed partial class C1_L02
             Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
             return Page(Place.Bathroom,
             [
-                Box(0, 0, 1960, 1120, 0, hours[i].Light),
-                Box(575, 100, 700, 760, 30, hours[i].High, hours[i].Low).Edged(26, Color.White),
+                Box(0, 0, 1960, 1120, 0, hours[i]),
+                Pic("soft light", 585, 90, 1200).Floating(),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
                 OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
-                Group("things", 575, 100, 700, 700, all).Sized(.88f),
+                Group("things", 585, 90, 700, 700, all),
             ]).Bare();
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -98,7 +91,7 @@ public sealed partial class C1_L02
             Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),
             r.Seat(236 - Wide(r.Count) * .41f),
             r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
-            Group("things", -215, 90, 1400, 700, OnPapers(r.Thing, r.Count))).Bare()));
+            Group("things", -215, 90, 1400, 700, ToCount(r.Thing, r.Count))).Bare()));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return On(Place.Hills, scene);
     }
@@ -126,15 +119,15 @@ public sealed partial class C1_L02
         ]);
     }
 
-    /// <summary>Below each thing hangs a paper for its line.</summary>
-    static IEnumerable<Node> OnPapers(Sprite thing, int count)
+    /// <summary>Below each thing is a light spot for its line.</summary>
+    static IEnumerable<Node> ToCount(Sprite thing, int count)
     {
         var size = Wide(count);
         foreach (var x in SideBySide(count, size))
         {
             var picture = Pic(thing, x, 140, size * .95f);
             yield return picture;
-            yield return OnPaper(x, -215, size * .75f, 260, ToMark(picture));
+            yield return Group("spot", x, -215, size * .75f, 260, new Shape { Color = "#FFFFFF59", Radius = 60 }, new Paper(), ToMark(picture));
         }
     }
 }

@@ -37,11 +37,12 @@ public sealed partial class C1_L03
                 new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{i + 1}", 100, 0, 4, 130, 130, Color.White, weight: 800))))),
     ]);
 
-    static Node OnThePlayground(float arrives) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
+    // While they are counted they hop, one after the other.
+    static Node OnThePlayground(float hops) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
         Counted(
-            Friend(Ann, -670, Pose.Sit, .95f, -290).Comes(.1f),
-            Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Comes(.1f + arrives),
-            Friend(Zuri, 560, Pose.Kick, 1.1f, -290).Comes(.1f + 2 * arrives)),
+            Friend(Ann, -670, Pose.Sit, .95f, -290).Bobs(0, Math.Min(1, hops) * 120, .1f),
+            Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Bobs(0, Math.Min(1, hops) * 120, .1f + hops),
+            Friend(Zuri, 560, Pose.Kick, 1.1f, -290).Bobs(0, Math.Min(1, hops) * 120, .1f + 2 * hops)),
         Near("wildflowers", 860, -430, 700));
 
     // They bend over us.
@@ -95,7 +96,8 @@ public sealed partial class C1_L03
             AsOne(
                 Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
                 Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
-            Near("fir snow", -960, -300, 700));
+            // Trees fly past.
+            AsOne([.. Enumerable.Range(0, 5).Select(i => Near("fir snow", 700 + i * 1500, -330 - i % 2 * 60, 620))]).Moves(-8600, 0, 0, 14));
     }
 
     public Node V8()
@@ -111,8 +113,8 @@ public sealed partial class C1_L03
             ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
             ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.65f, -420), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
             ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
-            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
-                Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -90, .3f, .6f).Sounds("fx:bounce", .9f))),
+            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150)),
+                Oval(-720, 300, 130, 130, "#FFFFFF", "#CFE3F7").Moves(-285, -95, .3f, .6f).Sounds("fx:bounce", .9f))),
         ];
         // First he looks out of a window, then he stands outside.
         static Node Pictures(IEnumerable<Node> pictures) => Group("picture", 0, 0, World.Width, World.Height, Group("rings", 0, 0, World.Width, World.Height, pictures));

@@ -147,7 +147,7 @@ public sealed partial class C1_L03 : Lesson
         [
             ("red", Color.Red, [new(-860, 210), new(-745, 290)], Flying("mouse", -800, -230, .65f)),
             ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -290, .6f, Pose.Hold).Meant()),
-            ("orange", Color.Orange, [new(-330, 260), new(-225, 380), new(-120, 260)], Flying("fox", -225, -250, .7f)),
+            ("orange", Color.Orange, [new(-345, 275), new(-225, 385), new(-105, 275)], Flying("fox", -225, -330, .7f)),
             ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -290, .75f, Pose.Hold)),
             ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),
             ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(870, 190)], Flying("🐘", 700, -310, .9f)),
@@ -174,7 +174,7 @@ public sealed partial class C1_L03 : Lesson
         // One goes along with what is counted.
         Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 130, zoom);
         var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.4f), Of(i, 1.6f) }), new(0, 0, 1)] };
-        return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Night), 1.5f, 0, -270)));
+        return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Day), 1.5f, 0, -270)));
 
         static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
     }
