@@ -42,7 +42,7 @@ public sealed partial class C1_L08
         ];
         static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y).Floating(), FoamAt(x, y, 460 * size));
         // What was found lies in the boat, and the light shines there.
-        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -330 + i % 4 * 95, -70 + i / 4 * 90, 180).Turned(i * 37 % 50 - 25).Floating()));
+        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -420 + i % 4 * 125, -50 + i / 4 * 155, 215).Turned(i * 37 % 30 - 15).Floating()).Reverse());
         return Scene(part,
         [
             new FourAfloat(),

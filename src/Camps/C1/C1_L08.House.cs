@@ -43,7 +43,7 @@ public sealed partial class C1_L08
         part.itemsList = [.. rooms.Select((room, i) => i == 5
             ? Group(room.Name, 0, 0, RoomWidth * 1.09f, RoomWidth * 1.09f, [new Picture(MachineAtRest) { Touchable = false }, .. looks[i].On.Select(Later)])
             : Group(room.Name, 0, 0, RoomWidth, RoomHeight, [looks[i].Off, .. looks[i].On.Select(Later)]))];
-        Node Press(int button, bool on, Vector2 at) => Group($"{(on ? "on" : "off")} {button}", at.X + (on ? -236 : 236), at.Y + 138, 96, 84,
+        Node Press(int button, bool on, Vector2 at) => Group($"{(on ? "on" : "off")} {button}", at.X + (on ? -236 : 236), at.Y + 104, 96, 84,
             new Shape { Color = on ? Color.Green : Color.Red, Radius = 30, Lip = 9, Shadow = 8 },
             Text(on ? "on" : "off", 42, 0, 5, 92, 80, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
         part.onOffPanelParent = Later(Group("buttons", 0, 0, World.Width, World.Height,

@@ -19,7 +19,7 @@ public sealed partial class C1_L08
                 Pill("peg", 45, 0, 20, 64, Color.Red)))))];
         int[] order = [0, 3, 1, 4, 2];
         Vector2 Lying(int i) => new(-370 + order[i] * 285, -215 - order[i] % 2 * 30);
-        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 270, 270, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
+        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 310, 310, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
         // The sun goes over the sky, and birds sit down on the line.
         static Node[] OverTheDay()
         {

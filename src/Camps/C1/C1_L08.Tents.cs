@@ -61,7 +61,7 @@ public sealed partial class C1_L08
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
         Vector3 all = new(0, 0, 1), left = new(-420, -25, 1.6f), right = new(420, -25, 1.6f);
-        part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, all, left, left, right, right, right, right, all, left, left] });
+        part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, left, left, left, right, right, right, right, left, left, left] });
         return Scene(part, part.maskPanel, part.lightPanel, part.itemPanel, part.wrongSign);
     }
 

@@ -90,7 +90,9 @@ public sealed partial class C1_L08 : Lesson
                 Pic("🫧", 330, 380, 180).Bobs(0, 60, .6f, 1)).Calm()),
             ("fox", "Turn off the water, please.", InTheFlood()),
             ("pip", "Fox is clean! And now the clothes.", Page(new Backdrop(Place.Bathroom, Mood.Evening),
-                Friend("fox", -370, Pose.Shoulders, 1.75f, -650).Dressed("#FFF6E8", "#FFF6E8").Feels(Feeling.Proud),
+                GlowAt(-370, 60, 1500),
+                Friend("fox", -370, Pose.Hold, 1.75f, -600, "towel").Wears(Clothes.Bathing | Clothes.Barefoot).Feels(Feeling.Proud),
+                Pic("✨", -700, 300, 200).Wobbles(12, .3f), Pic("✨", -60, 330, 150).Wobbles(12, .9f),
                 Friend("pip", 560, Pose.Head, 1.1f, -120).Feels(Feeling.Surprised),
                 HeapOfClothes(480))),
         ];
