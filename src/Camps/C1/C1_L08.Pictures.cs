@@ -100,7 +100,7 @@ public sealed partial class C1_L08
 
     static Node FoamAt(float x, float y, float size) => Pic(Foam, x, y, size).Floating();
 
-    static Node GlowAt(float x, float y, float size) => Pic(Glow, x, y, size).Floating();
+    internal static Node GlowAt(float x, float y, float size) => Pic(Glow, x, y, size).Floating();
 
     internal static Node Darkness(Color colour) => Box(0, 0, 1960, 1120, 0, colour);
 

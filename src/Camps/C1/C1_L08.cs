@@ -46,7 +46,7 @@ public sealed partial class C1_L08 : Lesson
 
     /// <summary>It shines, and what comes out of it shows beside it.</summary>
     internal static Node TurnedOn(Sprite thing, float size, Sprite? sound = null) => Group("on", 0, 0, size, size,
-        Pill("light", 0, 0, size * 1.25f, size * 1.25f, "#FFF3B0"), Pic(thing, 0, 0, size), sound is null ? null : Big(sound, size * .48f, size * .44f, size * .38f));
+        GlowAt(0, 0, size * 2.1f), Pic(thing, 0, 0, size), sound is null ? null : Big(sound, size * .48f, size * .44f, size * .38f));
 
     public Node V1()
     {

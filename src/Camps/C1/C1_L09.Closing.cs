@@ -68,8 +68,10 @@ public sealed partial class C1_L09
         [
             WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),
             .. part.topItemsList,
-            // A bath full of foam comes along.
-            Pic("scenery/long bath front", 0, -430, 1960).Floating(),
+            // The things stand on the edge of the bath, and elsewhere on a table.
+            WithEachQuestion(places.Select(place => place.Place == Place.Bathroom
+                ? Pic("scenery/long bath front", 0, -430, 1960).Floating()
+                : Scenic.Plank(0, -465, 1990, 190))),
             .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),

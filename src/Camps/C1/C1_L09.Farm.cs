@@ -38,11 +38,11 @@ public sealed partial class C1_L09
         ]);
     }
 
-    // Something funny stays wherever he was touched.
+    // Something funny comes wherever he was touched, and goes again.
     static Node OnJun(string part, float width, float height, Node found)
     {
         var at = CloseUps.MiddleOf(part) * 2.3f;
-        return Spot(part, at.X, at.Y, width * 2.3f, height * 2.3f, AsOne(), AsOne(found.Floating()).At(at.X, at.Y));
+        return Spot(part, at.X, at.Y, width * 2.3f, height * 2.3f, AsOne(), AsOne(found.Floating()).At(at.X, at.Y).Leaves(3.5f));
     }
 
     static Node Washing(Sprite cloth, float x, Sprite animal)

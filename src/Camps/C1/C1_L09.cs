@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>So early in the morning: face, hair, teeth, brush, comb and clothes.</summary>
@@ -30,6 +33,20 @@ public sealed partial class C1_L09 : Lesson
     ];
 
     public override Phrase[] Phrases => ["This is the way we wash our face.", "Brush your teeth.", "Comb your hair."];
+
+    const string Curls = "curls without a face";
+
+    // Nobody takes it for a face or a girl.
+    [ModuleInitializer]
+    internal static void PaintCurls() => Sprite.Paint(Curls, 512, canvas =>
+    {
+        canvas.SaveLayer();
+        Drawn.Put(canvas, "👩🏻‍🦱", 0, 0, 512);
+        using var red = new SKPaint { Color = (Color)"#E8502AB0", BlendMode = SKBlendMode.SrcATop };
+        canvas.DrawRect(0, 0, 512, 512, red);
+        Drawn.Fill(canvas, "M 256 170 C 340 170 370 240 366 310 C 360 390 320 430 256 430 C 192 430 152 390 146 310 C 142 240 172 170 256 170 Z", "#FFE3CF", "#F7CBAE");
+        canvas.Restore();
+    });
 
     const int Tufts = 7;
 
@@ -230,6 +247,6 @@ public sealed partial class C1_L09 : Lesson
     public Node V7() => Duel(
     [
         Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
-        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", "👩🏻‍🦱", "", ""),
+        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", Curls, "", ""),
     ], new C1_L09_V7(), (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
 }

@@ -16,7 +16,7 @@ public sealed partial class C1_L25
                 AsOne(C1_L08.Darkness("#0B1030C0"), Cord("#8A8FB8", 8, new(0, 560), new(0, 380)), C1_L08.TurnedOff("💡", 260).At(0, 300).Turned(180))),
             ("Turn on the torch.", "torch", false, -400, -240, 290,
                 AsOne(
-                    Oval(0, -40, 400, 400, "#FFF3B0"),
+                    C1_L08.GlowAt(0, -40, 900),
                     Pic(Teddy, 0, -40, 330).Floating().Wobbles(8, .2f),
                     C1_L08.TurnedOn("🔦", 290).At(-400, -240).Mirrored()),
                 AsOne(C1_L08.Eyes(0, 20, .5f), C1_L08.TurnedOff("torch without rays", 290).At(-400, -240).Mirrored())),
@@ -51,21 +51,21 @@ public sealed partial class C1_L25
     // Four friends wait behind the table, and each likes something else.
     static Node Hungry()
     {
-        const float table = -150;
-        static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -290).Feels(Feeling.Hungry);
-        static Node Eats(string who, float x, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, x, pose, size, -290, food).Feels(Feeling.Yummy);
-        var (pip, mouse, bear) = (Waits("pip", -790, 1.15f), Waits("mouse", -310, 1.15f), Waits("bear", 170, 1.05f));
-        Node[] top = [Box(0, -340, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), .. SideBySide(7, 290).Select(x => Box(x, -340, 145, 380, 0, "#FFB9C6", "#F29BAD")), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
+        const float table = -260;
+        static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -430).Feels(Feeling.Hungry);
+        static Node Eats(string who, float x, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, x, pose, size, -430, food).Feels(Feeling.Yummy);
+        var (pip, mouse, bear) = (Waits("pip", -790, 1.35f), Waits("mouse", -310, 1.35f), Waits("bear", 170, 1.08f));
+        Node[] top = [Box(0, table - 190, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), .. SideBySide(7, 290).Select(x => Box(x, table - 190, 145, 380, 0, "#FFB9C6", "#F29BAD")), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
         Node Behind(Node who) => AsOne([who, .. top.Select(t => t.Copy())]);
         return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(new(Place.Kitchen), 1.15f, 0, 60), pip, mouse, bear, .. top],
                 [
-                    Food("milk", "🥛", -590, pip, Eats("pip", -790, 1.15f, "🥛", Pose.Drink)),
-                    Food("cheese", "🧀", -100, mouse, Eats("mouse", -310, 1.15f, "🧀")),
-                    Food("cake", "🍰", 390, bear, Eats("bear", 170, 1.05f, "🍰")),
+                    Food("milk", "🥛", -590, pip, Eats("pip", -790, 1.35f, "🥛", Pose.Drink)),
+                    Food("cheese", "🧀", -100, mouse, Eats("mouse", -310, 1.35f, "🧀")),
+                    Food("cake", "🍰", 390, bear, Eats("bear", 170, 1.08f, "🍰")),
                     // Nobody eats this one.
-                    Spot("egg", 760, table + 130, 250, 280, Pic("🥚", 760, table + 125, 260),
-                        Pic("🥚", 760, table + 125, 260).Wobbles(12, .1f, .12f).Leaves(.6f),
-                        Pic("🐣", 760, table + 140, 310).Comes(.6f).Sounds("fx:pop", .6f)),
+                    Spot("egg", 740, table + 145, 280, 300, Pic("🥚", 740, table + 140, 300),
+                        Pic("🥚", 740, table + 140, 300).Wobbles(12, .1f, .12f).Leaves(.6f),
+                        Pic("🐣", 740, table + 160, 360).Comes(.6f).Sounds("fx:pop", .6f)),
                 ],
                 ("It is white. You drink it.", "milk"),
                 ("It is yellow. You eat it.", "cheese"),
@@ -76,7 +76,7 @@ public sealed partial class C1_L25
                 Friend("bear", -270, Pose.Stand, 1.5f, -560))));
 
         Node Food(string name, Sprite picture, float x, Node waits, Node eats) =>
-            Spot(name, x, table + 125, 250, 270, Pic(picture, x, table + 125, 250), new Instead { of = waits }, Behind(eats));
+            Spot(name, x, table + 140, 280, 300, Pic(picture, x, table + 140, 290), new Instead { of = waits }, Behind(eats));
     }
 
     static Node Feelings()
@@ -150,7 +150,7 @@ public sealed partial class C1_L25
         var asleep = new List<Node>();
         TestDragItem Toy(string name, Sprite picture, int type)
         {
-            Node look = Pic(picture, 0, 0, 270), sleeps = Later(AsOne());
+            Node look = Pic(picture, 0, 0, 310), sleeps = Later(AsOne());
             // Types beyond the last question's are never asked for.
             if (type == 1) sleeps.With(InBed(-610, 60, 660));
             else if (type <= places.Length) sleeps.With(
@@ -217,7 +217,7 @@ public sealed partial class C1_L25
         part.CardList = [.. songs.Zip(InRows(4, 2, 800, 385, 0, 15), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
             RightMark(width, height),
             Photo(s.Page, 0, 0, width).Sized(.97f),
-            WrongSign(200))).Select((card, i) => card.Nearer(1.9f).Calls(part.OnCardClick, i))];
+            WrongSign(200))).Select((card, i) => card.Nearer(2.05f).Calls(part.OnCardClick, i))];
         return Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party, Mood.Evening), new WaitsForAll { Cards = part.CardList }, .. part.CardList])
             .Opens(("mei happy", "And now we sing for Teddy!", Page(new Backdrop(Place.Party, Mood.Evening),
                 Friend("mei", -560, Pose.Sing, 1.15f),

@@ -100,7 +100,7 @@ public sealed partial class C1_L25 : Lesson
                 Spot("carrot", 770, -215, 280, 330, AsOne(Pic("🥕", 770, -190, 300).Turned(135), Pic("scenery/earth", 770, -300, 330)),
                     Friend("rabbit", 770, Pose.Cheer, .8f, -340, "🥕").Moves(770, -290, .1f, .3f),
                     Pic("scenery/earth", 770, -310, 400)),
-                Spot("grapes", "🍇", 640, 240, 300, grapes => grapes.Moves(-330, -200, .1f, .7f)),
+                Spot("grapes", "🍇", 640, 200, 340, grapes => grapes.Moves(-330, -200, .1f, .7f)),
             ],
             ("Which one is red?", "apple"),
             ("Which one is yellow?", "banana"),
@@ -166,7 +166,7 @@ public sealed partial class C1_L25 : Lesson
                 WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 2.2f, 0, i * 55 - 620).Moves(0, i * 55 - 565, .1f, 1.2f))),
                 // The lower balloons are before the strings of the upper ones.
                 .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
-                Pic(Teddy, 0, low - 110, 330).Floating().Wobbles(6, .2f),
+                Pic(Teddy, 0, low - 110, 380).Floating().Wobbles(6, .2f),
                 part._wrongParent,
                 part._mouse,
             ])
@@ -223,7 +223,7 @@ public sealed partial class C1_L25 : Lesson
                         Pic("✏️", -290, table + 140, 290).Moves(-30, 130, .1f, .3f).Moves(-60, 300, .4f, .3f).Moves(150, 230, .7f, .4f),
                         Stroke("M 0 0 C -150 -110 -80 -220 0 -130 C 80 -220 150 -110 0 0", 22, "#FF9FB6").At(-90, 130).Comes(.7f)),
                     Spot("school bag", 170, table + 160, 320, 340, Bag(),
-                        Friend("mouse", 170, Pose.Cheer, .9f, table).Moves(170, table + 190, .1f, .3f),
+                        Friend("mouse", 170, Pose.Cheer, .9f, table).Moves(170, table + 50, .1f, .3f),
                         Bag()),
                     Spot("scissors", 580, table + 120, 280, 270, Pic("✂️", 580, table + 125, 270),
                         Pic("✂️", 580, table + 125, 270).Wobbles(12, .1f, .15f).Wobbles(12, .6f, .15f),
