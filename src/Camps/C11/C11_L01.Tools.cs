@@ -22,6 +22,13 @@ public sealed partial class C11_L01
         Oval(x, y, size * 1.12f, size * 1.12f, "#3B4253", "#262C3A"),
         Group("seen", x, y, size, size, [new Mask { Radius = size / 2 }, Oval(0, 0, size, size, behind), .. seen]));
 
+    /// <summary>So thick that one sees no more than its trunk, and there is a hole in it.</summary>
+    static Node OldTree() => AsOne(
+        Cut("M -560 480 Q -330 400 -350 120 Q -370 -240 -460 -620 L 440 -620 Q 330 -240 330 120 Q 320 400 560 480 Q 300 470 200 430 Q 0 500 -200 430 Q -320 470 -560 480 Z", 30, "#B07A52", "#70482E"),
+        AsOne(new[] { (-280, -60), (-250, 330), (250, 300), (270, -90) }.Select((at, i) => Stroke("M 0 130 Q 34 0 0 -150", 16, "#5E3A2470").At(at.Item1, at.Item2))),
+        Oval(-20, 80, 560, 460, "#D9A777", "#A06D47"), Oval(-20, 76, 480, 390, "#2B1E18", "#4A3428"),
+        Pic("🌿", -380, 330, 300).Floating(), Pic("🌿", 350, 420, 260).Floating().Mirrored());
+
     static Node WithGoggles(Node who) => who.OnFace(Pic("🥽", 0, 0, 0), -.14f, .9f).Feels(Feeling.Happy);
 
     /// <summary>Brown paper with a ribbon round it, in the shape of what is inside.</summary>
@@ -93,10 +100,11 @@ public sealed partial class C11_L01
                 Text(p.Tag, 56, 0, 56, 480, weight: 700),
                 Box(0, -50, 400, 92, 30, "#FFE08A").Edged(6, Color.Yellow),
                 Group("empty", 0, -50, 0, 0, SideBySide(6, 62).Select(x => Later(Pic("✨", x, 0, 70)))))),
+            // What was in it takes everybody to where it is used.
             Later("answer", AsOne(
                 new Instead { of = p.Waits },
-                Framed(View(new(p.There), 1.15f, 0, 60), 270, 130, 1330, 740),
-                AsOne(p.Used).At(30, -90))),
+                Landscape(new(p.There), 1.3f, 0, 130),
+                AsOne(p.Used).At(0, -90))),
         ]);
     }
 
@@ -142,7 +150,7 @@ public sealed partial class C11_L01
                 [
                     Other("microscope", "🔬", 590, -200, 270),
                     Other("telescope", "🔭", 820, -190, 260),
-                    Spot("magnifying glass", 260, -160, 360, 380, AsOne(Pic("🔍", 260, -180, 360), Friend("snail", -480, size: 2, y: -400), Pic("🐜", 0, -330, 110)),
+                    Spot("magnifying glass", 260, -160, 360, 380, AsOne(Pic("🔍", 260, -180, 360), Friend("snail", -480, size: 2, y: -400), Pic("🐜", 20, -310, 230).Mirrored()),
                         Friend("snail", -480, size: 2, y: -400).Feels(Feeling.Surprised), Lens(100, 130, 440, Pic("🐜", 0, 0, 380))),
                 ]),
         ];
@@ -247,7 +255,7 @@ public sealed partial class C11_L01
         ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430), Says("Why?", -230, 390, 330)), Friend("pip", 200, Pose.Ask, 1.5f, -430).Comes(.1f), Pic("❓", -230, 160, 220).Comes(.4f), Pic("❓", 420, 400, 200).Comes(.7f)),
         ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Box(-10, 60, 720, 1000, 60, "#A9704A", "#7E5330"), Oval(-10, 540, 1200, 360, "#7CC46A", "#4F9A48"), Oval(-20, 80, 600, 460, "#2B1E18", "#4A3428"), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
+            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
 
     public Node V9()
     {

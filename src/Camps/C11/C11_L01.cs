@@ -267,7 +267,7 @@ public sealed partial class C11_L01 : Lesson
             ("curious", PictureOf("curious")),
             ("look closely", PictureOf("look closely")),
         ];
-        const float width = 318, size = 186;
+        const float width = 330, height = 322, size = 196;
         var part = new C11_L01_V8
         {
             dragMode = ITemDragDropMode.Disable,
@@ -283,24 +283,24 @@ public sealed partial class C11_L01 : Lesson
             ],
         };
         int[] lying = [4, 0, 6, 2, 5, 1, 3];
-        var cards = CardsToDrag(part, [.. lying.Select(i => things[i])], size, i => new(200 + SideBySide(7, size + 22).ElementAt(i), -262));
+        var cards = CardsToDrag(part, [.. lying.Select(i => things[i])], size, i => new(200 + SideBySide(7, size + 14).ElementAt(i), -264));
         // One drawer more than there are things.
-        var places = InRows(8, 4, width + 16, 264, 230, 112).ToArray();
-        PlacesFor(part, [.. things.Zip(places, (t, at) => Group(t.Name, at.X, at.Y + 28, size, size, new Shape { Color = "#FFF3D6", Radius = 40 }))]);
-        static Node Sleepy(Pose pose, Feeling feeling) => Friend("fox", 0, pose, .84f, -318).Feels(feeling);
+        var places = InRows(8, 4, width + 14, height + 12, 240, 184).ToArray();
+        PlacesFor(part, [.. things.Zip(places, (t, at) => Group(t.Name, at.X, at.Y + 54, size, size, new Shape { Color = "#FFF3D6", Radius = 40 }))]);
+        static Node Sleepy(Pose pose, Feeling feeling) => Friend("fox", 0, pose, 1.05f, -400).Feels(feeling);
         return On(Place.LivingRoom, Scene(part,
         [
-            Box(230, 112, 1390, 560, 50, "#C98E5C", "#9C6539").Shaded(14),
+            Box(240, 184, 1400, 684, 50, "#C98E5C", "#9C6539").Shaded(14),
             .. things.Zip(places,
                 (t, at) => Group("place",
-                    at.X, at.Y, width, 252, new Shape { Color = "#7D4F2C", Radius = 44, Touchable = false },
-                    Text(t.Name, OneSize([t.Name], width - 16, 52), 0, -94, width, 62, Color.White, weight: 800))),
-            Group("secret", places[^1].X, places[^1].Y, width, 252, new Shape { Color = "#4A2C18", Radius = 44, Touchable = false }, new Mask { Radius = 44 },
+                    at.X, at.Y, width, height, new Shape { Color = "#7D4F2C", Radius = 44, Touchable = false },
+                    Text(t.Name, t.Name.Length > 12 ? 42 : 52, 0, -102, width - 10, 118, Color.White, weight: 800))),
+            Group("secret", places[^1].X, places[^1].Y, width, height, new Shape { Color = "#4A2C18", Radius = 44, Touchable = false }, new Mask { Radius = 44 },
                 Shots.ByLine(0,
-                    [Pic("👀", 0, 0, 150)],
-                    [Text("Hee hee!", 66, 0, 0, 300, color: Color.Yellow, weight: 800)],
-                    [Pic("fox-tail #FF8A3D", 0, 0, 240)],
-                    [Pic("🥪", 0, 0, 220)],
+                    [Pic("👀", 0, 0, 220)],
+                    [Text("Hee hee!", 74, 0, 0, 300, color: Color.Yellow, weight: 800)],
+                    [Pic("fox-tail #FF8A3D", 0, 0, 310)],
+                    [Pic("🥪", 0, 0, 280)],
                     [Sleepy(Pose.Stand, Feeling.Asleep)],
                     [Sleepy(Pose.Wave, Feeling.Happy)],
                     [Sleepy(Pose.Sneeze, Feeling.Shy)])),

@@ -40,7 +40,7 @@ public sealed partial class C11_L03
                 ("dad", "I'm soaked! Even my socks are swimming.", Lit(1.6f,
                     Water(60, -390, 800), Friend("dad", 60, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Sad), Drops(60, 0, 250), Cloud(-520, 90, 560, "rains"), Friend("jun", 660, Pose.Laugh, 1.1f, Feet))),
                 ("jun", "There's hail in it! May I put it into my juice?", Lit(1.8f,
-                    Friend("jun", -420, Pose.Point, 1.45f, Feet).FacingRight(), HatOfHail(190, -80, 560), Pic("🧃", 680, -170, 430))),
+                    Friend("jun", -130, Pose.Hold, 1.6f, Feet, HailHat).Feels(Feeling.Proud), Pic("🧃", 680, -170, 430))),
                 ("dad", "And this puddle is … me.", Lit(1.5f,
                     Water(0, -380, 420).Grows(2.6f, .3f, 2.5f), Friend("dad", -30, Pose.Knees, 1.4f, Feet).Feels(Feeling.Shy), Friend("mum", 620, Pose.Hold, 1.2f, Feet, "towel"), Cloud(-600, 110, 430))),
             ],

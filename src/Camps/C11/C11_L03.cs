@@ -40,7 +40,7 @@ public sealed partial class C11_L03 : Lesson
     public override Phrase[] Tale => ["Pip and Fox take photos of the clouds.", "One cloud comes nearer and gets bigger and bigger."];
 
     const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle";
-    const string Soaked = "Fox drips", Boots = "rubber-boots";
+    const string Soaked = "Fox drips", Boots = "rubber-boots", HailHat = "hat full of hail", CloudPhoto = "photo of a cloud";
 
     const float Feet = -400;
 
@@ -60,6 +60,8 @@ public sealed partial class C11_L03 : Lesson
             Water(0, -260, 480),
             Friend("fox", 0, Pose.Shoulders, 1.15f, -270).Feels(Feeling.Sad),
             Drops(0, 40, 210)));
+        Sprite.Paint(CloudPhoto, () => [Box(0, -10, 470, 460, 20, Color.White, "#E9EEF6"), Box(0, 24, 420, 340, 14, "#6FBDF5", "#C4E8FF"), Cloud(0, 20, 340)]);
+        Sprite.Paint(HailHat, () => [HatOfHail(0, 0, 500)]);
         // Whatever it feels is the weather.
         Face("cloud smiles", "#FFFFFF", "M -50 0 Q 0 50 50 0");
         Face("cloud rains", "#A9B8D3", "M -40 20 Q 0 -20 40 20", Pic("💧", -130, -210, 110), Pic("💧", 0, -240, 110), Pic("💧", 130, -210, 110));
@@ -99,6 +101,11 @@ public sealed partial class C11_L03 : Lesson
         var r = far * (1 - i * .075f);
         return Stroke($"M {Point(-r, 0)} A {Point(r, r)} 0 0 1 {Point(r, 0)}", far * .078f, color).At(x, foot);
     }));
+
+    static Node Bolt(float x, float y, float size) => Pic("⚡", x, y, size).Floating();
+
+    /// <summary>A sheep, as far as one can see. Below it is a cloud.</summary>
+    static Node Woolly(float x, float y, float size, float at) => AsOne(Pic("🐑", x, y, size * .8f).Floating(), Pic("☁️", x, y - size * .22f, size).Floating()).Bobs(0, 30, at);
 
     static Node Flash() => Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.3f);
 
@@ -162,6 +169,12 @@ public sealed partial class C11_L03 : Lesson
         var sky = Shots.ByLine(0, [Sky(Mood.Day)], [Sky(Mood.Day)], [Sky(Mood.Day)], [Sky(Mood.Day)], [Sky()], [Sky()], [Sky()], [Sky()], [Sky()], [Sky(Mood.Day)]);
         sky.Lowered = true;
         Node Feels(string does) => Pic($"cloud {does}", 0, 0, 300);
+        // What the cloud has in its photo, and what it wants to have there.
+        static Node Print(float turned, Node photo) => Group("print", 90, 30, 0, 0, Box(0, -10, 1350, 830, 30, Color.White, "#E9EEF6").Shaded(16), Photo(photo, 0, 16, 1260)).Turned(turned);
+        static Node Seen() => AsOne(Box(0, 0, 1960, 1120, 0, "#3D4A6B", "#5C6C92"), Print(-3, View(Place.Hills, 1.3f, Mood.Rain,
+            Box(0, 0, 2100, 1300, 0, "#FFE9A8", "#FFCF7A"), Friend("pip", -560, Pose.Cheer, 1.7f, -620).Feels(Feeling.Scared), Friend("fox", 0, Pose.Head, 1.8f, -700).Feels(Feeling.Scared), Friend("owl", 580, Pose.Eyes, 1.7f, -620).Feels(Feeling.Scared))));
+        static Node ItsPhoto() => View(Place.Hills, 1.4f, Mood.Evening,
+            Friend("fox", -640, Pose.Laugh, 1.2f, Feet), Friend("pip", -80, Pose.Hold, 1.75f, Feet, CloudPhoto).Feels(Feeling.Happy), Cloud(700, 200, 560).Moves(560, 90, .3f, .8f));
         return On(Place.Hills, Scene(part,
         [
             Later(Friend("fox", -430, Pose.Stand, 1.05f, Ground)),
@@ -172,7 +185,7 @@ public sealed partial class C11_L03 : Lesson
             part.StartPos,
             part.EndPos,
             .. part.PosList,
-            Shots.ByLine(5, [], [Flash()], [Flash().Leaves(.2f)], []),
+            Shots.ByLine(5, [], [Bolt(360, -230, 430), Flash()], [Seen(), Flash().Leaves(.2f)], [], [], [], [ItsPhoto()]),
         ]));
     }
 
@@ -187,13 +200,13 @@ public sealed partial class C11_L03 : Lesson
             ("breeze", "A breeze plays with the leaves on Tuesday.",
                 View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic("blowing-cloud", 560, 150, 560).Floating().Mirrored(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍃", 300 - i * 60, 330 - i * 130, 150).Floating().Moves(-300 - i * 110, 380 - i * 120, .1f + i * .2f, 2))))),
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
-                View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Pic("🐑", -130, 300, 330).Floating().Bobs(0, 30, .2f), Pic("🐑", 700, 330, 300).Floating().Bobs(0, 30, .6f), Cloud(300, 130, 560), Pic("🐑", 470, -210, 380))),
+                View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
             ("fog", "Thursday is foggy. Where's my hand?",
                 View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#E9EFF790", "#DDE6F2D8"), Cloud(430, -60, 760), Cloud(-560, -250, 560))),
             ("rain", "It's going to rain all Friday.",
                 View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
             ("flash", "On Friday night there'll be a flash or two.",
-                View(Place.Hills, 1.3f, Mood.Night, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 90, 760, "storms"), Flash())),
+                View(Place.Hills, 1.3f, Mood.Night, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 170, 700, "storms"), Bolt(400, -240, 500), Flash())),
             ("hail", "Saturday: hail! Ice balls for everybody!",
                 View(Place.Playground, 1.4f, Mood.Rain, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "hails"), Hailstones(-160, 330))),
             ("rainbow", "Sunday comes with seven colours.",
@@ -220,15 +233,16 @@ public sealed partial class C11_L03 : Lesson
             new() { _questionText = "Now it's your turn!" },
             .. questions.Select(q => Ask(q.Line, q.Answer)),
         ];
-        const float width = 580, height = width * .5625f;
+        // They are as high as posters: each shows the weather, with Zarir only where it hits him.
+        const float width = 570, height = 596;
         Node[] windows = new Node[9];
         foreach (var (i, day) in days.Index())
             windows[part.m_indexList[i]] = Group(day.Name, 0, 0, width, height,
                 new Shape { Color = Color.White, Radius = 34 },
-                Photo(day.Seen, 0, 0, width - 16),
+                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, _ => 400 }) * .58f, 0, 1114)),
                 RightMark(width, height),
                 WrongSign(200)).Calls(part.buttonCallBack);
-        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, 1.3f, Mood.Day, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, 1.3f, Mood.Day, Cloud(0, -220, 360))]]);
+        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, 1.3f, Mood.Day, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, 1.3f, Mood.Day, Cloud(0, -272, 250))]]);
         pages.Lowered = true;
         return On(Place.Theatre, Scene(part, [.. windows, pages, Group("few", 0, 0, 0, 0, new ThreePhotos { photos = windows })]));
     }

@@ -112,8 +112,14 @@ public sealed partial class C11_L06
 
         // Two glasses wait for what is to meet.
         static Node Jar(string name, Sprite thing, float x) => LookFirst.Goal(name, x, 60, 440, 470,
-            AsOne(Box(0, 0, 420, 460, 70, "#FFFFFFB0", "#CFE9FFB0").Edged(12, "#8FBFDE"), Box(0, 226, 360, 34, 17, "#8FBFDE"), Text("?", 220, 0, 0, 240, color: "#8FBFDE", weight: 800)),
-            AsOne(Box(0, 0, 420, 460, 70, "#FFFFFF", "#D9F0FF").Edged(12, "#5FA8D6"), Pic(thing, 0, 0, 380).Floating()));
+            AsOne(Pot(), Text("?", 180, 0, -80, 200, 180, color: Color.White, weight: 800)),
+            // It looks out of the pot.
+            AsOne(Pic(thing, 0, 130, 330).Floating().Moves(0, 110, .1f, .3f), Pot(), Pic("💨", 230, 190, 190).Floating().Comes(.2f)));
+
+        static Node Pot() => AsOne(
+            Oval(0, 60, 400, 90, "#3B5A86", "#2B4468"),
+            Cut("M -200 -60 Q -190 200 -110 220 L 110 220 Q 190 200 200 -60 Q 0 20 -200 -60 Z", 20, "#6FB6F0", "#2F74BE"),
+            Stroke("M -200 0 Q 0 80 200 0", 16, "#BFE0FB").At(0, 60));
 
         static Node Line(string text) => Group("caption", 0, 0, 700, 96,
             new Shape { Color = "#2F7D5C", Radius = 40, Border = 8, BorderColor = "#C08552", Touchable = false },
@@ -124,7 +130,9 @@ public sealed partial class C11_L06
     public Node V5()
     {
         Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330).Floating(), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
-        static Node Lake(Color top, Color bottom) => Oval(160, -190, 1000, 360, top, bottom);
+        static Node Lake(Color top, Color bottom) => AsOne(
+            Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
+            Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
         return AskOnPages(Place.Snow, "jun",
             new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, 1.5f, Mood.Day,
                 steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
@@ -146,8 +154,8 @@ public sealed partial class C11_L06
                 Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
             new("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, 1.4f, Mood.Day,
                 thin,
-                Spot("above zero", 60, -20, 340, 760, Pic("thermometer 5", 60, -20, 760).Floating(), Pic("thermometer 9", 60, -20, 760).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
-                Spot("below zero", 560, -20, 340, 760, Pic("thermometer -5", 560, -20, 760).Floating(), Pic("thermometer -5", 560, -20, 760).Floating())), "Yes, above zero. Where are my rubber boots?"),
+                Spot("above zero", 60, -60, 340, 680, Pic("thermometer 5", 60, -60, 680).Floating(), Pic("thermometer 9", 60, -60, 680).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("below zero", 560, -60, 340, 680, Pic("thermometer -15", 560, -60, 680).Floating(), Pic("thermometer -15", 560, -60, 680).Floating(), Pic("❄️", 800, 200, 200).Floating())), "Yes, above zero. Where are my rubber boots?"),
             new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, 1.5f, Mood.Day,
                 Pic("☀️", 620, 320, 300).Floating(),
                 Spot("penguin", -560, -140, 360, 500, Friend("🐧", -560, Pose.Stand, 1.25f, Feet), Friend("🐧", -560, Pose.Cheer, 1.25f, Feet)),

@@ -142,9 +142,12 @@ public sealed partial class C11_L06 : Lesson
 
     static Node Puddle(float x, float y, float width) => Oval(x, y, width, width * .17f, "#BFE9FF", "#6CC0F4");
 
-    /// <summary>So thin and white that one sees through it.</summary>
-    static Node Vapour(float x, float y, float size) => AsOne(new[] { -1, 0, 1 }.Select(i =>
-        Stroke($"M 0 0 Q {Point(70 * size, -80 * size)} 0 {Point(0, -160 * size).Split(' ')[1]} Q {Point(-70 * size, -240 * size)} 0 {Point(0, -330 * size).Split(' ')[1]}", 22 * size, "#FFFFFFC8").At(x + i * 110 * size, y).Moves(x + i * 110 * size, y + 60, .1f, 2)));
+    /// <summary>Soft white puffs, the higher the larger and the thinner.</summary>
+    static Node Vapour(float x, float y, float size) => AsOne(Enumerable.Range(0, 7).Select(i =>
+    {
+        var (aside, up, wide) = (x + (i % 2 * 2 - 1) * (20 + i * 11) * size, y + i * 54 * size, (90 + i * 26) * size);
+        return Oval(aside, up, wide, wide * .86f, Color.White, "#E8F0F8").Moves(aside, up + 50 * size, .1f + i * .05f, 2);
+    }));
 
     // He goes round the world, and every line is another place.
     public Node V1()
@@ -166,7 +169,7 @@ public sealed partial class C11_L06 : Lesson
             ("panda", "Hello, whale! I used to have a carrot nose.", -430, 0, Drop(1.7f), Landscape(new(Place.UnderSea), 1.1f),
                 [Pic("🐋", 360, -30, 980).Floating()]),
             ("panda", "Oh, this heat! I'm getting lighter and lighter …", 0, 160, Drop(1.4f), Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 160),
-                [Pic("☀️", 620, 300, 420).Floating(), Vapour(0, -340, .9f)]),
+                [Pic("☀️", 620, 300, 420).Floating(), Vapour(0, -340, .75f)]),
             ("panda happy", "I can fly! I can see Mei's house!", 130, -10, Cloud(2), Landscape(new(Place.Hills), 1.1f),
                 [Pic("🏡", -560, -230, 400)]),
             ("panda", "It isn't above zero any more. Down I go!", 60, 0, Flake(2.1f), Snow(Mood.Night | Mood.Snow, 1.1f),

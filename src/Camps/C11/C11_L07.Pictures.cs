@@ -47,8 +47,10 @@ public sealed partial class C11_L07
         {
             // One trunk from the ground into the crown, with all the fruits on it.
             Drawn.Fill(canvas, "M 420 1010 Q 462 900 452 640 L 440 360 H 584 L 572 640 Q 562 900 604 1010 Q 512 980 420 1010 Z", "#A9714A", "#6E4529");
-            Drawn.Fill(canvas, "M 512 20 Q 640 0 700 90 Q 840 80 880 210 Q 1000 270 950 390 Q 930 520 780 510 Q 700 590 590 530 Q 512 590 430 530 Q 320 590 240 510 Q 90 520 74 390 Q 24 270 144 210 Q 184 80 324 90 Q 384 0 512 20 Z", "#7ED067", "#2F9250");
-            foreach (var (x, y) in new[] { (250, 250), (420, 170), (610, 200), (780, 300), (330, 410), (520, 360), (690, 430) }) Drawn.Line(canvas, $"M {x - 50} {y} Q {x} {y - 50} {x + 50} {y}", "#CFF2A6B0", 16);
+            canvas.Save();
+            canvas.ClipRect(SkiaSharp.SKRect.Create(0, 0, 1024, 590));
+            Drawn.PutAround(canvas, "🌳", 512, 430, 860);
+            canvas.Restore();
             foreach (var (x, y, size) in new[] { (440, 640, 150), (585, 700, 170), (440, 800, 170), (580, 870, 140) }) Drawn.PutAround(canvas, Fruit, x, y, size);
         });
         Sprite.Paint(Roast, () =>

@@ -6,11 +6,11 @@ namespace Kestova.Camps;
 public sealed partial class C11_L07
 {
     public Node V2() => AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        new("What was this chair before?", "tree", View(Place.Museum, 1.2f, Mood.Day,
-            Pic("🪑", -480, -200, 440).Floating(), Friend("owl", -790, Pose.Point, .95f, -400),
+        new("What was this chair before?", "tree", View(Place.Meadow, 1.2f, Mood.Day,
+            Pic("🪑", -420, -200, 440), Friend("owl", -760, Pose.Point, .95f, -400),
             Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
                 Pic("🌳", 60, -30, 720).Floating(), AsOne(new[] { -120, 50, 190 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f)))),
-            Other("cow", "🐄", 640, -210, 400)), "Right. Birds sat on it first."),
+            Other("cow", "🐄", 640, -190, 460)), "Right. Birds sat on it first."),
         new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, 1.3f, Mood.Day,
             Friend("owl", -700, Pose.Dig, 1.05f, -400).FacingRight(),
             Spot("sand", -90, -170, 560, 420, Sand(), Pic("🔥", -90, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", -90, -80, 620).Floating().Comes(.8f), Friend("🐠", -90, Pose.Stand, .5f, -110).Comes(1)),
@@ -23,7 +23,7 @@ public sealed partial class C11_L07
         new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.5f, Mood.Day,
             Friend("grandma", -500, Pose.Hold, 1.15f, -400, "rolling-pin"),
             Spot("flour", 60, -120, 500, 600, Pic("flour", 60, -130, 540),
-                Pic("flour", 60, -130, 540).Wobbles(8, .1f), Pic("💨", -230, 90, 560).Floating().Comes(.2f), Pic("🍞", 60, 250, 330).Comes(.5f)),
+                Pic("flour", 60, -130, 540).Wobbles(8, .1f), Pic("💨", -70, 250, 400).Floating().Comes(.2f), Pic("🍞", 330, 230, 330).Comes(.5f)),
             Other("snow", "☃️", 470, -220, 340), Other("soap", "🧼", 780, -270, 270)), "Don't sneeze now!"))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
@@ -102,7 +102,7 @@ public sealed partial class C11_L07
         new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
             Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
             Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f), AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Floating().Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))), AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
-            Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "After that they are ground."),
+            Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "They're roasted. Bear can't wait!"),
         new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
             fox, TableEdge(),
             Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox }, Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),

@@ -64,7 +64,7 @@ public sealed partial class C11_L07
                 .. InRows(6, 3, 400, 250, 260, -110).Select((at, i) => AsOne(Box(at.X, at.Y, 350, 220, 24, "#E3E9F4", "#A9B6CF"), Box(at.X, at.Y, 300, 170, 14, "#8A4F2D", dark), Pic("🍫", at.X, at.Y, 250).Floating().Comes(.5f + i * .2f))),
             ])),
         ("rabbit proud", "I wrap every chocolate bar in gold.",
-            View(Place.Kitchen, 1.5f, Mood.Evening, [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), .. InRows(6, 3, 300, 310, 370, -130).Select((at, i) => Pic(Gold, at.X, at.Y, 300).Floating().Comes(.1f + i * .15f)), TableEdge(-450)])),
+            View(Place.Kitchen, 1.5f, Mood.Evening, [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300), .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Floating().Comes(.1f + i * .15f))])),
         ("pip yummy", "And I open it again!",
             View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, "🍫")))
     ];
@@ -100,7 +100,7 @@ public sealed partial class C11_L07
     static QuestionPage[] Stops() =>
     [
         new("Where does everything begin?", "tree", View(Place.Jungle, 1.3f, Mood.Day,
-            Spot("tree", -300, 0, 640, 860, Pic(CocoaTree, -300, 20, 920).Floating(), Pic(CocoaTree, -300, 20, 920).Floating(), Friend("pip", -300, Pose.Hug, .9f, -400)),
+            Spot("tree", -300, 0, 640, 860, Pic(CocoaTree, -300, 20, 920).Floating(), Pic(CocoaTree, -300, 20, 920).Floating(), Friend("pip", -560, Pose.Hug, 1.1f, -400).FacingRight()),
             Other("shop", "scenery/shop front", 500, -100, 560))),
         new("Who keeps the beans warm for six days?", "leaves", View(Place.Jungle, 1.6f, Mood.Night, Pic(Beans, -60, -190, 560).Floating(),
             Spot("leaves", -560, 60, 460, 360, Pic(Leaf, -560, 60, 480).Floating(), Pic(Leaf, -560, 60, 480).Floating().Moves(-60, -170, .05f, .4f).Grows(1.5f, .05f, .4f)),
