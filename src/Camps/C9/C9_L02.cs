@@ -114,7 +114,7 @@ public sealed partial class C9_L02 : Lesson
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
             Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
         ];
-        (Color, float, float)[] hiding = [("#5FAE4B", -790, 20), ("#7462C6", -330, 330), ("#7462C6", -280, 380), ("#7462C6", 620, 230), ("#7462C6", 700, 260), ("#B93A4C", 850, 330)];
+        (Color, float, float)[] hiding = [("#69B04E", -790, 60), ("#6A58B4", -470, 350), ("#6A58B4", -370, 370), ("#6A58B4", 640, 200), ("#6A58B4", 690, 230), ("#C23B45", 790, 300)];
         Hide(pages, hiding);
         return On(Place.Theatre, Scene(part,
         [
@@ -147,7 +147,7 @@ public sealed partial class C9_L02 : Lesson
     // On every page the chameleon has the colour of what is behind him, and waits to be found.
     static void Hide(IEnumerable<Node> pages, (Color Skin, float X, float Y)[] places)
     {
-        foreach (var (page, at) in pages.Zip(places)) page.Add(Pic(Dyed("chameleon", at.Skin), at.X, at.Y, 190).Floating());
+        foreach (var (page, at) in pages.Zip(places)) page.Add(Pic(Dyed("chameleon", at.Skin), at.X, at.Y, 290).Floating().Wobbles(5, 1.9f));
     }
 
     // Two eyes, and nobody around them.
@@ -207,7 +207,7 @@ public sealed partial class C9_L02 : Lesson
             ("And who is sitting on my head?",
                 View(new(Place.Forest), 1.6f, 0, 60, Friend("mei", 0, Pose.Shrug, 1.35f, -520).Looks(0, 10), Pic(Dyed("chameleon", "#FF8FB8"), 0, 330, 420).Floating().Wobbles(4, .8f))),
         ];
-        Hide(pages.Select(p => p.Page), [("#74B868", 780, 260), ("#DCE8F4", 830, -190), ("#E3B36C", -850, -170), ("#5F9A57", 790, 10), ("#58AFCF", 790, 250), ("#6FB45C", -800, 300)]);
+        Hide(pages.Select(p => p.Page), [("#74B868", 770, 240), ("#E4EDF7", 800, 190), ("#E3B36C", -800, 0), ("#5F9A57", 770, 0), ("#4FA9CF", 770, 260), ("#86BF5E", -190, -270)]);
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
         var leaves = Group("", 0, 0, World.Width, World.Height,
@@ -240,7 +240,7 @@ public sealed partial class C9_L02 : Lesson
             ("ladybird", "🐞", 795, 30, 290, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
                 "You have good eyes!", "I'm too small for that."),
         ];
-        var name = Text("", 96, 200, 420, 760, weight: 800);
+        var name = Panel("word", 200, 420, 470, 130, Color.White, new Label("", 84) { Weight = 800, Touchable = false }, new OnlyWithText());
         var part = new C9_L02_V3
         {
             answerText = name.Get<Label>(),
@@ -281,14 +281,14 @@ public sealed partial class C9_L02 : Lesson
         // Whoever is found comes near, and Owl has to live with it.
         var near = new Dictionary<string, Node>
         {
-            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🦚", 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -620, Pose.Clap, 1.1f, -410)),
+            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🦚", 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -740, Pose.Clap, 1.05f, -410)),
             ["chameleon"] = View(new(Place.Jungle), 1.3f, 0, 40, Friend("owl", -560, Pose.Eyes, 1.2f, -410), Pic(Dyed("chameleon", Skins[^1]), 300, -40, 900).Floating().Moves(420, -40, .1f, 1)),
             ["tiger"] = View(new(Place.Zoo), 1.4f, 0, 40, Friend("owl", -600, Pose.Ears, 1.1f, -410).Trembles(.1f), Pic("tiger laughs", 260, 0, 1000).Wobbles(3, .1f)),
-            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 200, -400, 760).Floating().Moves(200, 60, .1f, .5f), Pic("💦", 560, -200, 330).Floating().Comes(.3f), Pic("💦", -160, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
-            ["frog"] = View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Friend("owl", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🐸", 400, -200, 420).Floating().Moves(0, 350, .1f, .5f)),
+            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 520, -400, 660).Floating().Moves(520, 60, .1f, .5f), Pic("💦", 790, -200, 300).Floating().Comes(.3f), Pic("💦", 250, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
+            ["frog"] = View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Friend("owl", -330, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("🐸", 100, -200, 400).Floating().Moves(-330, 310, .1f, .5f)),
             ["ladybird"] = View(new(Place.Meadow), 1.8f, 0, 60, Friend("owl", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Meant(), Pic("🐞", 800, 430, 330).Floating().Moves(0, 60, .1f, .8f)),
         };
-        Hide(near.Values, [("#86C06A", -860, 300), ("#4E9A4A", 760, 330), ("#B5824F", 830, -60), ("#6FB45C", 800, 200), ("#C9D6DE", -820, 150), ("#7CC25C", 800, -330)]);
+        Hide(near.Where(n => n.Key != "chameleon").Select(n => n.Value), [("#9AD0F2", 780, 250), ("#86C765", -270, -270), ("#86C765", -150, -280), ("#F1F4F2", 700, -200), ("#8CCB62", 700, -290)]);
         foreach (var card in part.cardTransList) card["right"].Add(new ComesAlive { Does = Later(near[card.Name]), Stays = false });
         return On(Place.Zoo, Scene(part,
         [
@@ -377,7 +377,8 @@ public sealed partial class C9_L02 : Lesson
             new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who makes our honey?"),
         ]);
         scene[0].WithoutCards(
-            Flat("wall", 0, 225, 1800, 430, "#FFF1D6", 16),
+            Flat("wall", 0, 225, 1800, 430, "#F2C9A0", 16),
+            AsOne(Bricks().Select(at => Box(at.X, at.Y, 150, 54, 12, "#F7D8B5", "#EDBE92"))),
             Flat("roof", 0, 455, 1900, 60, "#C9674A", 16));
         scene[0]["excercise"].Add(new InThrees());
         scene[0].Get<IntroDragPart>()!.isNear = scene[0].Get<IntroDragPart>()!.isGlad = true;
@@ -391,7 +392,12 @@ public sealed partial class C9_L02 : Lesson
         // Three large cards at a time, and whoever is found shows himself.
         var quiz = scene[1].Get<IntroTestPart>()!;
         Node[] cards = [.. quiz.testPanel!.Children];
-        foreach (var card in cards) card.Zoom = 1.5f;
+        foreach (var card in cards)
+        {
+            card.Zoom = 1.9f;
+            // They have come themselves.
+            if (card.Get<Shape>() is { } sheet) (sheet.Color, sheet.Border, sheet.Shadow) = (Color.Clear, 0, 0);
+        }
         foreach (var (i, page) in scene[1].Children.Where(page => page.Name == "question").Index())
             page.Add(new LaysThreeCards { cards = cards, first = Array.FindIndex(cards, card => card.Name == quiz.problems[i]._answer), turn = i });
         var shows = new Dictionary<string, Node>
@@ -426,6 +432,11 @@ public sealed partial class C9_L02 : Lesson
                 Friend("mouse", -260, Pose.Point, 1.2f).Does(Pose.Cheer, 1.8f)));
         return scene;
     }
+
+    static IEnumerable<Vector2> Bricks() =>
+        from row in Enumerable.Range(0, 6)
+        from column in Enumerable.Range(0, 11)
+        select new Vector2(-830 + column * 162 + row % 2 * 40, 50 + row * 68);
 
     // The sheet on Fox's easel, which is large enough for all to see.
     static Node Easel(params IEnumerable<IPiece?> painted) => Group("easel", 360, 60, 0, 0,
@@ -525,6 +536,14 @@ public sealed partial class C9_L02 : Lesson
         View(new(Place.Bedroom), 1.5f, 0, 60,
             Pic(Pattern, 330, 20, 700).Floating().Wobbles(3, .3f), Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
             Friend("panda", 330, Pose.Cheer, .8f, -430).Comes(.6f)));
+}
+
+/// <summary>A sign that isn't there while nothing is written on it.</summary>
+public sealed class OnlyWithText : Component
+{
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame() => Node.Opacity = Node.Get<Label>()!.Text == "" ? 0 : 1;
 }
 
 /// <summary>With this question only its answer and two other cards are there.</summary>

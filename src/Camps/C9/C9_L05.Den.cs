@@ -84,17 +84,21 @@ public sealed partial class C9_L05
     public Node V9()
     {
         const float x = -100;
+        static Node TwoDoors(params Node[] guests) => Page(Place.Meadow,
+            Oval(x, -420, 1640, 1240, "#86D56B", "#4FAE55"), Oval(x - 340, -120, 520, 560, "#4A2F1E", "#2E1C10"), Oval(x + 340, -120, 520, 560, "#4A2F1E", "#2E1C10"),
+            AsOne(guests), Box(0, -620, 2100, 640, 60, "#6CC65C", "#4FAE55"));
         static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
         return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
             ("Badgers live under the ground.",
-                Den(1, 0, Friend(Badger, x - 700, Pose.Stand, 1.4f).FacingRight().StridesTo(x + 60, Kit.Ground)),
+                Den(1, 0, Friend(Badger, x - 480, Pose.Stand, 1.4f).FacingRight().StridesTo(x + 60, Kit.Ground)),
                 Den(1, 0, Friend(Badger, x, Pose.Eat, 1.4f), Pic("🍪", x + 330, -260, 200))),
             ("Both carrots and potatoes grow there.",
-                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 150, 100).Floating().StridesTo(x + at, 10, 3.2f))))),
-                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 30, 270).Floating()))), Friend(Badger, x, Pose.Beg, .9f, -340))),
+                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 120, 150).Floating().StridesTo(x + at, -60, 2.4f))))),
+                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, -30, 300).Floating()))), Friend(Badger, 690, Pose.Beg, 1.15f, -340))),
             ("This burrow has two doors.",
-                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Eyes(x - 330, -230, .5f).StridesTo(x - 330, -180, 2.6f), Eyes(x + 330, -230, .5f).StridesTo(x + 330, -180, 2.6f)),
-                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Friend("fox", x - 330, Pose.Wave, .62f, -380), Friend(Badger, x + 330, Pose.Wave, .7f, -380))),
+                // Two pairs of ears come up, and then who wears them.
+                TwoDoors(Friend("fox", x - 340, Pose.Stand, .8f, -790).Meant().StridesTo(x - 340, -520), Friend(Badger, x + 340, Pose.Sit, .85f, -700).Meant().StridesTo(x + 340, -480)),
+                TwoDoors(Friend("fox", x - 340, Pose.Wave, .8f, -460).Meant(), Friend(Badger, x + 340, Pose.Wave, .85f, -430).Meant())),
             ("The chipmunk hides his nuts.",
                 Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f), AsOne(SideBySide(3, 130).Select(at => Pic("🌰", x - 20 + at, -310, 150))).StridesTo(300, 330)),
                 Page(Place.LivingRoom, Pic("🌰", x + 160, 400, 170).Floating().Moves(x + 160, 110, .1f, .5f), Pic("🌰", x + 360, 460, 170).Floating().Moves(x + 360, 110, .3f, .5f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f).Bobs(0, 60, .2f))),
@@ -105,7 +109,7 @@ public sealed partial class C9_L05
                 Kitchen(Friend("grandma", x - 230, Pose.Hold, 1.1f, holds: "🍵"), Pic(Ginger, x + 430, -170, 360).StridesTo(x - 60, 0)),
                 Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),
             ("We are both hungry.",
-                Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 900, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
+                Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
             ("Who ate Bear's biscuits?",
                 Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(4, 190).Select(at => Pic("crumbs", x + 260 + at, -330, 190))), Oval(x + 420, -345, 330, 76, "#3B2617"), Pic("🍪", x - 60, -200, 260).Floating().StridesTo(x + 420, -330, .7f)),

@@ -159,9 +159,12 @@ public sealed partial class C9_L05 : Lesson
                 Friend(Badger, -440, Pose.Point, 1.05f, -420).FacingRight(),
                 Friend("pip", -790, Pose.Listen, .8f, -420))),
         ([("pip", "First left … or was it right?")],
-            Followed(2.1f, -230, -60, House(
-                Friend("pip", -330, Pose.Think, .5f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
-                Pic("❓", -330, 190, 130).Floating().Leaves(1.6f)))),
+            // The arrow says left, and she goes to the right.
+            Den(1.1f, 0,
+                AsOne(new[] { -560f, 560 }.Select(x => Oval(x, -110, 500, 560, "#4A2F1E", "#2E1C10"))),
+                Flat("post", -230, -290, 26, 240, "#8A5A3C", 10), Pic("⬅️", -230, -90, 230).Floating(),
+                Eyes(590, -60, 1).Floating(),
+                Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
         ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
             Den(1.1f, -100,
                 Pic("🛏️", 500, -170, 560), Friend(Chipmunk, 130, Pose.Hold, 1),
@@ -356,7 +359,7 @@ public sealed partial class C9_L05 : Lesson
             ("rabbit", "Lettuce is low. That's my table!",
                 Seen([Friend("rabbit", -160, Pose.Eat, 1.15f, holds: "🥬"), .. SideBySide(4, 210).Select(x => Pic("🥬", 420 + x, -270, 200))])),
             ("🐝", "I drink my lunch from a flower.",
-                Seen(Pic("🌻", 240, -90, 560), Pic("🐝", -230, 200, 380), Pic("🥤", 0, 90, 190).Turned(-30))),
+                Seen(Pic("🌻", 240, -90, 560), Flat("straw", 40, 20, 460, 24, "#FF6B6B", 12).Turned(-24).Floating(), Pic("🐝", -250, 210, 430))),
             ("jun", "There's a nest above my head.",
                 Seen(
                     Pic("branch", 200, 190, 560),
@@ -450,6 +453,16 @@ public sealed partial class C9_L05 : Lesson
                     Pic("🐝", 620, 190, 130).Moves(-120, 190, .5f, 2.2f))),
         ];
         static Node Passing(Sprite who) => Group("passing", 0, 0, 0, 0, Pic(who, -900, 240, 110).Moves(900, 260, .2f, 6));
+        // Whoever has come home is seen there from close by.
+        Node[] inside =
+        [
+            Den(1.1f, 0, Friend(Badger, 60, Pose.Sleep, 1.6f), Pic("💤", 420, 170, 260).Floating(), Pic("🪱", -560, -230, 300)),
+            View(new(Place.Forest), 1.5f, 0, 60, Pic("🪺", 60, -190, 1000).Floating(), Pic("🐦", 60, 110, 620).Floating(), Pic("🐣", 430, 30, 260).Floating().Wobbles(12, .3f)),
+            Page(Place.Garden, Box(0, 0, 2000, 1200, 0, "#F6B93B", "#D98E1F"), Pic("honeycomb", -480, 60, 900).Floating(), Pic("honeycomb", 480, 60, 900).Floating(),
+                AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Floating().Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200).Floating()),
+            View(Place.Bedroom, 1.2f, Mood.Evening, Friend("🐶", 60, Pose.SleepInBed, 1.5f, -330), Friend("mouse", -560, Pose.Wave, .9f, -420)).Bare(),
+        ];
+        foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new ShowsWhileMarked { Page = Later(near) });
         Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -20, 220, 220, new Shape { Color = Color.Clear }))];
         var prompt = Text(asked[0].Words, 66, 60, 430, 700, weight: 800);
         var quiz = new C9_L05_V5_Drag
@@ -478,7 +491,8 @@ public sealed partial class C9_L05 : Lesson
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
-            Group("models", 0, 0, 0, 0, quiz.s_obj)));
+            Group("models", 0, 0, 0, 0, quiz.s_obj),
+            AsOne(inside)));
         var part = new C9_L05_V5 { frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] }), new()] };
         return Scene(part, [.. told.Select(t => t.Page), Later(game)]);
     }

@@ -84,8 +84,8 @@ public sealed partial class C9_L06
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
         // Eight right answers are worth as much as ten.
         int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];
-        quiz.Add(Group("crew", -725, -205, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
-        quiz.Add(Group("tub", -725, -215, 0, 0, Flat("tub", 0, -55, 440, 170, "#F4F8FC", 66), Flat("edge", 0, 33, 474, 34, Color.White, 17)));
+        quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
+        quiz.Add(Group("tub", -685, -215, 0, 0, Flat("tub", 0, -55, 440, 170, "#F4F8FC", 66), Flat("edge", 0, 33, 474, 34, Color.White, 17)));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
                 new Confetti(),

@@ -55,7 +55,7 @@ public sealed partial class C9_L06 : Lesson
         Sprite.Paint(Flood, () =>
         [
             Pic("🏠", 0, 60, 480),
-            Flat("water", 0, -190, 600, 230, "#5CC4F0", 30),
+            Oval(0, -170, 620, 250, "#8FD8F8", "#3F9FE2"),
             Pic("🐟", 130, -190, 130),
             Pic("👢", -160, -90, 110),
         ]);
@@ -208,7 +208,8 @@ public sealed partial class C9_L06 : Lesson
         // It ends well.
         View(Place.Sea, 1.3f, Mood.Evening, Afloat("fox", Pose.Shout, 0, 0, 1.05f, Feeling.Scared).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -230, 1200)),
         View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Pic(Stuck, 0, -40, 760).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -320, Pose.Pull, 1, -400).AtIt(), Pic("🧼", 300, -290, 210)),
+        View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
+            AsOne(Friend("bear", 60, Pose.Cheer, 1.3f, -420), Pic("jumper", 60, 40, 620).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -360, Pose.Pull, 1, -400).AtIt()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lifebelt, 0, -60, 680), Friend("mouse", 0, Pose.Cheer, 1, -130).Floating().Bobs(0, 90, .4f).Bobs(0, 90, 1)),
         View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚁", 60, 270, 560).Floating().Bobs(0, 40, .2f), Scenic.Stroke("M 60 -130 L 60 200", 10, "#FFFFFF"), Friend("🐈", 60, Pose.Cheer, .9f, -330).Floating().Moves(60, -240, .4f, 1.4f)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.5f, -310).Wears(Clothes.Scarf).Feels(Feeling.Content), Pic("⛈️", -300, 300, 260).Floating().Wobbles(6, .4f), Pic("☕", 310, -280, 220)),
@@ -369,12 +370,21 @@ public sealed partial class C9_L06 : Lesson
                 Ask("What do I need after the soup?", "toothbrush"),
             ],
         };
+        // What has become of each thing, from close by.
+        var near = new Dictionary<string, Node>
+        {
+            ["fish"] = View(new(Place.River), 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Floating().Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Floating().Comes(.2f), Pic("💦", 640, -180, 280).Floating().Mirrored().Comes(.2f)),
+            ["bed"] = View(Place.Bedroom, 1.2f, Mood.Day, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Floating().Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
+            ["duck"] = View(Place.Bedroom, 1.2f, Mood.Day, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Floating().Comes(.2f)).Bare(),
+            ["toothbrush"] = View(new(Place.Meadow), 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Floating().Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
+        };
+        foreach (var card in quiz.cardTransList) card["right"].Add(new ShowsWhileMarked { Page = Later(near[card.Name]) });
         var told = Mud(
             Pic("🌳", 330, 80, 860),
             Pic("🛏️", 330, 260, 430),
             Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 420, -285, 340), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList]);
+        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 420, -285, 340), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
