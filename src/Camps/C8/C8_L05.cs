@@ -39,7 +39,7 @@ public sealed class C8_L05 : Lesson
 
     public override Phrase[] Tale => ["Everybody picked fruit, but the basket was never full.", "Then Grandpa found Rabbit at the bottom of it."];
 
-    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Guest = "rabbit from the sky", Pumpkin = "pumpkin from the field";
+    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Guest = "rabbit from the sky", Cob = "ear of corn", Pumpkin = "pumpkin from the field";
 
     static readonly Sprite
         Picked = Doing("mei", Pose.Pick, "🍒"),
@@ -58,6 +58,12 @@ public sealed class C8_L05 : Lesson
         [
             Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
             .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Scenic.Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
+        ]);
+        Sprite.Paint(Cob, () =>
+        [
+            Scenic.Oval(0, 40, 250, 520, "#FFE27A", "#E8A92C"),
+            .. InRows(45, 5, 40, 50, 0, 50).Where(at => MathF.Abs(at.X) < 100 - MathF.Abs(at.Y - 40) * .22f).Select(at => Scenic.Oval(at.X, at.Y, 40, 48, "#FFD84D", "#F0A81E").Edged(3, "#D98F1B")),
+            Scenic.Oval(-95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(14), Scenic.Oval(95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(-14), Scenic.Oval(0, -200, 150, 230, "#A4DA6E", "#5CA846"),
         ]);
         Sprite.Paint(Guest, () =>
         [
@@ -84,6 +90,11 @@ public sealed class C8_L05 : Lesson
     static IEnumerable<Node> Into(Sprite thing, int count, float fromX, float fromY) => Enumerable.Range(0, count).Select(i =>
         Pic(thing, fromX, fromY, 130).Floating().Comes(.2f + i * .4f).Moves(250 + i % 3 * 80, 400, .3f + i * .4f, .35f).Moves(250 + i % 3 * 80, 40, .65f + i * .4f, .35f).Leaves(1.05f + i * .4f));
 
+    // Somebody is in there already.
+    static Node Peeps(float at = 1.2f) => Pic(Ears, 330, 0, 210).Floating().Moves(330, 190, at, .3f).Moves(330, 0, at + 1.6f, .3f);
+
+    static Node Thief(Sprite bite, float at) => AsOne(Friend("rabbit", at, Pose.Eat, .8f, -300, bite).Floating().Meant(), Pic("🧺", at, -290, 330));
+
     static Node Round(Node rabbit)
     {
         rabbit.Scale = new(1.45f, 1);
@@ -98,9 +109,9 @@ public sealed class C8_L05 : Lesson
                 Friend("grandpa", -420, Pose.Cheer, 1.1f),
                 Friend("mei", 700, Pose.Run).Walks(1150, 1.2f))),
         ([("mei", "I picked the cherries!")],
-            Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -180, 250), Tall()])),
+            Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -180, 250), Peeps(), Tall()])),
         ([("bear", "I dug the potatoes. Heavy!")],
-            Page(Place.Farm, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Tall()])),
+            Page(Place.Farm, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Peeps(1.5f), Tall()])),
         ([("mouse proud", "And I found a chestnut under the leaves.")],
             Page(Place.Forest,
                 Friend("mouse", -360, Pose.Cheer, 1.7f).Feels(Feeling.Proud),
@@ -201,7 +212,7 @@ public sealed class C8_L05 : Lesson
         View(Place.Forest, 1.3f, Mood.Evening, Pic("brown-mushroom", 0, -80, 660), Friend("mouse", 0, Pose.Cheer, .9f, 190).Floating().Bobs(0, 70, .4f), Pic("🔎", -300, -230, 330)),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Floating().Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Floating().Comes(.7f)),
         View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("🧄", -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky).Moves(800, -400, .3f, 1)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("🧄", -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
         View(Place.Forest, 1.3f, Mood.Day, Pic("🐿️", 60, -80, 640), Pic("🌰", -230, -290, 260).Bobs(0, 260, .3f).Bobs(0, 260, 1)),
     ]);
 
@@ -226,7 +237,7 @@ public sealed class C8_L05 : Lesson
                 At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, "🧅", 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
             ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 105, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
                 Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -480 + i * 320, Pose.Cheer, .7f, -430).Feels(Feeling.Effort))])),
-            ("corn", "A crow picked the corn first.", At(Place.Farm, Pic("🌽", 0, -60, 760).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
+            ("corn", "A crow picked the corn first.", At(Place.Farm, Pic(Cob, 0, -40, 800).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
@@ -241,7 +252,6 @@ public sealed class C8_L05 : Lesson
         static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150).Floating())]);
         // Rabbit listens in the basket, and comes out for a bite when the answer is right.
         static Node Ears(float at) => AsOne(Pic(C8_L05.Ears, at, -170, 200).Floating().Moves(at, -120, .8f, .3f).Moves(at, -170, 1.4f, .3f), Pic("🧺", at, -290, 330));
-        static Node Thief(Sprite bite, float at) => AsOne(Friend("rabbit", at, Pose.Eat, .8f, -300, bite).Floating().Meant(), Pic("🧺", at, -290, 330));
         // What is seen, and then how it was.
         (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
@@ -257,7 +267,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic("🧄", x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
                 "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", At(Place.Kitchen, [.. SideBySide(4, 230).Select((at, i) => Pic("🐾", x + at, -190 - i % 2 * 130, 210)), Pic("🥔", x + 60, -130, 330)]),
+            ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), .. SideBySide(4, 200).Select((at, i) => Pic("🐾", x - 110 + at, -290 - i % 2 * 80, 230).Floating()), Pic("🥔", x - 330, -150, 260)]),
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", At(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", At(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
@@ -278,7 +288,7 @@ public sealed class C8_L05 : Lesson
         // Behind the talk the same kitchen is empty but for Mum.
         var scene = Talk(part,
         [
-            ("mum surprised", "Who put mud on my floor?", "🐾 at -390 -290, bear shy"),
+            ("mum surprised", "Who put mud on my floor?", "🐾 at -390 -270 size 1.7, bear shy"),
             ("bear shy", "I dug the potatoes, and then I carried them in.", "bear carries 🥔"),
             ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -230, 🍒 at 0 10, mei shy"),
             ("mei laughs", "I picked them, but I didn't cook them!", "bear surprised"),
@@ -388,7 +398,7 @@ public sealed class C8_L05 : Lesson
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
                 At(Place.Hills, Until(Big("bear", -60, Pose.Think), Big("bear", -60, Pose.Carry, "🧺")))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
-                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 60, -260, 240), Pic("🍟", 330, -170, 360)))),
+                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 60, -260, 240), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
                 At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
@@ -398,7 +408,7 @@ public sealed class C8_L05 : Lesson
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
                 At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
-                At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 120, -210, 300), Pic("🥔", 370, -240, 230)))),
+                At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 100, -230, 250), Thief("🥔", 350)))),
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];

@@ -61,7 +61,7 @@ public sealed partial class C8_L07
             ]))],
         [("fox hungry", "Do you have a little corn for me?", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 60,
             // The ant's house, with light in its window.
-            Scenic.Box(420, 40, 900, 1100, 20, "#F7D3C6", "#DDA9A6"),
+            House(-30),
             Scenic.Box(640, 130, 300, 330, 20, "#FFF6E4", "#E8D2AE"), Scenic.Box(640, 130, 250, 280, 12, "#FFF1A8", "#FFCF5A"), Scenic.Box(640, 130, 16, 280, 0, "#FFF6E4", "#E8D2AE"),
             Pic("snowdrift", 640, -40, 340),
             Cricket(-120, Pose.Knock, 1.3f, y: -420).Feels(Feeling.Hungry),

@@ -32,6 +32,12 @@ public sealed partial class C8_L07
 
     static Node Board<T>(Place place, T part, Func<T, Node[]> written) where T : ThreeWords => On(place, Scene(part, written(part)));
 
+    static Node Cracks(float x, float y) => AsOne(Enumerable.Range(0, 7).Select(i => (Turn: i * 51 + i % 2 * 14, Long: 130 + i % 3 * 45)).SelectMany(crack =>
+    {
+        var (down, across) = MathF.SinCos(crack.Turn * MathF.PI / 180);
+        return new[] { Scenic.Box(x + across * crack.Long / 2, y + down * crack.Long / 2, crack.Long, 11, 5, "#2F5878").Turned(crack.Turn) };
+    }));
+
     static IEnumerable<Node> Planted(int count) => Enumerable.Range(0, count).Select(i => Pic("🌷", 20 + i * 170, -220, 240).Comes(i * .15f));
 
     public Node V5() => Board(Place.Theatre, new C8_L07_V5(), part => Written(part,
@@ -40,7 +46,7 @@ public sealed partial class C8_L07
             Page(new Backdrop(Place.Garden, Mood.Night), [Ant(-420, Pose.Dig, 1.4f).Feels(Feeling.Tired), .. Planted(4)])),
         ("The cricket [sang] so high that the mirror cracked.", "gave lazy",
             Page(Place.Bathroom, Cricket(-260, Pose.Hold, 1.2f, "🧼"), Pic("🪞", 330, 20, 600)),
-            Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600).Trembles(), Pic("💥", 330, 60, 360).Floating().Comes(.5f))),
+            Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600), Cracks(330, 40))),
         ("It was a long book, and he [slept] on page two.", "gave said",
             Page(Place.Room, Cricket(-100, Pose.Read, 1.25f).Feels(Feeling.Tired)),
             Page(Place.Room, Cricket(-140, Pose.SleepInBed, 1.3f), Pic("📖", 400, 260, 330).Floating().Turns(20, .1f))),
@@ -132,11 +138,12 @@ public sealed partial class C8_L07
                 Page(Place.Snow, Ant(-160, Pose.Shout, 1.4f), Speaks("You're late!", -600, 200, 440), Cricket(360, Pose.Stand, 1.1f).Feels(Feeling.Shy)),
                 Page(Place.LivingRoom, Ant(160, Pose.Point, 1.4f), Cricket(-330, Pose.Wave, 1.15f), Pic("🥣", 460, -240, 260))),
             ("Spiders live on Bear's spade. He's [lazy].", "sang gave",
-                Page(Place.Meadow, Pic(Lazy, -100, -20, 860)),
-                Page(Place.Meadow, Pic(Lazy, -100, -20, 860), Pic("🕷️", 160, 640, 230).Floating().Moves(160, 60, .1f, 1), Pic("💤", -430, 300, 260).Floating().Comes(.3f))),
+                Page(Place.Garden, Friend("bear", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("spade", 180, -20, 720), Pic("🕸️", 200, 40, 400).Floating()),
+                Page(Place.Garden, Friend("bear", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("spade", 180, -20, 720), Pic("🕸️", 200, 40, 400).Floating(), Pic("🕷️", 160, 640, 300).Floating().Moves(160, 60, .1f, 1), Pic("💤", -430, 300, 260).Floating().Comes(.3f))),
             ("Nobody had a quiet night: the frogs [sang].", "gave lazy",
-                Page(new Backdrop(Place.River, Mood.Night), SideBySide(2, 520).Select(x => Friend("🐾🐸", x - 130, Pose.Sit, 1.3f))),
-                Page(new Backdrop(Place.River, Mood.Night | Mood.Rain), SideBySide(2, 520).SelectMany(x => new[] { Friend("🐾🐸", x - 130, Pose.Cheer, 1.3f).Hops(), Pic("🎶", x - 130, 360, 230).Floating().Comes(.2f) }))),
+                // They sit on both sides of Panda's pillow.
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -120, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Friend("🐾🐸", -600, Pose.Sit, 1), Friend("🐾🐸", 340, Pose.Sit, 1)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -120, Pose.Ears, 1.15f).Feels(Feeling.Angry), Friend("🐾🐸", -600, Pose.Cheer, 1).Hops(), Friend("🐾🐸", 340, Pose.Cheer, 1).Hops(.3f), Pic("🎶", 340, 200, 230).Floating().Comes(.2f))),
             ("Her hands are full of earth. She [worked] in the garden.", "gave said",
                 Page(Place.Garden, Friend("pip", -130, Pose.Stand, 1.6f).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
                 Page(Place.Garden, Friend("pip", -380, Pose.Dig, 1.5f), Pic("🌳", 230, 10, 700).Comes(.3f))),

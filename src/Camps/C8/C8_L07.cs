@@ -111,6 +111,12 @@ public sealed partial class C8_L07 : Lesson
         .. with,
     ]);
 
+    // The ant's house, from its left corner on: snow lies on its roof.
+    static Node House(float left) => AsOne([
+        Scenic.Box(left + 600, 0, 1200, 1100, 0, "#F7D3C6", "#DDA9A6"), Scenic.Box(left + 22, 0, 60, 1100, 0, "#FFF6E4", "#E8D2AE"),
+        Scenic.Box(left + 540, 440, 1300, 150, 30, "#D94A4A", "#A92F3D"), Scenic.Box(left + 530, 520, 1330, 110, 50, "#FFFFFF", "#DCEBFA"),
+        .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(left + i * 230, 468, 210, 70 + i % 2 * 30, "#FFFFFF", "#E6F0FB"))]);
+
     static Node Reader => Friend("owl", -800, Pose.Read, .95f, -420);
 
     static IEnumerable<Node> Snow() => Enumerable.Range(0, 12).Select(i => Pic("❄️", -620 + i * 112, 460, 70).Moves(-600 + i * 112, -290, i % 4 * .4f, 2.6f));
@@ -231,10 +237,10 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
                 ("snow", "It was cold, and he sang no more.",
                     At(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
-                    At(Place.Street, Mood.Night, Pic("🏠", 250, 20, 780), Pic("snowdrift", 250, 325, 430).Floating(), Friend("owl", -250, Pose.Shrug, 1.1f, foot), Pic("snowdrift", -250, 275, 260).Floating())),
+                    At(Place.Street, Mood.Night, Pic("🏠", 560, 20, 780), Pic("snowdrift", 560, 325, 430).Floating(), Friend("owl", 200, Pose.Shrug, 1.1f, foot), Pic("snowdrift", 200, 275, 260).Floating(), Cricket(-220, Pose.Shoulders, 1.15f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", -220, -430, 560))),
                 ("door", "He knocked, and his feet were cold.",
-                    At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
-                    At(Place.Snow, Mood.Night, Scenic.Box(530, 60, 1060, 1200, 0, "#FFE9C2", "#E2BF88"), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),
+                    At(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
+                    At(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),
                 ("soup", "It was corn soup, of course.",
                     At(Place.Kitchen, Mood.Night, TableEdge(-250), Pic("🥣", 0, -70, 760), Pic("🌽", 0, 700, 330).Floating().Moves(-60, 190, .2f, .5f), Pic("smoke", 260, 260, 300).Floating().Comes(.8f)),
                     At(Place.Kitchen, Mood.Night, Cricket(-240, Pose.Eat, 1.2f, "🥄", foot).Feels(Feeling.Yummy), Pic("🥣", 230, -190, 480), Pic("🌽", 210, 40, 240).Floating().Bobs(0, 60, .2f))),

@@ -16,7 +16,7 @@ public sealed partial class C8_L10
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -180), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
                 Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Friend("🦆", 480, Pose.Fly, .9f, 0), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
-            ("dug", "The dog dug a hole.", Page(Place.Garden, Friend("🐕", -200, Pose.Dig, 1.3f), Oval(380, -300, 460, 140, "#8A5A3C", "#5E3A24")),
+            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f), .. Enumerable.Range(0, 9).Select(i => Oval(240, -300, 80 + i % 3 * 30, 70 + i % 3 * 20, "#9A6A45", "#6E452B").Moves(240 + i * 50, 20 + i * 67 % 260, .1f * i, .5f))]),
                 Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Friend("dad", 120, Pose.Drive, 1).Walks(-220, .1f), Pic("🪧", 560, -110, 460), Pic("⬅️", 560, 0, 170)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 440, Pose.Laugh, 1.2f))),
@@ -65,6 +65,8 @@ public sealed partial class C8_L10
                 Page(Place.LivingRoom, Friend("grandma", x, Pose.Write, 1.1f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
+        // Today went in, and whoever comes out at its other door did it yesterday.
+        foreach (var a in asked) a.Then.Add(Group("machine", -1500, -40, 0, 0, Machine()).Sized(.85f).Moves(-850, -40, 0, .4f), 1);
         Node[] then = [.. asked.Select(a => Later(a.Then))];
         var part = new C8_L10_V8
         {

@@ -94,6 +94,10 @@ public sealed partial class C8_L10 : Lesson
     // Whoever is on the way in passes behind the box, and comes out at its other side.
     static Node AtMachine(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => Page(Place.Garden, [.. behind, Machine(), .. before]);
 
+    // Near enough to see who comes out.
+    static Node AtItsDoor(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, 260, 60,
+        Group("there", -480, 40, 0, 0, [.. behind, Machine(), .. before]).Sized(1.25f));
+
     public Node V1() => Story(
         ([("fox proud", "My time machine! Today goes in, and yesterday comes out.")],
             AtMachine([], Friend("fox", -640, Pose.Point, 1.15f).Feels(Feeling.Proud), Friend("mei", 600, Pose.Clap, 1.15f))),
@@ -110,12 +114,10 @@ public sealed partial class C8_L10 : Lesson
                 Pic("💦", 790, 80, 170).Comes(1.9f),
                 Pic("puddle", 590, -345, 330).Comes(1.9f))),
         ([("jun", "I rode up a mountain. Who is this?")],
-            AtMachine([Pic("🐐", -150, -190, 330).Moves(400, -190, .5f, 1), Friend("jun", 0, Pose.RideABike, 1.05f).FacingRight().Walks(720, .2f)],
-                Friend("fox", -640, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
+            AtItsDoor([Friend("jun", 0, Pose.RideABike, 1.05f).FacingRight().Walks(800, .2f), Pic("🐐", -150, -190, 380).Moves(440, -190, .5f, 1)])),
         ([("panda", "I threw it very far. Look out!")],
-            AtMachine([],
-                Friend("panda", 620, Pose.Ears, 1.1f).Feels(Feeling.Scared),
-                Friend("fox", -640, Pose.PointUp, 1.15f).Feels(Feeling.Surprised),
+            AtItsDoor([],
+                Friend("panda", 640, Pose.Ears, 1.1f).Feels(Feeling.Scared),
                 Pic("⚽", 300, 900, 190).Moves(420, -270, 1.6f, .7f),
                 Pic("❄️", 330, 950, 120).Moves(430, -180, 1.6f, .7f))),
         ([("rabbit", "I flew my kite. Then it flew me!")],
@@ -127,10 +129,9 @@ public sealed partial class C8_L10 : Lesson
         ([("bear happy", "I eat a cake.")],
             AtMachine([Friend("bear", -720, Pose.Hold, 1.1f, holds: "🎂").Walks(-330, .6f)], Friend("fox", 640, Pose.Clap, 1.15f))),
         ([("bear sad", "I ate it. It's gone!")],
-            AtMachine([],
-                Friend("bear", 600, Pose.Hold, 1.1f, holds: "🍽️").Feels(Feeling.Sad),
-                Pic("crumbs", 420, -320, 110),
-                Friend("fox", -640, Pose.Think, 1.15f))),
+            AtItsDoor([],
+                Friend("bear", 640, Pose.Hold, 1.05f, holds: "🍽️").Feels(Feeling.Sad),
+                Pic("crumbs", 420, -320, 140))),
         ([("fox", "Go in at the other door. Backwards!")],
             AtMachine([], Together("fox", Pose.Whisper, "bear", 530, 1.05f), Friend("mei", -640, Pose.Listen, 1.15f))),
         ([("bear surprised", "I ate a … I eat a cake!")],
