@@ -10,17 +10,26 @@ public sealed partial class C6_L01
         const float street = -250;
         static string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Wheel(float x, float y, float size) => Pic("cheese wheel", x, y, size);
-        // Each time she is in another part of the town.
-        static Place Behind(string place) => place switch { "cinema" => Place.Park, "hospital" => Place.Meadow, "shop" => Place.Farm, "post office" => Place.Beach, "Mouse" => Place.Forest, _ => Place.Hills };
+        // Each time she and her cheese come in another way.
+        static Node[] Comes(string place, bool isFirst) => (place, isFirst) switch
+        {
+            ("bank", _) => [Friend(Visitor, -640, Pose.RideABike, 1.05f, -430, wears: "👒"), Wheel(-640, 170, 200).Floating()],
+            ("shop", _) => [Wheel(-640, -270, 330), Cousin(-640, Pose.Walk, 1).At(-640, -120).Floating()],
+            ("post office", _) => [Friend(Visitor, -640, Pose.Carry, 1.25f, -430, "cheese wheel", "👒")],
+            ("station", _) => [Cousin(-450, Pose.Run, 1.05f).At(-450, -430).AtIt().FacingRight(), Wheel(-740, -270, 330)],
+            ("town", _) => [Friend(Visitor, -640, Pose.RideAHorse, 1.05f, -430, wears: "👒")],
+            ("hospital", false) => [Friend(Visitor, -640, Pose.Skate, 1.2f, -430, wears: "👒"), Wheel(-420, -330, 210)],
+            _ => [Cousin(-720, Pose.Push, 1.25f).At(-745, -430).AtIt().FacingRight(), Wheel(-440, -285, 290)],
+        };
         // Two places at a time, and Cousin before them with her cheese.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
         {
             Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, street) : Pic(place == "station" ? "station" : PictureOf(place), x, street + 300, 640);
             Node Found(string place, float x) => Spot(place, x, street + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var (one, two) = isFirst ? (answer, other) : (other, answer);
-            return new QuestionPage(line, answer, Lessons.Kit.View(new(Behind(answer), hour), 1.3f, isFirst ? 200 : -200, 60,
+            return new QuestionPage(line, answer, Lessons.Kit.View(new(Place.Street, hour), 1.3f, isFirst ? 200 : -200, 60,
             [
-                .. Road(hour), Cousin(-720, Pose.Push, 1.25f).At(-745, -430).AtIt().FacingRight(), Wheel(-440, -285, 290), Found(one, -60), Found(two, 620),
+                .. Comes(answer, isFirst), Found(one, -60), Found(two, 620),
             ]), reply).Then(then);
         }
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);
@@ -30,9 +39,9 @@ public sealed partial class C6_L01
             Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop", false, Inside(Place.Museum, Mood.Day, 0, Who("zarir", -430, Pose.Hold, 1.3f, "🪙").Feels(Feeling.Proud), AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 160) select Pic("🪙", 380 + x, -340 + row * 110, 180).Floating()), Wheel(380, 100, 260).Floating())),
             Street(Asks("hospital"), "Bear feels better. He can smell cheese!", Mood.Day, "hospital", "post office", true, Inside(Place.Hospital, Mood.Day, 0, Friend(Doctor, -560, Pose.Hold, 1, -430, "🩹"), Who("bear", -60, Pose.Nose, 1.3f), Wheel(520, -250, 360))),
             Street(Asks("shop"), "Eggs, bread, jam … and who ate the cheese?", Mood.Day, "shop", "hospital", false, Inside(Place.Shop, Mood.Day, 200, Visits(-560, Pose.Think), Table(240, -430, 1150, 220), Pic("🥚", -160, -90, 230).Floating(), Pic("🍞", 140, -50, 320).Floating(), Pic("jam", 430, -70, 280).Floating(), Pic("crumbs", 690, -150, 240).Floating())),
-            Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema", true, Inside(Place.Shop, Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640), Pic("🎀", 260, -110, 300).Floating())),
+            Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema", true, PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640), Pic("🎀", 260, -110, 300).Floating())),
             Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop", false, Lessons.Kit.View(new(Place.Station, Mood.Evening), 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
-            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital", true, Houses.Street([.. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200), Friend("mum", 640, Pose.Wave, 1.1f, -430)])),
+            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital", true, Page(Place.Hills, [.. Road(), .. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200), Friend("mum", 640, Pose.Wave, 1.1f, -430)])),
             Street("There are a hundred beds in it, but it isn't a hotel.", "Don't jump on the beds, Cousin!", Mood.Evening, "hospital", "post office", false, Inside(Place.Hospital, Mood.Evening, -200, Pic("🛏️", -480, -200, 700), Pic("🛏️", 420, -200, 700), Cousin(-480, Pose.Jump, 1.1f).At(-480, 0).Floating(), Friend(Doctor, 0, Pose.Refuse, .95f, -430))),
             Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
             Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "shop", false, Lessons.Kit.View(new(Place.Street, Mood.Night), 1.5f, 0, 40, Mouse(150, Pose.Stand, 14, 1.9f).At(150, -470).Feels(Feeling.Shy), Visits(-560, Pose.Mouth).Feels(Feeling.Surprised))));

@@ -21,9 +21,9 @@ public sealed partial class C6_L01
                 "The show is over. Good night, cinema!",
                 Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90).Floating())),
             ("post office", PostOffice, "The postman is still counting his letters.",
-                Inside(Place.Shop, Mood.Night, 0, Friend(Postman, -430, Pose.Count, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Table(380, -430, 1000, 220), Letters(3)),
+                PostRoom(Mood.Night, 0, Friend(Postman, -430, Pose.Count, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Table(380, -430, 1000, 220), Letters(3)),
                 "No more letters today! Sleep well!",
-                Inside(Place.Shop, Mood.Night, -200, Table(380, -430, 1000, 220), Letters(1), Friend(Postman, 380, Pose.Sleep, 1, -60, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Floating(), Cousin(-480, Pose.Hush, 1.35f).At(-480, -430))),
+                PostRoom(Mood.Night, -200, Table(380, -430, 1000, 220), Letters(1), Friend(Postman, 380, Pose.Sleep, 1, -60, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Floating(), Cousin(-480, Pose.Hush, 1.35f).At(-480, -430))),
             ("shop", Shop, "Somebody needs milk. The shop is open!",
                 Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300).Floating()))),
                 "The last bottle of milk is gone. Lights off!",
@@ -49,7 +49,7 @@ public sealed partial class C6_L01
         }).ToArray();
         var rooms = AsOne(AsOne([new ToldRooms(), .. houses.Select(h => h.Lit)]), AsOne(houses.Select(h => h.Dark)));
         rooms.Touchable = false;
-        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), .. Road(Mood.Night), Flat("pavement", 0, -240, 1960, 180, "#4A5584", 0), Pic("🌙", 780, 380, 190), .. street, rooms]);
+        return Scene(part, [new Backdrop(Place.Street, Mood.Night), Pic("🌙", 780, 380, 190), .. street, rooms]);
     }
 
     // Behind the shutters live those who have met the cheese.

@@ -51,6 +51,16 @@ public sealed partial class C6_L01 : Lesson
 
     static Sprite Cheese(int bites) => $"cheese with {bites} bites";
 
+    // A street with other houses behind these.
+    static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Page(new Backdrop(Place.Street, mood), with);
+
+    // Here are parcels, and nothing that a shop has.
+    static Node PostRoom(Mood hour, float x, params IEnumerable<IPiece?> with) => Inside(Place.Shop, hour, x,
+    [
+        .. new[] { -100f, 230 }.SelectMany(y => SideBySide(7, 270).Select((at, i) => Pic((i + y) % 3 == 0 ? "✉️" : "📦", at, y + 118, 200).Floating()).Prepend(Scenic.Plank(0, y, 1900, 36))),
+        .. with,
+    ]).Bare(Furnishing.All | Furnishing.Window);
+
     static Node Hugging()
     {
         var both = Together("mouse", Pose.Hug, Visitor, 260, 1.5f);
@@ -162,9 +172,9 @@ public sealed partial class C6_L01 : Lesson
     ];
 
     // A view of a street, with a sign that says what is to be seen.
-    static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Hills,
+    static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Street,
     [
-        .. Road(), .. with,
+        .. with,
         Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50)),
     ]);
 
@@ -182,20 +192,20 @@ public sealed partial class C6_L01 : Lesson
         // Cousin is at the door, and whoever is right looks inside.
         (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
-            (Street([House(Hospital, -430, 900), Cousin(170, Pose.Eyes, 1.5f)]),
-                Page(Place.Hospital, Pic("🛏️", -40, -170, 640), Pic(Cheese(7), -60, -95, 230), Plaster(-50, -95, .6f), Friend(Doctor, -620, Pose.Wave, 1.1f)),
+            (Street([House(Hospital, -330, 960), Cousin(330, Pose.Eyes, 1.1f)]),
+                Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 20, 60, 420), Plaster(-20, 40, .6f), Plaster(90, 110, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
                 "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
-            (Street([House(Bank, -380, 960), Cousin(240, Pose.Think, 1.5f)]),
+            (Street([House(Bank, -300, 1000), Cousin(360, Pose.Think, 1.1f)]),
                 Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
                 "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
-            (Street([House(Shop, -380, 900), Cousin(240, Pose.Hold, 1.5f, Cheese(5))]),
+            (Street([House(Shop, -300, 1000), Cousin(360, Pose.Hold, 1.1f, Cheese(5))]),
                 Page(Place.Shop, Table(-180, Ground, 1200, 220, "#FFB3C7"), Pic("🍞", -560, 50, 380), Pic("🥛", -170, 40, 340), Pic("🥚", 180, -10, 250)),
                 "You can buy bread in the shop.", true, "Yes, and milk, and eggs."),
-            (Street([House(Cinema, -400, 880), Cousin(220, Pose.Listen, 1.5f)], Mood.Night),
+            (Street([House(Cinema, -300, 960), Cousin(360, Pose.Listen, 1.1f)], Mood.Night),
                 Page(new Backdrop(Place.Station, Mood.Night), Pic("🚂", -200, -80, 740), Pic("💤", 250, 300, 240).Comes(.4f)),
                 "The trains sleep in the cinema.", false, "No! They sleep in the station."),
-            (Street([House(PostOffice, -380, 940), Cousin(230, Pose.Nose, 1.5f)]),
-                Page(Place.Shop, Pic("📦", -560, -160, 440), Pic("📦", 130, -160, 440), Pic("📦", -210, -160, 440), Mouse(-210, Pose.Nose, 7, 1.1f).At(-210, 10)).Bare(),
+            (Street([House(PostOffice, -300, 960), Cousin(400, Pose.Nose, 1.1f)]),
+                PostRoom(Mood.Day, 0, Pic("📦", -560, -200, 460), Pic("📦", 330, -200, 460), Pic("📦", -110, -200, 460), Mouse(-110, Pose.Nose, 7, 1.1f).At(-110, -40).Floating()),
                 "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
             (Page(Place.Space, Pic("🌍", 340, 330, 280), Friend("👩🏻‍🚀", -330, Pose.UseATelescope, 1.1f)),
                 Group("stones", 0, 0, 0, 0, Pic("🪨", 130, -230, 380), Pic("🪨", 420, -270, 280), Pic("🪨", -700, -260, 280)),
@@ -207,6 +217,7 @@ public sealed partial class C6_L01 : Lesson
             View("town",
             [
                 // Two streets lie below the hill that Owl stands on.
+                new Backdrop(Place.Hills),
                 .. Roofs(20), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
                 .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
                 .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
@@ -214,19 +225,19 @@ public sealed partial class C6_L01 : Lesson
                 Friend("owl", -640, Pose.Point, .95f, -215),
             ]),
             View("station",
-                House("station", 60, 720),
-                Pic("🚂", 60, -220, 260),
-                Pic("💤", 190, -30, 130).Comes(1.2f),
-                Friend("owl", -560, Pose.Hush, 1.1f)).In(Mood.Night),
-            View("bank", House("station", -340, 600), House(Bank, 230, 600), Friend("zarir", 40, Pose.Carry, .8f, holds: "🪙").Walks(230, 1)),
-            View("cinema", House(Cinema, 20, 760, -240), House(Bank, -230, 520), Friend("rabbit", 360, Pose.Jump, .9f)),
-            View("hospital", House(Hospital, 60, 720), Friend("panda", -500, Pose.Hold, .9f, holds: "🩹").Walks(-250, .8f).Feels(Feeling.Sick)),
+                House("station", 0, 900),
+                Pic("🚂", 0, -250, 330),
+                Pic("💤", 190, 0, 170).Comes(1.2f),
+                Friend("owl", -620, Pose.Hush, .8f)).In(Mood.Night),
+            View("bank", House("station", -520, 800), House(Bank, 130, 860), Friend("zarir", -200, Pose.Carry, .7f, holds: "🪙").Walks(130, 1)),
+            View("cinema", House(Cinema, 60, 900, -270), House(Bank, -400, 640), Friend("rabbit", 150, Pose.Jump, .7f)),
+            View("hospital", House(Hospital, 60, 900), Friend("panda", -720, Pose.Hold, .7f, holds: "🩹").Walks(-430, .8f).Feels(Feeling.Sick)),
             View("post office",
             [
-                House(PostOffice, 0, 720),
+                House(PostOffice, -60, 880),
                 .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f)),
             ]),
-            View("shop", House(Shop, 60, 640), Friend("bear", -450, Pose.Hold, holds: "🛍️")),
+            View("shop", House(Shop, 40, 840), Friend("bear", -560, Pose.Hold, .75f, holds: "🛍️")),
         }.Select(Later))], [.. asked.Select(a => (a.Line, a.IsTrue, a.IsTrue ? a.Reply : wrong, a.IsTrue ? wrong : a.Reply, a.Page.With(Later("truth", a.Truth))))]);
 
         static IEnumerable<(float X, float Y)> Heap() => from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 180) select (x, -30 + row * 120f);
@@ -324,7 +335,7 @@ public sealed partial class C6_L01 : Lesson
             (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")), Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
             (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)), Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
-            (Inside(Place.Shop, Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)), Inside(Place.Shop, Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680), Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
+            (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)), PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680), Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
             (Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))), Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
         ];
         int[] order = [0, 1, 4, 2, 3];
@@ -352,7 +363,7 @@ public sealed partial class C6_L01 : Lesson
         })];
         var rooms = AsOne(inside.SelectMany(room => new[] { room.Told, room.Found }));
         rooms.Touchable = false;
-        return On(Place.Hills, Scene(part, [.. Road(), Flat("pavement", 0, -240, 1960, 180, "#DCE3EC", 0), .. part.ObjList, Ear(part), rooms]));
+        return On(Place.Street, Scene(part, [.. part.ObjList, Ear(part), rooms]));
     }
 
     public Node V6()
@@ -361,7 +372,7 @@ public sealed partial class C6_L01 : Lesson
             ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
-                Street([.. Roofs(-200, 1.5f), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
+                Page(Place.Hills, [.. Road(), .. Roofs(-200, 1.5f), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
             ("I can see giant cats at the [cinema].",
                 Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
             ("The [bank] has gold, but no cheese.",
