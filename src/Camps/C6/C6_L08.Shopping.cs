@@ -24,7 +24,7 @@ public sealed partial class C6_L08
     public Node V4()
     {
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
-        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = Honey(0, 0),
+        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
             bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating();
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
@@ -38,8 +38,8 @@ public sealed partial class C6_L08
                 View(new(Place.Street), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
                 AtHome(1.6f, 0, NearTable(-290, "#C9B4F2"), Friend("fox", -620, Pose.Think, 1.2f, -430), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
-            ("His head is like cheese, full of holes.", "list", "Good! Now paper thinks for him.",
-                View(new(Place.Bedroom), 1.8f, 200, 40, Dad(-420, Pose.Think, 1.3f, -600), Pic("💭", 180, 240, 560).Floating(), Pic("🧀", 180, 250, 330).Floating()), [Pic("📝", 180, -180, 460).Floating().Comes(.1f)]),
+            ("Dad doesn't know what to buy. He forgets everything!", "list", "Good! Now paper thinks for him.",
+                View(new(Place.Bedroom), 1.8f, 200, 40, Dad(-420, Pose.Think, 1.3f, -600), Pic("💭", 180, 240, 560).Floating(), Pic("❓", 180, 250, 300).Floating()), [Pic("📝", 180, -180, 460).Floating().Comes(.1f)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
@@ -115,7 +115,7 @@ public sealed partial class C6_L08
         ];
         const float size = 216;
         // A word for each line.
-        static Node Word(string name) => Group(name, 0, 0, 290, 280, name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 62, 0, name.Contains(" of ", StringComparison.Ordinal) ? 42 - i * 84 : 0, 300, weight: 800)));
+        static Node Word(string name) => Group(name, 0, 0, 290, 280, name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 96, 0, name.Contains(" of ", StringComparison.Ordinal) ? 58 - i * 116 : 0, 440, weight: 800)));
         var part = new C6_L08_V6();
         const string hello = "Dad has his list today, but not his glasses. Help him!";
         Tell(part, [hello, "Read the word, and put the thing into the trolley.", .. list.Select(l => l.Line)]);
@@ -149,8 +149,8 @@ public sealed partial class C6_L08
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Shop(1.6f, -200).Bare(), Plank(-255, -205, 1390, 50, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
-                Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
+                Shop(1.6f, -200).Bare(), Plank(-255, -205, 1390, 50, "#C98E5C"), Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
+                Group("Descript Img", 690, 355, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
                 .. inside.AsEnumerable().Reverse(), Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
     }
@@ -222,7 +222,7 @@ public sealed partial class C6_L08
             new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
                 Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 330))),
             new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
-                Thing("tin", Groceries.Tomatoes, -560), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660))),
+                Thing("tin", Groceries.Tomatoes, -560, 470, -130), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660, 470, -130))),
             new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
                 Thing("butter", "🧈", -580, 380, -130), Thing("tin", Groceries.Tomatoes, 40, 620, -20, Pic(Groceries.Tomatoes, 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", Groceries.Water, 680, 430, -100))),
             new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,

@@ -39,6 +39,7 @@ public sealed partial class C6_L08
         ([(Assistant, "Anything else?"), ("dad", "A little butter, maybe.")], Shop(1.4f, -200,
             Friend(Assistant, -700, Pose.Head, .95f, -430).Feels(Feeling.Worried), Till("$99", -330, -210, 400), Trolley(200, 700, [.. full, "rubber-duck"]), Dad(730, Pose.Shrug, 1).Feels(Feeling.Shy))),
         ([("dad", "Help! I can't stop!")], View(new(Place.Hills), 1.4f, 200, 60,
+            AsOne(new[] { "🏡", "🏠", "🏢", "🏠", "🏡" }.Select((house, i) => Pic(house, -800 + i * 400, 240 - i * 100, 520).Floating())),
             Cut("M -960 -60 L 960 420 L 960 560 L -960 560 Z", 0, "#8D97AB"), Cut("M -960 -60 L 960 420 L 960 446 L -960 -34 Z", 0, "#E3E9F1"),
             Group("ride", -560, 240, 0, 0, Dad(-60, Pose.Cheer, 1, -130).Feels(Feeling.Scared), Pic("🛒", 0, 0, 700).Floating(), Pic("🍯", 70, 150, 240).Floating()).Turned(14).Moves(160, -30, .1f, 1.8f), Pic("🎈", -760, 360, 260).Floating().Comes(.6f), Pic("🍌", -430, 330, 230).Floating().Comes(1))),
         ([("mum", "What a lot of bags!")], AtHome(1.4f, 0,
@@ -57,7 +58,11 @@ public sealed partial class C6_L08
             (["Good morning! We need a trolley first.", "This one goes left. That one sings."],
                 Shop(1.5f, 200, Pip(-720, Pose.Think), Trolley(-160, 640).Moves(-330, -136, 2.6f, 1), Trolley(500, 640), Pic("🎵", 380, 300, 210).Floating().Comes(3.6f), Pic("🎶", 660, 360, 230).Floating().Comes(4))),
             (["Here are the bottles.", "Water, juice, milk. Don't run! They like to dance."],
-                Shop(1.7f, -200, [Plank(0, -250, 2000, 60, "#C98E5C"), .. new (Sprite Bottle, float X)[] { (Groceries.Water, -600), (Groceries.Water, -330), (Groceries.Juice, -60), (Groceries.Juice, 200), (Groceries.Milk, 470), (Groceries.Milk, 740) }.Select((b, i) => Dancing(Pic(b.Bottle, b.X, 0, 480).Floating(), 2 + i * .1f))])),
+                Shop(1.7f, -200, [
+                    Plank(330, -250, 1300, 60, "#C98E5C"),
+                    .. new (Sprite Bottle, float X)[] { (Groceries.Water, -140), (Groceries.Juice, 110), (Groceries.Juice, 360), (Groceries.Milk, 610) }.Select((b, i) => Dancing(Pic(b.Bottle, b.X, 0, 480).Floating(), .8f + i * .1f, i % 2 * 24 - 12)),
+                    AsOne(Pip(-770, Pose.Push, 1.2f).AtIt().FacingRight(), Trolley(-470, 540)).At(-200, 0).Moves(0, 0, .1f, .7f), Pic("💥", -230, -230, 210).Floating().Comes(.8f),
+                ])),
             (["Look, tins up to the roof!", "Please don't take one from the bottom."],
                 Shop(1.4f, 0, [.. Enumerable.Range(0, 6).SelectMany(row => SideBySide(6 - row, 158).Select((at, i) => Pic((row + i) % 2 == 0 ? Groceries.Tomatoes : beans, 130 + at, -350 + row * 150, 180).Floating())), Friend("fox", -620, Pose.Point, 1.2f, -430).FacingRight()])),
             (["Too late!", "Tomatoes to the left, beans to the right."],
@@ -72,7 +77,7 @@ public sealed partial class C6_L08
         var part = new C6_L08_V2 { data = [.. pages.Select((p, i) => new C6_L08_V2data { txt = p.Lines, sound = Spoken(p.Lines), s_obj = p.Page })] };
         return Scene(part, pages.Select(p => p.Page));
 
-        static Node Dancing(Node bottle, float at) => bottle.Turns(12, at, .3f).Turns(-12, at + .5f, .3f).Turns(0, at + 1, .3f);
+        static Node Dancing(Node bottle, float at, float tilt) => bottle.Turns(-tilt, at, .3f).Turns(tilt, at + .5f, .3f).Turns(-tilt, at + 1, .3f).Turns(tilt, at + 1.5f, .3f);
 
         static Node Rolling(Sprite tin, int side, float far, float at) => Pic(tin, side * 30, 330, 230).Floating().Moves(side * far, -320, at, .7f).Turns(side * 360, at, .7f);
     }
