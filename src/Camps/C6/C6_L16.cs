@@ -203,7 +203,7 @@ public sealed class C6_L16 : Lesson
         station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
             Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
             Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
-            Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -60, Pose.Hold, 1.12f, "sleeping-cat").Feels(Feeling.Proud), Pic("🥾", 480, -240, 400)),
+            Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -260, Pose.Cheer, 1.12f).Wears(Clothes.Boots).Feels(Feeling.Proud), Friend("🐈", 330, Pose.Sit, 1, -240).Floating(), Pic("rubber-boots", 330, -240, 560)),
             Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Floating().Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
             Now(Place.Museum, Mood.Night, 200, Near("open door", 360, -40, 860), Pic(Exit, 360, 430, 260).Floating(), Who("panda", -560, Pose.Run, 1.2f).FacingRight().Moves(200, -430, .1f, 1.5f)),
             Now(Place.Kitchen, Mood.Day, -200, Table(240, -430, 700, 260), Pic("toast", 240, -60, 330), Pic(Smoke, 240, 230, 620).Floating().Comes(.2f), Who("dad", -420, Pose.Shrug).Feels(Feeling.Shy)),
@@ -225,11 +225,11 @@ public sealed class C6_L16 : Lesson
     // Whatever she gets she has on, or in her hand, when the next call comes.
     public Node V4()
     {
-        const string boots = "#2F3550", pyjamas = "#A8D8FF";
+        const string pyjamas = "#A8D8FF";
         static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) => hasCoat
-            ? Friend(Firefighter, -400, pose, .86f, -170)
+            ? Friend(Firefighter, -400, pose, .86f, -170).Wears(Clothes.Boots)
             : Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
-                .Dressed(pyjamas, pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
+                .Dressed(pyjamas, pyjamas, shoes: hasBoots ? (Color?)null : "#FFD9C0").Wears(hasBoots ? Clothes.Boots : Clothes.None);
         (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
             ("boots", "🥾", Place.Bedroom, "Ding, ding! She jumps out of bed. Her feet first!",
@@ -242,7 +242,7 @@ public sealed class C6_L16 : Lesson
                 ]),
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 360, 90, 480), Pic("🔥", 560, 10, 230), She(Pose.Think)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pill("glow", 270, 110, 620, 720, "#FF7A3D99"), Pic("🚪", 270, 110, 600), Pic("🔥", 60, -50, 260), Pic("🔥", 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
@@ -255,11 +255,11 @@ public sealed class C6_L16 : Lesson
             Scenic.Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Scenic.Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Scenic.Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
         // What she gets she uses, and one sees it from near.
         static Node Now(Place where, float x, params IEnumerable<IPiece?> with) => View(new(where, Mood.Night), 1.4f, x, 40, with);
-        static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds);
+        static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
         Node[] used =
         [
 // Fox has the other one.
-            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, shoes: boots, otherShoe: "#FFD9C0").Feels(Feeling.Surprised), Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
+            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised), Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
             Now(Place.Street, 200, Uses(-60, Pose.Shrug, 1.12f).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
             Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
             Now(Place.Room, 0, Pic("🔥", 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
@@ -364,8 +364,8 @@ public sealed class C6_L16 : Lesson
                 Pic("🔔", 260, 340, 220).Turns(20, .2f, .3f).Turns(-20, .6f, .3f))),
         ("Everybody takes the [exit] and a piece of cake.", "exit",
             Page(Place.Shop,
-                Panel("door", 560, -40, 380, 720, "#3DA66B"),
-                Friend("fox", 220, Pose.Eat, 1.15f, holds: "🍰"),
+                Near("open door", 640, -20, 820), Pic(Exit, 640, 420, 250).Floating(),
+                Friend("fox", 240, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
         ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
@@ -391,7 +391,7 @@ public sealed class C6_L16 : Lesson
                 Pic("☁️", -560, -200, 420).Grows(1.7f, .2f, 2),
                 Pic("☁️", 560, -200, 420).Grows(1.9f, .2f, 2)),
             Page(new Backdrop(Place.Street, Mood.Evening),
-                Friend(Firefighter, -120, Pose.Hold, 1.35f, holds: "sleeping-cat").Feels(Feeling.Happy), Pic("❤️", 330, 230, 240).Comes(.6f))));
+                Friend(Firefighter, -330, Pose.Clap, 1.05f).Wears(Clothes.Boots).Feels(Feeling.Happy), Friend("🐈", 330, Pose.Cheer, 1.7f), Pic("❤️", 0, 260, 240).Comes(.6f))));
 
     // Four words that cross each other. A cell is called by its column and row.
     public Node V7()
@@ -441,6 +441,21 @@ public sealed class C6_L16 : Lesson
                 Text(letter.ToUpperInvariant(), 76, 0, 0, 110, weight: 800),
                 Group("face", 0, 0, 0, 0),
                 WrongSign(80))))];
+        // What a word means happens as soon as it is whole, and Snail is always there first.
+        Node[] happens =
+        [
+            View(new(Place.Kitchen), 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Floating().Grows(1.3f, .2f, 1.6f)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Floating().Wobbles(14, .1f).Wobbles(14, .8f), Friend("grandpa", -520, Pose.Ears, 1.15f, -430, wears: "nightcap"), Friend("snail", 420, Pose.Stand, 1.6f, -430).FacingRight().Moves(760, -430, .2f, 2)),
+            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280).Floating(), Friend("snail", 620, Pose.Cheer, 1.7f, -430).Feels(Feeling.Proud), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-160, -430, .1f, 1.2f)),
+            View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 60, -120, 760), Friend("bear", -560, Pose.Hold, 1.2f, -430, "marshmallow"), Friend("snail", 620, Pose.Stand, 1.6f, -430).Feels(Feeling.Yummy)),
+        ];
+        var seen = AsOne(words.Select((w, i) =>
+        {
+            var page = Later(AsOne(Photo(happens[i], 0, 0, World.Width)).Leaves(3));
+            Node[] written = [.. letters[i].Select(l => part.slotItemList[Array.IndexOf(cells, l)][l.Letter])];
+            return AsOne(new IsWhole { letters = written, then = page }, page);
+        }));
+        seen.Touchable = false;
         // It's written on the side of the fire engine, and she stands on its step.
         return On(Place.Street, Scene(part,
         [
@@ -453,6 +468,7 @@ public sealed class C6_L16 : Lesson
             .. part.Buttons,
             .. part.DragItemTranStore,
             bank,
+            seen,
         ]));
     }
 
@@ -477,10 +493,10 @@ public sealed class C6_L16 : Lesson
             ("alarm", "ceiling", Alarm,
                 Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560).Floating(), Friend("bear", -500, Pose.Nose, 1.1f, -430)),
                 Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -430)),
-                "Smoke goes up. Who waits for it there?"),
+                "There's smoke under the ceiling! What must ring now?"),
             ("ladder", "tree", "🪜",
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, .6f, 240).Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.2f, -430)),
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Pic("🪜", -60, -40, 820).Floating(), Friend(Firefighter, -440, Pose.Hold, 1.2f, -430, "sleeping-cat")),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, 1, 90).Feels(Feeling.Sad).Floating().Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.1f, -430).Wears(Clothes.Boots)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 230, Pose.Cheer, 1, 90).Floating().Meant(), Friend(Firefighter, -160, Pose.Climb, 1, -430).Wears(Clothes.Boots)),
                 "The cat looks down and cries."),
             ("candles", "cake", "🕯️",
                 Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), Pic("🍒", 120, 210, 150), Friend("mei", -500, Pose.Think, 1.2f, -430)),
@@ -529,5 +545,21 @@ public sealed class C6_L16 : Lesson
             AsOne([FewAtOnce.Of(part.dragItemList, homes), .. homes]))),
             part,
             Page(Place.Street, [new Confetti(), Pic("🚒", -480, -130, 620), Friend(Firefighter, 60, Pose.Eat, 1.05f, holds: "🍜"), Friend("dad", 400, Pose.Eat, 1, holds: "🍜"), Friend("mei", 730, Pose.Eat, 1.05f, holds: "🍜")]));
+    }
+}
+
+/// <summary>Shows a page once all letters of a word are there.</summary>
+public sealed class IsWhole : Component
+{
+    public Node[] letters = [];
+    public Node? then;
+
+    bool happened;
+
+    protected override void OnFrame()
+    {
+        if (happened || !letters.All(letter => letter.Active)) return;
+        happened = true;
+        then!.Show();
     }
 }
