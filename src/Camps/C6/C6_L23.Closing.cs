@@ -16,12 +16,12 @@ public sealed partial class C6_L23
         {
             (Place place, Node thing) = name switch
             {
-                "on foot" => (Place.Hills, Turtle(0, Pose.Stand, 1.2f, y: -300)),
-                "traffic jam" => (Place.Street, AsOne(Car("🚗", -110, 430, -130), Car(Taxi, 130, 430, -230), Car(Bus, -90, 460, -330))),
-                "underground" => (Place.Station, Pic(Underground, 0, -60, 460).Floating()),
-                "ferry" => (Place.Sea, AsOne(Pic(Ferry, 0, -20, 470).Floating(), Flat("wave", 0, -360, 560, 360, "#3FA3E8", 0))),
-                "tram" => (Place.Street, Car(Tram, 0, 500, -300)),
-                _ => (Place.Street, Car(Taxi, 0, 500, -300)),
+                "on foot" => (Place.Hills, Turtle(0, Pose.Stand, .85f, y: -280)),
+                "traffic jam" => (Place.Street, AsOne(Car("🚗", -60, 320, -60), Car(Taxi, 60, 380, -190), Car(Bus, -20, 450, -330))),
+                "underground" => (Place.Station, Pic(Underground, 0, -60, 430).Floating()),
+                "ferry" => (Place.Sea, AsOne(Pic(Ferry, 0, -20, 430).Floating(), Flat("wave", 0, -360, 560, 360, "#3FA3E8", 0))),
+                "tram" => (Place.Street, Car(Tram, 0, 450, -300)),
+                _ => (Place.Street, Car(Taxi, 0, 450, -300)),
             };
             return AsOne(Box(x, -20, 560, 690, 36, Color.White), Group("photo", x, -20, 530, 660, new Mask { Radius = 26 }, Landscape(new(place), .75f, 0, 40), thing));
         }
@@ -36,11 +36,11 @@ public sealed partial class C6_L23
     {
         var part = new C6_L23_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
-            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -150, 560).Floating(), Friend("🪿", x - 170, Pose.Cheer, .8f, -60).Floating().Meant()]),
-            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 600, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
-            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -150, 600).Floating(), Friend(Mole, x - 190, Pose.Wave, .8f, Feet, wears: "builders-helmet")]),
-            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.5f), Pic(Shoes, x + 260, -370, 190).Comes(.2f)]),
-            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -130, 620).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("flying-gull", x - 230, 250, 180).Floating().Comes(.4f)])));
+            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -190, 520).Floating(), Friend("🪿", x, Pose.Cheer, .7f, -10).Floating().Meant()]),
+            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 530, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
+            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -40, 500).Floating(), Friend(Mole, x - 120, Pose.Wave, .7f, Feet + 40, wears: "builders-helmet")]),
+            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.15f), Pic(Shoes, x + 190, -330, 170).Comes(.2f)]),
+            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -110, 520).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("flying-gull", x - 230, 250, 180).Floating().Comes(.4f)])));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =

@@ -16,7 +16,7 @@ public sealed partial class C6_L23
     static Node Fox(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
 
     // The road is full, and nobody moves.
-    static IEnumerable<Node> Stuck(float y = -290) => new Sprite[] { "🚗", Bus, "🚙", "🚚", "🚗" }.Select((car, i) => Car(car, i * 440 - 880, 460, y + i % 2 * 20));
+    static IEnumerable<Node> Stuck(float y = -290) => new Sprite[] { "🚗", Bus, "🚙", "🚚", "🚗" }.Select((car, i) => Car(car, i * 430 - 860, 390, y + 50));
 
     static Node Cinema(params IEnumerable<IPiece?> with) => At(new(Place.Theatre, Mood.Night), 1.2f, 0, with);
 
@@ -77,10 +77,10 @@ public sealed partial class C6_L23
         (At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "👧🏻", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
             "Ding, ding! Please get off the rails, cow!", At(new(Place.Street, Mood.Evening), 1.3f, 0,
                 Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Friend("🐄", -520, Pose.Sit, 1.5f, -430), Rides(Tram, 430, 900, "👧🏻", "🐢"))),
-        (At(new(Place.Sea), 1.3f, -200, AtSea(-190, Pic(Ferry, 60, 70, 1050).Floating().Moves(-100, 70, .1f, 1.8f))),
+        (At(new(Place.Sea), 1.3f, -200, AtSea(-230, AsOne(Turtle(-70, Pose.Wave, .75f, y: 110).Floating().Meant(), Pic(Ferry, 60, 20, 1250).Floating()).Moves(-100, 0, .1f, 1.8f))),
             "Hold on! There's a whale under the ferry.", At(new(Place.Sea, Mood.Evening), 1.3f, -200,
                 AtSea(-190, Pic(Ferry, 60, 170, 860).Floating().Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900).Floating()))),
-        (At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 620 - 620, 600)), Pic("🐌", -250, -330, 260)]),
+        (At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 640 - 640, 540)), Friend("snail", -320, Pose.Stand, .7f, -470)]),
             "Bear has an idea. He carries his car home!", At(new(Place.Street, Mood.Evening), 1.5f, 200,
                 AsOne(Friend("bear", 0, Pose.Head, 1, -430).FacingRight().Feels(Feeling.Effort), Pic("🚗", 0, 230, 620).Floating()).At(-300, 0).Moves(160, 0, .2f, 2))));
 

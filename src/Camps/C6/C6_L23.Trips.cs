@@ -25,7 +25,9 @@ public sealed partial class C6_L23
             static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
             return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Flat("road", 0, -400, 1960, 410, "#8D97AB", 0), .. cars.Select((name, i) => (name, X: i * 600 - 600)).OrderBy(c => c.name == car).Select(c =>
             {
-                var there = AsOne(Light(c.X - 190, "red"), AsOne(Rides(Look(c.name), c.X, 580, c.name == car ? heads : [])).At(0, 110));
+                var there = AsOne(Light(c.X - 190, "red"), AsOne(Rides(Look(c.name), c.X, 580, c.name == car ? heads : [])).At(0, 110),
+                    // They are on their way to the other side, and still here with the next car.
+                    c.name == car ? AsOne(Ducks(at * 200 - 400, -430, .55f)).Moves(60, 0, .5f, 4) : null);
                 return c.name == car ? Spot(c.name, c.X, -130, 560, 640, there, [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, -130, 560, 640, there);
             })]), reply);
         }
@@ -76,7 +78,7 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
                 Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -560, Pose.Shrug, 1.1f, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 230).Select(x => Pic("🧳", 300 + x, 0, 270).Floating()), Friend("🦜", 200, Pose.Stand, .8f, 130).Meant()]),
-                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, 0, 820, "🦜", "👦🏻")),
+                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, 0, 820, "🦜", "👦🏻"), Friend(Traffic.Turtle, 650, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
@@ -84,7 +86,7 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 600, 330, 260).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
                 Trip(new(Place.Garden), 5, Pic("🏠", 400, 190, 760).Floating(), Pic("🚏", -330, 130, 560).Floating(), Sign("5", -20, -60)),
-                Trip(new(Place.Garden), 5, By(Bus, 0, 900, "👦🏻", "🐻")),
+                Trip(new(Place.Garden), 5, By(Bus, 100, 860, "👦🏻", "🐻"), Friend(Traffic.Turtle, -640, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
         var part = new C6_L23_V5
@@ -136,12 +138,14 @@ public sealed partial class C6_L23
     {
         const float feet = -60, size = 132;
         static Node Comes(Sprite car, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, -330, 760, heads)).At(0, 380);
+        // She is ahead of them all.
+        static Node First() => Friend(Traffic.Turtle, -790, Pose.Wave, .7f, feet - 20).Moves(-820, feet - 20, .1f, 2);
         // The word's thing waits, and with the last letter it sets off.
         (string Word, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
-            ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
-            ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊")]),
+            ("BUS", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), First(), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
+            ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), First(), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
+            ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊"), First()]),
             ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), [AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Pic("flying-gull", -560, 430, 200).Floating().Comes(.2f), Pic("flying-gull", 0, 400, 200).Floating().Comes(.4f)]),
             ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), Friend("jun", -330, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0"), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
         ];

@@ -26,7 +26,9 @@ static class Traffic
     [
         .. above,
         Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),
-        Pill("tunnel", 0, -170 + up, 1860, 430, "#4A4258"), Flat("rails", 0, -345 + up, 1760, 20, "#8D97AB", 8),
+        Pill("tunnel", 0, -170 + up, 1860, 430, "#5A6A96"), Flat("platform", 0, -290 + up, 1800, 70, "#C9D3E6", 20), Flat("rails", 0, -345 + up, 1760, 20, "#8D97AB", 8),
+        .. SideBySide(5, 360).SelectMany(x => new[] { Pill("light", x, -30 + up, 260, 130, "#FFE9A840"), Pill("lamp", x, 18 + up, 150, 26, "#FFF3C4") }),
+        Pic("stairs", 770, -150 + up, 330).Floating(),
         .. below,
     ]);
 

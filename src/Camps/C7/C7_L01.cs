@@ -55,6 +55,7 @@ public sealed partial class C7_L01 : Lesson
     // The bathroom from outside.
     static Node[] Door(float x) =>
     [
+        Scenic.Box(x + 520, 120, 1500, 960, 10, "#FFF1DC", "#F3DDBB"), Scenic.Box(x + 520, -345, 1500, 34, 4, "#FFFFFF", "#E4D4BA"),
         Flat("frame", x, -25, 400, 660, "#A9704A", 24),
         Flat("door", x, -35, 350, 620, "#E0A878", 18),
         Flat("panel", x, 110, 260, 220, "#D19562", 14),
@@ -163,9 +164,11 @@ public sealed partial class C7_L01 : Lesson
 
     static Node Photo(string name, float x, string who, Sprite cup, Func<Func<Pose, Node>, IEnumerable<IPiece?>> found)
     {
+        // Face and cup are near, and the wall has the colour of the cup.
         Node Person(Pose pose) => Friend(who, 0, pose, who == "mum" ? .8f : .75f, -330, cup).Floating();
-        static Node Seen(IEnumerable<IPiece?> there) => Group("photo", 0, 30, 410, 500, [new Mask { Radius = 20 }, Flat("wall", 0, 0, 410, 500, "#CFE9FF", 0), .. there]);
-        var spot = Spot(name, 0, 0, 450, 590, Seen([name == "Dad with tea" ? Person(Pose.Hold).Painted() : Person(Pose.Hold)]), Seen(found(Person)));
+        Node Near() => Friend(who, 0, Pose.Stand, who == "mum" ? 1.05f : 1, -490).Floating().Feels(name switch { "Mum with tea" => Feeling.Happy, "Dad with coffee" => Feeling.Tired, _ => Feeling.Asleep });
+        Node Seen(IEnumerable<IPiece?> there) => Group("photo", 0, 30, 410, 500, [new Mask { Radius = 20 }, Flat("wall", 0, 0, 410, 500, name.EndsWith("tea", StringComparison.Ordinal) ? "#FFE3A1" : "#A9C8F5", 0), .. there]);
+        var spot = Spot(name, 0, 0, 450, 590, Seen([name == "Dad with tea" ? Near().Painted() : Near(), Pic(cup, 0, -175, 230).Floating()]), Seen(found(Person)));
         spot.Add(Scenic.Box(0, 0, 450, 590, 30, Color.White, "#EEF3FA"), 0);
         return spot.At(x, 20);
     }
@@ -174,7 +177,12 @@ public sealed partial class C7_L01 : Lesson
     static Node Sings => Page(Place.Bathroom, Shower("dad", 0, Feeling.Sings));
 
     // Warm rain from above.
-    static Node[] Shower(string who, float x, Feeling feeling) => [Pic("🚿", x, 460, 210).Floating(), .. Drops(x), InTheBath(who, x, -260, .9f, feeling)];
+    static Node[] Shower(string who, float x, Feeling feeling) =>
+    [
+        Scenic.Box(x, 60, 560, 900, 30, "#D9F1FFB0", "#BFE3F7B0"), Scenic.Oval(x, -385, 560, 110, "#FFFFFF", "#C6DCEA"),
+        Friend(who, x, feeling == Feeling.Sings ? Pose.Sing : Pose.Shoulders, .95f, -385).Wears(Clothes.Bathing).Feels(feeling).Floating().Meant(),
+        Pic("🚿", x + 20, 440, 250).Floating(), .. Drops(x), Pic("🫧", x - 230, -60, 210).Floating(), Pic("🫧", x + 230, 60, 190).Floating(),
+    ];
 
     static Node WashesAtNight => Page(new Backdrop(Place.Bathroom, Mood.Night),
         [Pic("🌙", 66, 245, 130), .. Shower("mum", -330, Feeling.Tired)]);
@@ -227,7 +235,7 @@ public sealed partial class C7_L01 : Lesson
         const float table = -110;
         (string Name, float X)[] dishes = [("pan", -330), ("plate", 40), ("cup", 390), ("bowl", 720)];
         float X(string dish) => dishes.First(d => d.Name == dish).X;
-        Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 75 + up, size);
+        Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 115 + up * 1.3f, size * 1.35f);
         (string Who, string Line, string Answer, string First, string Then, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
         [
             ("mum",
@@ -262,7 +270,8 @@ public sealed partial class C7_L01 : Lesson
             quizItemsList = [.. orders.Select((o, q) =>
             {
                 var waits = Behind(Friend(o.Who, -660, Pose.Clap, .95f, table).Feels(Feeling.Hungry));
-                var eats = Behind(Friend(o.Who, -660, Pose.Eat, .95f, table, o.Eats));
+                // Then one sees from near how it tastes.
+                var eats = Behind(Friend(o.Who, -60, Pose.Eat, .95f, table, o.Eats).Feels(Feeling.Yummy));
                 if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
@@ -271,13 +280,13 @@ public sealed partial class C7_L01 : Lesson
                     },
                     Named("waits", AsOne(waits)),
                     Later(Group("one", 0, 0, 0, 0, o.AfterOne)),
-                    Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
+                    Later(Group("two", 0, 0, 0, 0, [eats, .. o.Who == "jun" ? o.AfterTwo : []])));
             })],
         };
         Node Dish(string name) => LookFirst.Goal(name,
             X(name),
             table + 95, 320, 300,
-            Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240),
+            Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, 15, 320),
             AsOne());
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],

@@ -7,11 +7,16 @@ namespace Kestova.Camps;
 // A week is a large sheet on the wall, and beside it somebody does what it says.
 public sealed partial class C7_L05
 {
+    /// <summary>A week on a wooden board that stands there.</summary>
+    static Node Sheet(Sprite days, float x, float y, float size) => AsOne(
+        AsOne(new[] { -1, 1 }.Select(side => Box(x + side * size * .36f, (y - 390) / 2, 36, y + 390, 10, "#C98E5C", "#A8703F"))),
+        Box(x, y, size * .98f, size * .96f, 26, "#D9A066", "#B97B4B"), Pic(days, x, y, size).Floating());
+
     /// <summary>A week to be found.</summary>
     static Node Week(string name, string days, float x, params IEnumerable<IPiece?> found) =>
-        Spot(name, x, 90, 480, 480, Pic(days, x, 90, 500).Floating(), [Pic(days, x, 90, 500).Floating().Wobbles(5, .1f), .. found]);
+        Spot(name, x, 90, 480, 480, Sheet(days, x, 90, 500), [Sheet(days, x, 90, 500), .. found]);
 
-    static Node Told(Place place, string days, params IEnumerable<IPiece?> who) => Page(place, [.. who, Pic(days, 420, 60, 620).Floating()]);
+    static Node Told(Place place, string days, params IEnumerable<IPiece?> who) => Page(place, [.. who, Sheet(days, 420, 90, 620)]);
 
     static Node Climbs(float x, Pose pose) => AsOne(Pic("🌳", x, 40, 860), Pic("🍎", x - 190, 190, 110).Floating(), Pic("🍎", x + 170, 260, 110).Floating(), Friend("panda", x, pose, .62f, -110).Floating());
 
@@ -43,7 +48,7 @@ public sealed partial class C7_L05
                 ([("", "Snail always has her house with her.")], Told(Place.Garden, Always, Friend("snail", -420, size: 1.9f))),
                 ([("", "Grandma often drinks tea in the garden.")], Told(Place.Garden, Often, Friend("grandma", -420, Pose.Drink, 1.1f, holds: YellowCup))),
                 ([("", "Panda sometimes climbs the apple tree.")], Told(Place.Meadow, Sometimes, Climbs(-460, Pose.Climb))),
-                ([("", "The sun never shines at night.")], Told(Place.Night, Never, Friend("owl", -460, Pose.Shrug, 1.2f), Pic("🌙", -760, 250, 200))));
+                ([("", "The sun never shines at night.")], Told(Place.Night, Never, Friend("owl", -660, Pose.Hush, 1.1f), Pic("🌙", -260, 330, 200), Pic("🛏️", -180, -200, 560), Pic("🌞", -300, -90, 250).Floating(), Pic("💤", -130, 60, 150).Floating().Comes(.3f))));
     }
 
     // Whatever is found gets done, and perhaps a little too well.
@@ -103,30 +108,30 @@ public sealed partial class C7_L05
         ]),
         new("There's one star on the calendar. Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom), done =>
         [
-            Friend("grandpa", -560, Pose.Phone, 1), done ? Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep) : Pic(Once, 130, 100, 520).Floating(),
+            Friend("grandpa", -560, Pose.Phone, 1), done ? Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep) : Sheet(Once, 130, 90, 520),
             done ? Pic("💤", 400, 330, 190).Floating().Comes(.2f) : null,
         ]),
         new("Now there are two stars. Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park), done =>
         [
             Friend("bear", -560, Pose.Sing, 1.05f),
-            done ? AsOne(Pic("🌧️", -260, 190, 360), Friend("fox", 130, Pose.Ears, 1.05f)) : Pic(Twice, 130, 100, 520).Floating(),
+            done ? AsOne(Pic("🌧️", -260, 190, 360), Friend("fox", 130, Pose.Ears, 1.05f)) : Sheet(Twice, 130, 90, 520),
         ]));
 
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("Five ticks in one week! The cockerel crows too early. How often?", "often", "never, once a week", "He often does. Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
-            [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), Pic(Often, 130, 110, 500).Floating()]),
+            [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), Sheet(Often, 130, 90, 500)]),
         new("Two ticks and a question mark. Do cows look over the fence?", "sometimes", "tidy up, never", "Sometimes they do. This one reads the newspaper.", new(Place.Farm), done =>
-            [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(-540), Pic(Sometimes, 130, 110, 500).Floating()]),
+            [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(), Sheet(Sometimes, 130, 90, 500)]),
         new("One star, on Sunday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
-            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : AsOne(Friend("👨🏻‍🌾", -170, Pose.Hold, .95f, holds: "🧽"), Pic("🫧", -560, 200, 300).Floating()), Pic(Once, 200, 110, 480).Floating()]),
+            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : AsOne(Friend("👨🏻‍🌾", -170, Pose.Hold, .95f, holds: "🧽"), Pic("🫧", -560, 200, 300).Floating()), Sheet(Once, 250, 90, 480)]),
         new("Two stars: on Monday and on Thursday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
-            [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Pic(Twice, 200, 110, 480).Floating()]),
+            [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Sheet(Twice, 200, 90, 480)]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm), done =>
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("🌾", -790, -250, 280), Pic("old-boot", -220, -300, 230), Pic("🪣", 330, -270, 230), Pic("old-boot", 480, 40, 190), Pic("🌾", 300, 60, 260), Pic("🪣", -250, 60, 190))]),
         new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), Lead(-480, -60, -170), Friend(done ? "🐑" : "🐕", 100, Pose.Stand, 1.2f)]));
 
-    static Node Fence(float x) => AsOne([Box(x, -170, 660, 46, 8, "#FFFFFF", "#E3E9F2"), .. SideBySide(5, 150).Select(at => Box(x + at, -210, 52, 270, 14, "#FFFFFF", "#E3E9F2"))]);
+    static Node Fence() => AsOne([Box(0, -170, 1960, 46, 8, "#FFFFFF", "#E3E9F2"), .. SideBySide(14, 150).Select(at => Box(at, -210, 52, 270, 14, "#FFFFFF", "#E3E9F2"))]);
 
     // One Saturday, and ten jobs.
     public Node V8()
@@ -187,11 +192,12 @@ public sealed partial class C7_L05
                     new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),
                 Spot("mum", 640, -40, 380, 620, Friend("mum", 640, Pose.Sweep, .95f))),
                 "Jun has it. Wait for me!"));
-        Sprite[] done = ["👟", Often, "🐕", "🍽️", "⛄", "🥟", "🍂", "🪴", "🧸", "🦴"];
-        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"job {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        // Fox has put everything into his cupboard again, and it doesn't stay there.
+        Sprite[] done = ["👟", "🪣", "⚽", "🍽️", "🎩", "🥟", "🍂", "🪴", "🧸", "🦴"];
         return WithCounter(quiz, Page(Place.Bedroom,
                 Full(560, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
-                Friend("owl", -560, Pose.Clap, 1.1f), Friend("fox", -60, Pose.Bow, 1.1f)))
+                Friend("owl", -560, Pose.Clap, 1.1f), Friend("fox", -60, Pose.Bow, 1.1f),
+                AsOne(done.Select((thing, i) => Pic(thing, 560, 60, 230).Floating().Comes(1.7f + i * .06f).Moves(230 + i % 5 * 150, -290 + i / 5 * 170, 1.7f + i * .06f, .5f)))))
             .Ends("owl", "All ten jobs are done! Fox, what's that noise?");
     }
 }

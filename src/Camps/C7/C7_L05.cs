@@ -106,7 +106,8 @@ public sealed partial class C7_L05 : Lesson
                 Friend("fox", -20, Pose.Throw, 1.15f).FacingRight().Feels(Feeling.Worried),
                 .. new Sprite[] { "🧦", "🥁", "🍕", "👕" }.Select((thing, i) => Pic(thing, -400 + i * 70, -250, 170)
                     .Moves(240, 260 - i * 40, .3f + i * .8f, .5f).Moves(620, 0, .8f + i * .8f, .4f).Leaves(1.3f + i * .8f)),
-                Friend("owl", -740, Pose.Knock).FacingRight(),
+                Near("open door", -640, -20, 860),
+                Friend("owl", -660, Pose.Wave, .95f),
             ])),
         ([("fox effort", "In … you … go!")],
             Page(Place.Bedroom, Full(430), Friend("fox", 60, Pose.Push, 1.2f).FacingRight().AtIt(), Pic("🧦", 250, -220, 130))),

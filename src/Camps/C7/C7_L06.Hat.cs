@@ -6,9 +6,9 @@ namespace Kestova.Camps;
 public sealed partial class C7_L06
 {
     static readonly Vector2[] way =
-        [new(-760, -170), new(-790, -20), new(-750, 130), new(-640, 240), new(-490, 300), new(-330, 330), new(-170, 335), new(-10, 325), new(150, 335), new(310, 325), new(470, 335)];
+        [new(-770, -150), new(-700, -40), new(-600, -130), new(-520, -260), new(-390, -320), new(-230, -295), new(-70, -325), new(90, -295), new(250, -325), new(420, -295), new(600, -325)];
 
-    /// <summary>So many scarves are knotted together and hang over the stage.</summary>
+    /// <summary>So many scarves are knotted together and run along the ground.</summary>
     static Node Scarf(int all, bool grows = false) => AsOne(
     [
         .. Enumerable.Range(0, all).Select(i =>
@@ -72,7 +72,7 @@ public sealed partial class C7_L06
             ]),
             new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
             [
-                done ? Rabbit(200, -420, 1.1f) : AsOne(Pic("🌿", 200, -110, 480).Floating(), Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
+                done ? AsOne(Rabbit(200, -420, 1.1f), AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(), Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
                 done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
             ]),
@@ -90,7 +90,8 @@ public sealed partial class C7_L06
     public Node V4()
     {
         static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, params string[] three) => new(line, answer,
-            View(new(place), zoom, 0, 40, three.Zip(new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -80, 500, 560, Look(what, x), what == answer ? Plays(what, x) : []))), reply);
+            View(new(place), zoom, 0, 40, three.Zip(new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -60, 560, 640, Close(Look(what, x / 1.25f)), what == answer ? [Close([.. Plays(what, x / 1.25f)])] : []))), reply);
+        static Node Close(params Node[] who) => AsOne(who).Sized(1.25f).At(0, 70);
         static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(new(place), 1.4f, 0, 40, with));
         return AskOnPages(new LookThenTap(), Place.Park, "snail",
             Asked(Place.Garden, 1.2f, "Look at the bird! Shh … click! What do I do?", "take photos", "Stand still and smile!", "bake", "take photos", "gardening"),
@@ -117,10 +118,10 @@ public sealed partial class C7_L06
             new("potted plant", "🪴", "It's growing in the dark!", "Mouse waters it every morning."),
             new("top hat", "🎩", "There you are, Rabbit!", "Rabbit sleeps in it. Shh!"),
         ], Place.CampSite)
-        .Placed(("camera", -720, -190, 390), ("cupcake", -440, -20, 306), ("shell", -170, -210, 360), ("potted plant", 90, -10, 320), ("top hat", 700, -190, 420))
+        .Placed(("camera", -760, -190, 340), ("cupcake", -440, -200, 300), ("shell", -130, -200, 320), ("potted plant", 130, -190, 320), ("top hat", 720, -190, 400))
         .InTheLight(
             ("camera", Pic("✨", 130, 170, 230).Floating().Comes(.2f)),
-            ("cupcake", Friend("mouse", 200, Pose.Eat, .65f, -130).Meant().Feels(Feeling.Yummy)),
+            ("cupcake", Friend("mouse", 0, Pose.Eat, .62f, 110).Meant().Feels(Feeling.Yummy)),
             ("shell", Pic("🎵", 170, 200, 170).Floating().Bobs(0, 40, .1f)),
             ("potted plant", Pic("🌹", 0, 190, 300).Floating().Comes(.2f)),
             ("top hat", Friend("rabbit", 0, Pose.Cheer, .58f, 130).Meant().Comes(.2f)));
@@ -150,7 +151,7 @@ public sealed partial class C7_L06
             ]));
         })]);
         // Who hangs at its other end?
-        return WithCounter(quiz, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 500, Pose.Cheer, .95f, -250).Meant().Bobs(0, 40, .3f), Friend("zarir", -330, Pose.Shoulders, 1).Feels(Feeling.Surprised)))
+        return WithCounter(quiz, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, 1.1f, -330).Bobs(0, 40, .3f), Friend("zarir", -260, Pose.Pull, 1.15f).AtIt().FacingRight().Feels(Feeling.Surprised)))
             .Ends("rabbit", "Surprise! I'm at the other end.");
     }
 }

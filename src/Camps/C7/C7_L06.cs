@@ -44,7 +44,7 @@ public sealed partial class C7_L06 : Lesson
     {
         Sprite.Paint(Hobby,
             512,
-            () => Group("", 0, 0, 512, 512, Pic("❤️", 0, 0, 510), Pic("⚽", -105, 70, 150), Pic("🖌️", 105, 75, 160), Pic("📖", 0, -75, 160)));
+            () => Group("", 0, 0, 512, 512, Pic("❤️", 0, 10, 500), Friend("jun", 0, Pose.Cheer, .68f, -235), Pic("⚽", -165, -150, 170), Pic("🖌️", 180, 150, 170), Pic("📖", 165, -150, 170)));
         Sprite.Paint(Bakes, 512, () => Group("", 0, 0, 512, 512, Pic("oven", 110, -40, 330), Friend("bear", -110, Pose.Hold, .78f, -245, "🎂")));
         Sprite.Paint(Shells,
             512,
@@ -127,7 +127,7 @@ public sealed partial class C7_L06 : Lesson
             Page(Place.Beach, Friend("rabbit", -480, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, size: 2.6f))),
         ([("rabbit cries", "I can only jump. That isn't a hobby.")],
             Page(Place.Theatre,
-                Friend("rabbit", -760, Pose.Cry, 1.25f).FacingRight().Moves(60, Ground, .2f, 2.6f),
+                Friend("rabbit", -560, Pose.Jump, 1.1f).FacingRight().Feels(Feeling.Sad).Moves(-330, -290, .2f, .5f).Moves(-130, Ground, .7f, .4f).Moves(60, -290, 1.3f, .5f).Moves(200, Ground, 3, .4f),
                 Pic("🎩", 520, -230, 260).Turns(180, 0, .01f))),
         ([("zarir worried", "Ladies and gentlemen! My magic trick needs a rabbit, and …")],
             Page(Place.Theatre, Stage(Friend("zarir", 330, Pose.Hold, 1.2f, holds: "🎩")))),
@@ -159,7 +159,7 @@ public sealed partial class C7_L06 : Lesson
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
-        const float high = -190;
+        const float high = -160;
         (string Thing, Sprite Picture)[] things =
         [
             ("camera", "📷"),
@@ -216,7 +216,7 @@ public sealed partial class C7_L06 : Lesson
             return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 300, -275, 205))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 320, -262, 225))];
         var part = new C7_L06_V3
         {
             itemsList = [.. friends.SelectMany((f, i) => new[] { Scenery(i).With(f.Waits()), Scenery(i).With(slots[i]) })],
@@ -283,17 +283,17 @@ public sealed partial class C7_L06 : Lesson
         ([("fox surprised", "Words? Where are they?"), ("owl proud", "Here. This is my favourite: marmalade!")],
             Page(Place.Library, Friend("fox", -620, Pose.Think, 1.15f), Pic(Marmalade, 20, 10, 700).Comes(2), Friend("owl", 620, Pose.Point, 1.2f))),
         ([("fox happy", "I like it, too. What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
-            Page(Place.Library,
-                Friend("fox", -520, Pose.Clap, 1.15f).Feels(Feeling.Hungry),
-                Pic(Marmalade, 20, 10, 700),
-                Friend("owl", 620, Pose.Shoulders, 1.2f))),
+            View(new(Place.Library), 1.7f, 200, 40,
+                Pic(Marmalade, 480, -60, 980),
+                Friend("fox", -100, Pose.Nose, 1.5f, -440).FacingRight().Feels(Feeling.Hungry),
+                Friend("owl", -680, Pose.Shoulders, 1.2f, -430))),
         ([("fox", "No? Then why is this page sticky?")],
-            Page(Place.Library,
-                Pic(Marmalade, 90, 10, 740),
-                // It drips off the page.
-                Scenic.Oval(250, -270, 220, 110, "#FFB257", "#E0701F"), Scenic.Oval(200, -330, 46, 100, "#FFB257", "#E0701F"), Scenic.Oval(290, -345, 38, 80, "#FFB257", "#E0701F"), Scenic.Oval(330, -230, 70, 50, "#FFB257", "#E0701F"),
-                Friend("fox", -300, Pose.Eat, 1.25f, holds: "📄").FacingRight().Feels(Feeling.Yummy),
-                Friend("owl", 720, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            View(new(Place.Library), 1.7f, -200, 40,
+                Pic(Marmalade, 300, 0, 1000),
+                // It drips off the page, and off his paws.
+                AsOne(new[] { (520f, 260f, 70f, 300f), (590, 170, 80, 460), (655, 250, 60, 300), (580, 400, 260, 150) }.Select(d => Scenic.Oval(d.Item1, d.Item2, d.Item3, d.Item4, "#FFB257", "#E0701F"))),
+                Friend("fox", -360, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
+                Friend("owl", 780, Pose.Head, 1, -430).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
             Page(Place.Library,
                 Friend("fox", -620, Pose.Laugh, 1.15f),
