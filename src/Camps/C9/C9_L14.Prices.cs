@@ -42,32 +42,35 @@ public sealed partial class C9_L14
 
     public Node V6()
     {
-        // It lies on the scales and has its price, so that only the question tells what is wanted. When it is answered, somebody comes.
-        static Node Both(Place place, Mood mood, string reading, string price, Node thing, params IEnumerable<IPiece?> with) =>
-            Sentences.BesideWords(new(place, mood), [thing, Scales(reading, -330, -190, 760), PriceTag(price, 320, 230, 230), .. with]);
+        // It lies on the scales, and somebody holds its price, so that only the question tells what is wanted.
+        static Node Both(Place place, string reading, string price, Node thing, Node holds) =>
+            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 350, -275, 165)]);
+        static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
+        static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
+            .Select((at, i) => fly && i == 5 ? Pic("🍒", at.Item1, at.Item2, 230).Floating().Moves(250, 170, .1f, .6f) : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
         static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -550 + i % 5 * 110, i < 5 ? 215 : 75, 170).Floating()));
         string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
         (string Question, string First, string Second, string Last, string Said, Node Page, Node Then)[] asked =
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.",
-                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 420)),
-                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 420), Friend("mei", 700, Pose.Head, 1.15f).Feels(Feeling.Surprised).Comes(.1f))),
+                Both(Place.Market, "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
+                Both(Place.Market, "500 g", "$5.50", Cherries(true), Who("mei", Pose.Head, Feeling.Surprised))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.",
-                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 470)),
-                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 470), Friend("pip", 700, Pose.Cheer, 1.15f).Comes(.1f))),
+                Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Stand)),
+                Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Cheer))),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.",
-                Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(false)),
-                Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(true), Friend("🐔", 700, Pose.Cheer, 1.15f).Comes(.3f))),
+                Both(Place.Farm, "500 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
+                Both(Place.Farm, "500 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.",
-                Both(Place.Shop, Mood.Day, "500 g", "$2", Lies("🍞", 430)),
-                Both(Place.Shop, Mood.Day, "400 g", "$2", Lies("🍞", 330), Friend("mouse", 700, Pose.Eat, 1.15f, holds: "🍞").Feels(Feeling.Yummy))),
+                Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Stand, Feeling.Hungry)),
+                Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Cheer))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.",
-                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 450)),
-                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 450), Pic("🐿️", 700, -150, 480).Comes(.1f))),
+                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Stand)),
+                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.",
-                Both(Place.Street, Mood.Day, "100 g", "20¢", Lies("🍋", 330)),
-                Both(Place.Street, Mood.Day, "0 g", "20¢", AsOne(), Friend("fox", 700, Pose.Eat, 1.2f, holds: "🍋").Feels(Feeling.Sour))),
+                Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
+                Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),
         ];
         string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
         const float x = 330, y = -10;
@@ -97,36 +100,36 @@ public sealed partial class C9_L14
     {
         static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
         // The cake stands between them on a counter.
-        static Node Counter(float x, float cake) => AsOne(Scenic.Box(x, -340, 860, 300, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 40, 16, "#F7E3C4"), cake > 0 ? Pic("🎂", x, -160 + cake / 2, cake).Floating() : null);
+        static Node Cake(float x, float cake) => AsOne(Scenic.Box(x, -340, 860, 300, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 40, 16, "#F7E3C4"), cake > 0 ? Pic("🎂", x, -160 + cake / 2, cake).Floating() : null);
         return Story(
-            ([("grandma", "How much does that cake weigh?")], Shop(1.2f, Friend(Seller, 560, Pose.Stand, .95f), Friend("grandma", -560, Pose.Point, 1.05f, -420), Counter(130, 430))),
+            ([("grandma", "How much does that cake weigh?")], Shop(1.2f, Friend(Seller, 560, Pose.Stand, .95f), Friend("grandma", -560, Pose.Point, 1.05f, -420), Cake(130, 430))),
             ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -430, 960, 200, 16, "#E5705A", "#C9574A"), InPan("500 g", 300, -190, 560, "🎂", 400, .45f))),
-            ([("grandma", "And how much does it cost?")], Shop(1.3f, Friend("grandma", -440, Pose.Think, 1.15f, -420), Counter(330, 430), Friend("panda", 900, Pose.Stand, .85f, -330).Moves(760, -330, .5f, .8f))),
-            ([(Seller, "Six dollars.")], Shop(1.4f, Friend("panda", 640, Pose.Mouth, 1, -330).Feels(Feeling.Hungry), Counter(230, 460), PriceTag("$6", 230, 400, 200), Friend(Seller, -520, Pose.Count, .95f))),
-            ([("panda chews", "Now it weighs less.")], Shop(1.8f, Friend("panda", 330, Pose.Eat, 1.35f, -430, "🍰").Feels(Feeling.Yummy), Counter(-320, 250))),
-            ([($"{Seller} surprised", "Then it costs less, too! Three dollars.")], Shop(1.3f, Friend(Seller, -500, Pose.Cheer, .95f), Counter(260, 250), PriceTag("$3", 260, 260, 220), Friend("grandma", 800, Pose.Laugh, .9f, -350))),
-            ([("fox hungry", "Wait a minute. I can help with that price!")], Shop(1.4f, Friend("fox", -1200, Pose.Run, 1.1f, -420).Moves(-420, -420, .1f, .7f), Counter(260, 250), Friend("panda", 780, Pose.Laugh, .95f, -330))));
+            ([("grandma", "And how much does it cost?")], Shop(1.3f, Friend("grandma", -440, Pose.Think, 1.15f, -420), Cake(330, 430), Friend("panda", 900, Pose.Stand, .85f, -330).Moves(760, -330, .5f, .8f))),
+            ([(Seller, "Six dollars.")], Shop(1.4f, Friend("panda", 640, Pose.Mouth, 1, -330).Feels(Feeling.Hungry), Cake(230, 460), PriceTag("$6", 230, 400, 200), Friend(Seller, -520, Pose.Count, .95f))),
+            ([("panda chews", "Now it weighs less.")], Shop(1.8f, Friend("panda", 330, Pose.Eat, 1.35f, -430, "🍰").Feels(Feeling.Yummy), Cake(-320, 250))),
+            ([($"{Seller} surprised", "Then it costs less, too! Three dollars.")], Shop(1.3f, Friend(Seller, -500, Pose.Cheer, .95f), Cake(260, 250), PriceTag("$3", 260, 260, 220), Friend("grandma", 800, Pose.Laugh, .9f, -350))),
+            ([("fox hungry", "Wait a minute. I can help with that price!")], Shop(1.4f, Friend("fox", -1200, Pose.Run, 1.1f, -420).Moves(-420, -420, .1f, .7f), Cake(260, 250), Friend("panda", 780, Pose.Laugh, .95f, -330))));
     }
 
     public Node V9()
     {
         (string Name, Sprite Picture, string Line, string Weight, string Price, Place Place, Node Buys)[] goods =
         [
-            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", Place.Market, Friend("mum", 745, Pose.Hold, .95f, holds: "🧺")),
-            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", Place.Shop, Friend("mouse", 745, Pose.Beg, .95f).Feels(Feeling.Hungry)),
-            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", Place.Farm, Friend("grandpa", 745, Pose.Wave, .95f)),
-            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", Place.Park, Friend("panda", 745, Pose.Stand, .95f).Feels(Feeling.Hungry)),
-            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00", Place.Forest, Pic("🐿️", 745, -150, 400)),
-            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 745, Pose.Wave, .95f)),
-            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 745, Pose.Stand, .95f).Feels(Feeling.Surprised)),
-            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 745, Pose.Beg, .95f)),
+            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", Place.Market, Friend("mum", 755, Pose.Hold, 1.2f, holds: "🧺")),
+            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", Place.Shop, Friend("mouse", 755, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", Place.Farm, Friend("grandpa", 755, Pose.Wave, 1.2f)),
+            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", Place.Park, Friend("panda", 755, Pose.Stand, 1.2f).Feels(Feeling.Hungry)),
+            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00", Place.Forest, Pic("🐿️", 755, 30, 480)),
+            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
+            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
+            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
         ];
-        const float left = -135, step = 245;
+        const float left = -90, step = 275;
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-510, 20, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
+        var scales = Dial(-480, 125, goods.Select(g => (g.Name, g.Picture)));
         string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 230, goods.Select(_ => new Vector2(left, 215)), scales["slot"])];
-        Node[] buttons = [.. prices.Select(price => Panel(price, left, -110, 228, 170, Color.Yellow, Text(price, 80, 0, 0, 220, weight: 800)).Calls(part.OnPriceButtonClick, price))];
+        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 270, goods.Select(_ => new Vector2(left, -60)), scales["slot"])];
+        Node[] buttons = [.. prices.Select(price => Panel(price, left, -283, 255, 150, Color.Yellow, Text(price, 80, 0, 0, 240, weight: 800)).Calls(part.OnPriceButtonClick, price))];
         // Three things and three prices lie there at a time, and whoever wants to buy something waits beside them.
         string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
         string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
@@ -134,7 +137,7 @@ public sealed partial class C9_L14
             WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys))),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },
             new AFewAtATime { things = buttons, now = offered, from = left, step = step },
-            Board(left + step, 95, 3 * step + 10),
+            Counter(),
             scales,
             Named("Items", AsOne(homes.Select(home => Later(AsOne(home))))),
             Later(Named("Buttons", AsOne(buttons))))), part, Grows.Cake).AtTheEdge();

@@ -278,6 +278,9 @@ public sealed partial class C9_L14 : Lesson
     // A table from near, with room for what is sold.
     static Node OnTable() => AsOne(Scenic.Box(0, -260, 1960, 300, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -480, 1960, 150, 0, "#E5705A", "#C9574A"));
 
+    // A stall's table, along which people come to have something weighed.
+    static Node Counter() => AsOne(Scenic.Box(0, -225, 1960, 110, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -420, 1960, 300, 0, "#E5705A", "#C9574A"));
+
     static IEnumerable<Node> Eggs(int from, int to, float y) => Enumerable.Range(from, to - from).Select(i => i == 6
         ? AsOne(Pic("🥚", -300, y, 270).Floating().Leaves(1.6f), Pic("🐣", -300, y + 20, 330).Floating().Comes(1.6f))
         : Pic("🥚", (i % 5 - 2) * 290 + (i < 5 ? 100 : 0), y, 270).Floating());
@@ -309,46 +312,38 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -400, 40, 300, 560,
+            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", Pic("🧀", 0, 40, 150))),
+            LooseThings.PlaceFor("egg box", -70, -70, 400, 230,
                 [
-                    Panel("fridge", 0, 0, 280, 540, "#DDEBFA",
-                        Flat("line", 0, 70, 280, 8, "#A8BDD6", 0),
-                        Flat("handle", -105, 150, 18, 110, "#8CA0C4", 9),
-                        Flat("handle", -105, -30, 18, 110, "#8CA0C4", 9),
-                        Pic("❄️", 40, 190, 80)),
+                    Flat("box", 0, -40, 390, 130, "#B9A58C", 30),
+                    .. SideBySide(4, 92).Select(x => Pill("hole", x, 10, 80, 48, "#8A775F")),
                 ],
-                Named("cheese", Pic("🧀", 20, -60, 190))),
-            LooseThings.PlaceFor("egg box", -30, -190, 380, 230,
-                [
-                    Flat("box", 0, -40, 360, 130, "#B9A58C", 30),
-                    .. SideBySide(4, 84).Select(x => Pill("hole", x, 10, 74, 44, "#8A775F")),
-                ],
-                Group("eggs", 0, 0, 360, 200, SideBySide(4, 84).Select(x => Pic("🥚", x, 36, 104)))),
-            LooseThings.PlaceFor("bucket", 350, -180, 260, 260, [Pic("🪣", 0, -20, 250)], Named("flowers", Pic("💐", 0, 80, 240))),
-            LooseThings.PlaceFor("hook", 20, 210, 260, 300,
-                [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 120)],
-                Named("bananas", Pic("🍌", 0, -50, 200))),
-            LooseThings.PlaceFor("ice", 370, 150, 380, 230,
+                Group("eggs", 0, 0, 390, 200, SideBySide(4, 92).Select(x => Pic("🥚", x, 40, 120)))),
+            LooseThings.PlaceFor("bucket", 640, -220, 260, 260, [Pic("🪣", 0, -20, 270)], Named("flowers", Pic("💐", 0, 110, 290))),
+            LooseThings.PlaceFor("hook", 60, 230, 260, 300,
+                [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 130)],
+                Named("bananas", Pic("🍌", 0, -50, 240))),
+            LooseThings.PlaceFor("ice", 370, -70, 420, 230,
             [
-                Flat("tray", 0, -50, 370, 90, "#8CA0C4", 24),
-                .. SideBySide(5, 70).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 100)),
+                Flat("tray", 0, -50, 410, 90, "#8CA0C4", 24),
+                .. SideBySide(5, 78).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 110)),
             ],
-                Named("fish", Pic("🐟", 0, 50, 230))),
+                Named("fish", Pic("🐟", 0, 70, 280))),
         ];
         return On(Place.Market, Scene(part,
         [
             Host(),
-            Flat("wall", 20, 20, 1160, 760, "#F6DFB4", 24),
+            .. new[] { -255, 590 }.Select(x => Flat("post", x, 20, 26, 700, "#C98E5C", 10)),
             .. Awning(20),
-            Board(370, 68, 420),
-            Board(160, -312, 800),
+            Scenic.Box(150, -190, 860, 60, 16, "#F0CFA0", "#DDB37C"),
+            Scenic.Box(150, -290, 820, 160, 16, "#E5705A", "#C9574A"),
             // What has come in crates.
-            Flat("crate", 815, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(815, y, 220)),
+            Flat("crate", 835, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(835, y, 220)),
             .. places,
-            .. part.Lays(goods, 170, [new(815, 330), new(815, 160), new(815, -10), new(815, -180), new(640, -290)], places),
+            .. part.Lays(goods, 170, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(430, -275)], places),
             Later(Group("customer", 0, 0, 0, 0, new PopUp(),
-                Scales("150 kg", 750, Ground + 90, 360),
-                Friend("bear", 750, Pose.Sit, .72f, Ground + 165).Feels(Feeling.Happy))),
+                Scales("150 kg", 150, Ground + 90, 460),
+                Friend("bear", 150, Pose.Sit, .95f, Ground + 215).Feels(Feeling.Happy))),
         ]));
     }
 
@@ -395,26 +390,22 @@ public sealed partial class C9_L14 : Lesson
                 }),
             ],
         };
-        var scales = Dial(20, 30, goods);
+        var scales = Dial(10, 125, goods);
         return On(Place.Street, Scene(part,
         [
             Host(),
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
-                Friend("bear", 720, Pose.Stand, 1.1f).Feels(Feeling.Shy),
-                Pic("scales 0 kg", 400, -250, 280).Turned(-28))))),
+                Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
+                Pic("scales 0 kg", 400, -60, 330).Turned(-28))))),
+            Counter(),
             scales,
             Named("ButtonPanel", AsOne(
-            [
-                Flat("shelf", -350, 20, 240, 720, "#E8C490", 16), Flat("shelf", 360, 20, 240, 720, "#E8C490", 16),
-                .. new[] { 205, -25, -265 }.Select(y => Board(-350, y, 250)),
-                .. new[] { 235, 35 }.Select(y => Board(360, y, 250)),
-                .. part.Lays(goods, 180, [new(-350, 300), new(360, 330), new(-350, 70), new(360, 130), new(-350, -170)], scales["slot"]),
-            ])),
+                part.Lays(goods, 220, [new(-470, -85), new(300, -85), new(-280, -85), new(480, -85), new(670, -85)], scales["slot"]))),
         ]));
 
-        static Node Fox(Pose pose, Feeling feeling, Node? slate = null) => AsOne(Friend("fox", 700, pose, 1.1f).Feels(feeling), slate);
+        static Node Fox(Pose pose, Feeling feeling, Node? slate = null) => AsOne(Friend("fox", 720, pose, 1.2f).Feels(feeling), slate);
 
         // What was on the scales before is written above them.
-        static Node Weighed(Sprite what, string weight) => Panel("slate", 5, 420, 440, 150, Color.Ink, Pic(what, -130, 0, 130).Floating(), Text(weight, 76, 70, 0, 260, color: Color.White, weight: 800));
+        static Node Weighed(Sprite what, string weight) => Panel("slate", 400, 330, 330, 130, Color.Ink, Pic(what, -95, 0, 110).Floating(), Text(weight, 60, 55, 0, 200, color: Color.White, weight: 800));
     }
 }
