@@ -89,7 +89,10 @@ public sealed class C8_L13 : Lesson
         Flat("rail", 0, -190, 1430, 36, "#FFF3D6", 18),
     ]);
 
-    static Node AtSea(IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => Page(Place.Sea,
+    static Node AtSea(IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => At(Place.Sea, behind, ship, before);
+
+    // The sea reaches to the middle of each country that they visit.
+    static Node At(Place country, IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => Page(country,
     [
         Flat("sea", 0, -360, 1920, 380, "#4DB4EE", 0),
         .. behind,
@@ -122,10 +125,10 @@ public sealed class C8_L13 : Lesson
                     Friend("bear", 250, Pose.Wave, .75f, Deck),
                     Friend("panda", 540, Pose.Wave, .75f, Deck)))),
         ([("panda proud", "We sailed to Japan. I bought this!")],
-            AtSea([Pic("🏔️", -620, 130, 560)],
+            At(Place.Mountains, [Pic("🏔️", -560, 150, 820)],
                 Ship(10, Pic("☂️", 330, 270, 520), Friend("panda", 330, Pose.Cheer, .85f, Deck), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
         ([("fox happy", "In France I bought breakfast.")],
-            AtSea([Pic(Tower, 700, 150, 560)],
+            At(Place.Street, [Pic(Tower, 720, 210, 780)],
                 Ship(35,
                 [
                     .. Bought(1),
@@ -134,7 +137,7 @@ public sealed class C8_L13 : Lesson
                     Friend("bear", 480, Pose.Stand, .75f, Deck).Feels(Feeling.Hungry),
                 ]))),
         ([("bear proud", "In Italy I bought a pizza pan. The pizza is still in it.")],
-            AtSea([Pic("🏛️", -680, 130, 460)],
+            At(Place.Market, [Pic("🏛️", -600, 170, 720)],
                 Ship(65,
                 [
                     .. Bought(2),
@@ -143,7 +146,7 @@ public sealed class C8_L13 : Lesson
                     Pic("🍕", 400, -10, 200).Turns(-30, .3f, 1.6f),
                 ]))),
         ([("rabbit", "And this is from Germany. It's so quiet!")],
-            AtSea([Pic("🏰", 690, 170, 500)],
+            At(Place.Forest, [Pic("🏰", 620, 190, 740)],
                 Ship(95,
                 [
                     .. Bought(3),
@@ -213,7 +216,7 @@ public sealed class C8_L13 : Lesson
     public Node V2()
     {
         const float foot = -400;
-        static Node Land(Sprite flag, params Node[] on) => AsOne([Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Pic(flag, -620, 160, 360).Floating(), .. on]);
+        static Node Land(Backdrop country, Sprite flag, params Node[] on) => AsOne([Landscape(country, 1.2f, 0, 40), Pic(flag, -620, 160, 360).Floating(), .. on]);
         static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) => ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
         static Node Bear(Pose pose) => Friend("bear", -230, pose, 1.3f, foot).FacingRight();
         return AskOnPages(Place.Beach, "bear",
@@ -224,13 +227,13 @@ public sealed class C8_L13 : Lesson
             There("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.", Mood.Day, 1.5f,
                 Pic(DuckFlag, -200, 30, 760).Floating(), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Pic(DuckFlag, -400, 60, 620).Floating().Leaves(1.1f), Friend("🐐", 180, Pose.Eat, 1.2f, -330).Moves(-130, -330, .1f, .9f)),
             There("I can see pizza and a tall boot! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", Mood.Day, 1.2f,
-                Bear(Pose.UseATelescope), Land(Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
+                Bear(Pose.UseATelescope), Land(new(Place.Market), Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
             There("I can see a train as fast as the wind! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
-                Bear(Pose.Eyes), Land(Japan, Pic("🚄", -60, -130, 680), Pic("⏰", 160, 230, 300).Floating())),
+                Bear(Pose.Eyes), Land(new(Place.Mountains, Mood.Evening), Japan, Pic("🚄", -60, -130, 760), Clock(9, 0, 130, 230, 260))),
             There("I can smell a warm pretzel! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
-                Bear(Pose.Nose), Land(Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
+                Bear(Pose.Nose), Land(new(Place.Forest), Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
             There("I can hear a cow, and she speaks French. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Evening, 1.2f,
-                Bear(Pose.Listen), Land(France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
+                Bear(Pose.Listen), Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
     }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
@@ -261,8 +264,39 @@ public sealed class C8_L13 : Lesson
             ("Italy", PictureOf("Italy"), "bear", "🍕"),
             ("Germany", PictureOf("Germany"), "rabbit", "cuckoo-clock"),
         ];
-        return LookFirst.ThenTap(new(), Place.Sea,
+        IEnumerable<Node> Ships(string answer, params string[] names) => names.Zip(SideBySide(names.Length, 590), (name, x) =>
+        {
+            var s = ships.First(ship => ship.Name == name);
+            return Spot(name, x, 30, 540, 780,
+                Group("waits", x, -20, 0, 0, Boat(s.Flag)).Sized(1.65f),
+                Group("sails", x, -20, 0, 0, Boat(s.Flag, name == answer ? Friend(s.Who, 60, Pose.Cheer, .5f, -260, holds: s.Bought).Moves(70, -165, .1f, .4f) : null)).Sized(1.65f)
+                    .Moves(x, 30, .1f, .4f).Moves(x, -20, .5f, .4f));
+        });
+        static Node Waves() => AsOne(Flat("wave", 0, -560, 1960, 420, "#3FA9E8", 0));
+        QuestionPage WhoseShip(string line, string answer, Mood hour, params string[] names) =>
+            new(line, answer, View(new(Place.Sea, hour), 1.2f, 0, 40, [Water(), .. Ships(answer, names), Waves()]));
+        return AskOnPages(new LookThenTap(), Place.Sea, "mei",
+            new("No wind can push us here. We can sleep.", "harbour", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 40,
+                Water(),
+                Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330).Floating(), Pic("⛵", -470, -90, 500).Floating().Turned(18))),
+                Spot("harbour", 330, 0, 900, 720,
+                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating()]).Sized(1.9f),
+                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating(), Pic("⛵", 300, -125, 170).Floating().Moves(60, -125, .1f, 1), Pic("💤", 120, -20, 90).Floating().Comes(1.1f)]).Sized(1.9f)))),
+            WhoseShip("It's a white flag with one red circle.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
+            WhoseShip("Pizza comes from there. Look for the green!", "Italy", Mood.Evening, "France", "Japan", "Italy"),
+            new("They had wind, but no map. What did they do?", "sailed", View(new(Place.Sea), 1.4f, 200, 40,
+                Water(),
+                Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170).Floating())),
+                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720).Floating(), Pic(Sailed, 420, 10, 720).Floating().Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f), Pic("🐳", 770, -250, 380).Floating().Comes(.8f)))),
+            new("It's on our mast, and it says quack.", "flag", View(new(Place.ShipDeck), 1.2f, 0, 40,
+                Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320).Floating())),
+                Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
+            WhoseShip("Black, red and gold.", "Germany", Mood.Day, "Germany", "Italy", "France"),
+            WhoseShip("There's a tall tower in Paris. Which country is it?", "France", Mood.Evening, "Japan", "France", "Germany"))
+            .LooksFirst(
             [
+                .. new (string Who, string Line, Node Page)[]
+                {
                 ("", "Our flag has a duck on it.",
                     Page(Place.ShipDeck, Pic(DuckFlag, 240, 50, 780), Friend("pip", -460, Pose.PointUp, 1.3f).Feels(Feeling.Proud))),
                 ("", "Mei and Bear sailed without a map.",
@@ -276,29 +310,8 @@ public sealed class C8_L13 : Lesson
                 ("", "France's flag is blue, white and red.", Land(Place.Street, France, Tower, Friend("fox", -520, Pose.Hold, 1.2f, holds: "🥖"))),
                 ("", "Italy has green on its flag.", Land(Place.Market, Italy, "🏛️", Friend("bear", -520, Pose.Eat, 1.2f, holds: "🍕"))),
                 ("", "Germany's flag begins with black.", Land(Place.Forest, Germany, "🏰", Friend("rabbit", -520, Pose.PointUp, 1.2f))),
-            ],
-            [Water(), Oval(-760, -380, 560, 260, "#FFE29A", "#E3AE55"), Host()],
-            [
-                .. ships.Zip(SideBySide(4, 345), (s, at) => Spot(s.Name, 190 + at, 175, 320, 470,
-                    Group("waits", 190 + at, 175, 0, 0, Boat(s.Flag)),
-                    Group("sails", 190 + at, 175, 0, 0, Boat(s.Flag, Friend(s.Who, 60, Pose.Cheer, .45f, -260, holds: s.Bought).Moves(60, -175, .1f, .4f)))
-                        .Moves(190 + at, 205, .1f, .4f)
-                        .Moves(190 + at, 175, .5f, .4f))),
-                Spot("sailed", PictureOf("sailed"), -360, -225, 270, boat => boat.Moves(-120, -205, .1f, 1.2f)),
-                Spot("flag", 80, -225, 250, 270,
-                    Pic(DuckFlag, 80, -225, 260),
-                    Pic(DuckFlag, 80, -225, 260), Pic("🦆", 100, -180, 150).Moves(220, -110, .1f, .3f).Moves(270, -290, .4f, .4f)),
-                Spot("harbour", 620, -200, 460, 300,
-                    AsOne(Quay(620, -290)),
-                    [.. Quay(620, -290), Pic("⛵", 900, -280, 160).Moves(760, -290, .1f, 1), Pic("💤", 790, -180, 110).Comes(1.1f)]),
-            ],
-            Ask("No wind can push us here. We can sleep.", "harbour"),
-            Ask("It's a white flag with one red circle.", "Japan"),
-            Ask("Pizza comes from there. Look for the green!", "Italy"),
-            Ask("They had wind, but no map. What did they do?", "sailed"),
-            Ask("It's on our mast, and it says quack.", "flag"),
-            Ask("Black, red and gold.", "Germany"),
-            Ask("There's a tall tower in Paris. Which country is it?", "France"));
+                }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
+            ]);
 
         static Node Land(Place place, Sprite flag, Sprite sight, Node who) => Page(place, Pic(sight, 620, 60, 600), Pic(flag, 80, 80, 620), who);
     }
@@ -331,7 +344,7 @@ public sealed class C8_L13 : Lesson
                 Page(Place.Garden, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f), Pic("💫", 60, 420, 230).Floating().Comes(1))),
             ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)),
                 Page(Place.Kitchen, Pic("🪆", -280, 0, 900), Pic("🪆", 330, -210, 400), Friend("🐁", 660, Pose.Cheer, .9f, -400).Wears("🧣", .1f))),
-            ("shell", "This was free. It has the sea in it.", Page(Place.Beach, Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 300, 110, 270).Floating(), Pic("🌊", 700, 260, 230).Floating()),
+            ("shell", "This was free. It has the sea in it.", Page(Place.Beach, Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 300, 110, 270).Floating(), Pic("🎵", 620, 290, 200).Floating()),
                 Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
         ],
         ("Where's the present for Grandma? The cup is empty!", "ice cream", "It was cold."),
@@ -352,7 +365,7 @@ public sealed class C8_L13 : Lesson
             ("sushi", "We ate fish with chopsticks.", Page(Place.Restaurant, Friend("mei", -300, Pose.Eat, 1.4f, -430, "🍣"), Near("table", 420, -250, 620), Pic("🍣", 330, 30, 260).Floating(), Pic("🥢", 560, 30, 240).Floating())),
             ("umbrella", "And Panda bought an umbrella.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("panda", 0, Pose.Cheer, 1, -430), Pic("☂️", 60, 250, 640).Floating(), Friend("fox", 380, Pose.Cheer, 1, -430))),
             ("tower", "We climbed the tower in Paris.", Page(Place.Street, Pic(Tower, 160, 30, 1000), Friend("fox", 160, Pose.Climb, .6f, 60).Meant(), Stands("mei", -560, Pose.PointUp))),
-            ("croissant", "There I ate a moon for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Pic("🥐", 420, 270, 320).Floating(), Pic("✨", 640, 380, 130).Floating())),
+            ("croissant", "There I ate a moon for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating())),
             ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen))),
             ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330))),
             ("pizza", "We ate pizza in a boat.", Page(Place.Sea, Friend("bear", -330, Pose.Eat, 1.1f, -330, "🍕"), Cut("M -360 0 L 360 0 Q 300 190 160 200 L -160 200 Q -300 190 -360 0 Z", 0, "#D98F5A", "#A56B3D").At(-330, -200), Friend("fox", 420, Pose.Row, 1.05f, -330), Pic("🍕", 430, -70, 230).Floating())),
@@ -403,23 +416,19 @@ public sealed class C8_L13 : Lesson
 
     public Node V6() => Song("mouse,bear",
         ("We sailed to France for bread and cheese.",
-            AtSea(
-                [Pic(Tower, -720, 150, 500)],
+            At(Place.Street, [Pic(Tower, -720, 210, 780)],
                 Ship(0,
                     Pic("🥖", 0, 190, 620).Turned(-45),
                     Friend("mouse", -300, Pose.Sing, 1.25f, Deck),
                     Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
         ("We sailed to Japan with one small sneeze.",
-            AtSea(
-                [Pic("🏔️", 650, 130, 520)],
+            At(Place.Mountains, [Pic("🏔️", 600, 150, 820)],
                 Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
         ("We sailed to Italy, round the boot.",
-            AtSea(
-                [Pic("🏛️", -680, 130, 420)],
+            At(Place.Market, [Pic("🏛️", -600, 170, 720)],
                 Ship(40, Friend("bear", -120, Pose.Jump, .85f, Deck), Pic("🥾", 250, -40, 380), Friend("mouse", 520, Pose.Sing, 1.25f, Deck)))),
         ("A clock from Germany said … hoot?",
-            AtSea(
-                [Pic("🏰", 690, 170, 460)],
+            At(Place.Forest, [Pic("🏰", 640, 190, 740)],
                 Ship(80,
                     Pic("cuckoo-clock", 0, 110, 640),
                     Pic(Doing("owl", Pose.Wave), 0, 270, 210),
@@ -455,27 +464,31 @@ public sealed class C8_L13 : Lesson
 
     public Node V8()
     {
+        Color red = "#DD2438";
         const float x = 205, y = 165, width = 840, height = 500;
         string[] paints = ["red", "blue", "green", "black", "gold"];
         (string Name, Question[] Questions, Func<C8_L13_V8, Node[]> Parts)[] flags =
         [
             ("Japan", [Ask("Japan: Dip the brush in red and paint the sun.", "red,circle", "The sun is red here.")],
-                part => [Piece(part, "circle", 0, 0, 300, 300, Color.Red, 150)]),
+                part => [Piece(part, "circle", 0, 0, 300, 300, red, 150)]),
             ("France",
             [
                 Ask("France: The left stripe is blue.", "blue,left", "Left is where the mast is."),
                 Ask("And the right one is red.", "red,right", "The middle stays white."),
-            ], part => Stripes(part, false, Color.Blue, Color.White, Color.Red)),
+            ], part => Stripes(part, false, Color.Blue, Color.White, red)),
             ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "Think of a tomato and its leaf.")],
-                part => Stripes(part, false, Color.Green, Color.White, Color.Red)),
+                part => Stripes(part, false, Color.Green, Color.White, red)),
             ("Germany",
             [
                 Ask("Germany: First black, at the top.", "black,top", "Begin at the top."),
                 Ask("Red in the middle, gold at the bottom!", "red,middle,gold,bottom", "Two stripes are still white."),
-            ], part => Stripes(part, true, "#2E3445", Color.Red, "#FFB81C")),
+            ], part => Stripes(part, true, "#2E3445", red, "#FFB81C")),
         ];
         var part = new C8_L13_V8 { bigProblems = [.. flags.Select(f => new C8_L13_V8_Problem { questions = f.Questions })], brush = Brush(paints) };
-        var scene = WithCounter(On(Place.ShipDeck, Scene(part,
+        // Behind the deck lies the sea, for the ships that come later.
+        var deck = Landscape(new(Place.ShipDeck));
+        var scene = WithCounter(On(Place.Sea, Scene(part,
+            Water(), Oval(-740, -380, 560, 260, "#FFE29A", "#E3AE55"), deck,
             Host(),
             Group("firstquiz", 0, 0, 0, 0, flags.Select((f, i) =>
             {
@@ -491,7 +504,7 @@ public sealed class C8_L13 : Lesson
             Group("pots", 0, -24, 0, 0, Pots(paints).Select(pot => pot.Calls(part.OnColorTapped))),
             part.brush)), part, Grows.Ship);
         part.wrongMaxCount = 2;
-        scene.Add(part.nextquiz = Later(Presents(part, [scene["pots"], part.brush])));
+        scene.Add(part.nextquiz = Later(Presents(part, [scene["pots"], part.brush, deck])));
         return scene;
 
         static Node[] Stripes(C8_L13_V8 part, bool lie, params Color[] colours)
