@@ -260,17 +260,17 @@ public sealed class C8_L16 : Lesson
                     Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
                     Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f)),
                 Spot("pumpkin", -280, -200, 330, 300,
-                    Pic(Pumpkin, -280, -210, 290),
-                    Pic(Coach, -270, -130, 500).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
-                Spot("mouse", 140, -270, 220, 190,
-                    Pic("🐁", 140, -280, 200),
-                    Pic("🐎", 140, -170, 370).Hops(.3f, 2, 40)),
-                Spot("rat", 450, -260, 230, 200,
-                    Pic(Rat, 450, -270, 230),
-                    Pic(Rat, 450, -230, 320), Pic("peaked-cap", 350, -90, 150).Comes(.3f)),
-                Spot("slipper", 790, -280, 230, 180,
-                    Pic("slippers", 790, -290, 210),
-                    Pic(Shoe, 790, -260, 250), Pic("✨", 880, -130, 130).Comes(.3f)),
+                    Pic(Pumpkin, -280, -180, 360),
+                    Pic(Coach, -270, -100, 560).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
+                Spot("mouse", 140, -250, 260, 240,
+                    Pic("🐁", 140, -250, 270),
+                    Pic("🐎", 140, -130, 460).Hops(.3f, 2, 40)),
+                Spot("rat", 460, -240, 270, 240,
+                    Pic(Rat, 460, -240, 290),
+                    Pic(Rat, 460, -200, 380), Pic("peaked-cap", 345, -30, 180).Comes(.3f)),
+                Spot("slipper", 800, -250, 260, 230,
+                    Pic("slippers", 800, -260, 270),
+                    Pic(Shoe, 790, -210, 360), Pic("✨", 900, -30, 150).Comes(.3f)),
             ],
             ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
             ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
@@ -318,7 +318,7 @@ public sealed class C8_L16 : Lesson
                 ("bell", "🔔"),
                 ("coach", PictureOf("coach")),
             ];
-        Node Tracks() => AsOne(SideBySide(7, 210).SelectMany(x => new[] { Pill("track", x, -60, 130, 20, "#6B463280"), Pill("track", x, 0, 130, 20, "#6B463280") }));
+        Node Tracks() => AsOne([Pic("🏰", 620, 270, 460).Floating(), .. SideBySide(8, 150).SelectMany((x, i) => new[] { Pill("track", x + 180, -175 + i * 18, 120, 26, "#6B4632"), Pill("track", x + 180, -95 + i * 10, 120, 22, "#6B4632") })]);
         Node Steps() => Pic("stairs", 200, 130, 900);
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
@@ -409,6 +409,15 @@ public sealed class C8_L16 : Lesson
         return scene.PlayedOn(cards.Select(c => c.Happens));
     }
 
+    // Somebody's feet come down the chimney.
+    static Node Fireplace(float x) => AsOne(
+    [
+        Box(x, 60, 700, 900, 10, "#E9C9AE", "#C99A7A"),
+        .. Enumerable.Range(0, 11).SelectMany(row => SideBySide(row % 2 == 0 ? 4 : 3, 170).Select(at => Box(x + at, -350 + row * 82, 158, 70, 12, row % 3 == 0 ? "#D9795C" : "#C9644C", "#A94C3A"))),
+        Group("hearth", x, -170, 440, 440, new Mask { Radius = 60 }, Flat("soot", 0, 0, 440, 440, "#3B2A2A", 0), Friend("owl", 0, Pose.Stand, 1.7f, -60).Floating().Meant(), Pic("💨", 60, -150, 230).Floating()),
+        Box(x, 90, 800, 70, 20, "#C98E5C", "#9A6242"),
+    ]);
+
     public Node V8()
     {
         (string First, string Second, string Answer, Sprite Seen)[] asked =
@@ -439,8 +448,8 @@ public sealed class C8_L16 : Lesson
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
             Dusk(InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
-            Page(new Backdrop(Place.Farm, Mood.Night), Pic("🌾", -330, -100, 560), Pic("🌾", 60, -120, 500), Pic("💤", 300, 230, 330)),
-            Page(Place.LivingRoom, Box(-200, 60, 620, 860, 20, "#C9745A", "#9A4F3A"), Box(-200, -200, 420, 340, 160, "#3B2A2A", "#1E1515"), Pic("💨", -200, -130, 330), Pic("🪶", 260, -200, 230)),
+            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💤", 300, 230, 330)),
+            Page(Place.LivingRoom, Fireplace(-160), Pic("🪶", 360, -270, 230)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
