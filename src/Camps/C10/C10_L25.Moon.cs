@@ -8,42 +8,66 @@ public sealed partial class C10_L25
 {
     static Node Typed(params IReadOnlyList<(string Line, string Word, Node Page)> asked) => By(new C10_L25_V14(), () => TypesOn(asked));
 
+    /// <summary>On the moon, with its holes.</summary>
+    static Node Ground() => AsOne(
+    [
+        Sky(),
+        Oval(0, -620, 2600, 900, "#FFE58A", "#F5BE45"),
+        .. new[] { (-760, -330, 190), (-330, -215, 120), (560, -215, 150), (820, -370, 210), (130, -400, 170) }.Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .36f, "#DC9C2E", "#F0B840")),
+    ]);
+
     // At home it is so, and here it's the other way round.
     static Node UpsideDown()
     {
-        static (string, string, Node) Opposite(string line, string home, string here, Node atHome, Node atMoon) => (line, here, Page(Place.Space,
-            Sky(),
-            Framed(atHome, -474, 82, 900, 650),
-            Framed(atMoon, 474, 82, 900, 650),
-            Panel("sign", -474, -180, 420, 110, Color.White, Text(home, 76, 0, 0, 400, weight: 800)),
-            Later("right", Panel("sign", 474, -180, 420, 110, Color.White, new PopUp(), Text(here, 76, 0, 0, 400, weight: 800)))));
+        static (string, string, Node) Opposite(string line, string home, string here, Node atHome, Node waits, params IEnumerable<IPiece?> then)
+        {
+            static Node Sign(string word, float x, float y) => Panel("sign", x, y, 470, 130, Color.White, Text(word, 92, 0, 0, 450, weight: 800));
+            var begins = Sign($"{here[0]} …", 690, 300);
+            return (line, here, Page(Place.Space,
+                Ground(),
+                Framed(atHome, -600, 170, 600, 420),
+                Sign(home, -600, -80),
+                waits,
+                begins,
+                Later("right", AsOne([new Instead { of = waits }, new Instead { of = begins }, .. then, Sign(here, 690, 300).With(new PopUp())]))));
+        }
+        static Node King(Pose pose) => Friend("🤴", 130, pose, .88f, -235).Floating().Feels(Feeling.Sad);
+        static Node Monkey(Pose pose) => Friend("🐵", 130, pose, 1.15f, -235).Floating().Feels(Feeling.Yummy);
         return Typed(
                 Opposite("At home the king is rich. Here he's …", "rich", "poor",
-                    Page(Place.Castle, Friend("🤴", -230, Pose.Cheer, 1.5f, -470), Pic("💰", 400, -130, 620)),
-                    Page(Place.Street, Friend("🤴", -100, Pose.Beg, 1.5f, -470).Feels(Feeling.Sad), Pic("plain-bowl", 480, -260, 380))),
+                    Page(Place.Castle, Friend("🤴", -160, Pose.Cheer, 1.5f, -470), Pic("💰", 330, -130, 560)),
+                    AsOne(King(Pose.Beg), Pic("plain-bowl", 600, -130, 360).Floating()),
+                    // Somebody gives him a hole from the moon.
+                    King(Pose.Shrug), Pic("plain-bowl", 600, -130, 360).Floating(), Pic("🧀", 600, 40, 220).Floating().Comes(.2f)),
                 Opposite("At home the water is deep. Here it's …", "deep", "shallow",
-                    Page(Place.OpenSea, Pic("🐋", 0, -60, 860)),
-                    Page(Place.Meadow, Oval(0, -230, 1000, 190, "#8FD3F5", "#5DB3E6"), Pic("🐋", 0, 60, 760).Floating())),
+                    Page(Place.OpenSea, Pic("🐋", 0, -60, 700)),
+                    AsOne(Oval(250, -190, 900, 170, "#8FD3F5", "#5DB3E6"), Pic("🐋", 230, 80, 620).Floating()),
+                    Oval(250, -190, 900, 170, "#8FD3F5", "#5DB3E6"), Pic("🐋", 230, 80, 620).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("💦", 420, -130, 300).Floating().Comes(.2f)),
                 Opposite("At home the knife is sharp. Here it's …", "sharp", "blunt",
-                    Page(Place.Kitchen, Pic("chopping-board", 0, 0, 1000)),
-                    Page(Place.Kitchen, Pic("🍅", 130, -130, 620),
-                        // It bends on the tomato.
-                        Stroke("M -330 -150 Q 60 -420 480 -60", 84, "#E9EEF6", "#AEB9CC"),
-                        Stroke("M -690 60 L -340 -140", 110, "#8A5A3C", "#5F3B25"))),
+                    Page(Place.Kitchen, Pic("chopping-board", 0, 0, 860)),
+                    Knife(),
+                    Knife(), Pic("👀", 300, -30, 230).Floating().Comes(.2f)),
                 Opposite("At home it's bright. Here it's …", "bright", "dark",
-                    Page(Place.Beach, Pic("☀️", 260, 200, 560).Floating(), Friend("panda", -400, Pose.Wave, 1.4f, -450, wears: "👒")),
-                    Page(Night(Place.Forest), Box(0, 0, 1960, 1120, 0, "#0B1030E0"), Pic("👀", -300, 30, 330).Floating(), Pic("👀", 330, -160, 230).Floating())),
+                    Page(Place.Beach, Pic("☀️", 230, 200, 460).Floating(), Friend("panda", -230, Pose.Wave, 1.3f, -450, wears: "👒")),
+                    AsOne(Box(260, 40, 1050, 590, 60, "#070A24"), Pic("👀", 60, 130, 330).Floating(), Pic("👀", 530, -40, 230).Floating()),
+                    // It was only Fox, and Mouse behind him.
+                    Pic("soft light", 250, 40, 900).Floating(),
+                    Friend("fox", 60, Pose.Hold, 1.2f, -235, "🔦", "space-helmet").Floating(),
+                    Friend("mouse", 530, Pose.Hush, 1.1f, -235).Floating()),
                 Opposite("At home Monkey is polite. Here he's …", "polite", "rude",
                     Page(Place.Restaurant, Friend("🐵", 0, Pose.Bow, 1.6f, -500)),
-                    Page(Place.Restaurant,
-                        Table(0, -360, 1300, 260),
-                        Friend("🐵", -100, Pose.SitOnTheGround, 1.5f, -160).Floating().Feels(Feeling.Yummy),
-                        Pic("🍝", 500, 60, 360).Floating().Turned(150))))
+                    AsOne(Monkey(Pose.Throw), Pic("🍝", 600, 0, 360).Floating().Turned(150)),
+                    Monkey(Pose.Laugh), Friend("robot", 620, Pose.Refuse, 1.1f, -235).Floating(), Pic("🍝", 620, 250, 300).Floating().Turned(180)))
             .Opens(("fox surprised", "We've landed! But everything is the other way round here.", Page(Place.Space,
-                Sky(),
-                Oval(0, -620, 2300, 800, "#FFE58A", "#F5BE45"),
+                Ground(),
                 Pic("cardboard-rocket", 460, -60, 620).Turned(180),
                 Friend("fox", -330, Pose.Shrug, 1.2f, -410, wears: "space-helmet"))));
+
+        // It bends on the tomato.
+        static Node Knife() => AsOne(
+            Pic("🍅", 300, -20, 480).Floating(),
+            Stroke("M -30 160 Q 330 420 600 -60", 80, "#E9EEF6", "#AEB9CC"),
+            Stroke("M -210 -40 L -30 165", 100, "#8A5A3C", "#5F3B25"));
     }
 
     // Each turns on its way when it's home.
@@ -52,14 +76,14 @@ public sealed partial class C10_L25
         const float way = 185;
         (string Name, float X, float Size)[] planets =
         [
-            ("Mercury", -725, 90), ("Venus", -597, 130), ("Earth", -444, 140), ("Mars", -301, 110),
-            ("Jupiter", -28, 400), ("Saturn", 355, 330), ("Uranus", 633, 190), ("Neptune", 838, 185),
+            ("Mercury", -795, 110), ("Venus", -645, 150), ("Earth", -470, 160), ("Mars", -305, 130),
+            ("Jupiter", -40, 360), ("Saturn", 310, 300), ("Uranus", 580, 200), ("Neptune", 795, 190),
         ];
         string[] there = ["Venus", "Earth", "Uranus"];
         return new TestDropPart().Brings(Place.Space,
                 [
                     Sky(),
-                    Pic("☀️", -1080, way, 560).Floating(),
+                    Pic("☀️", -1130, way, 560).Floating(),
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
                         ? Pic(p.Name, p.X, way, p.Size).Floating()
@@ -86,11 +110,11 @@ public sealed partial class C10_L25
                 Pic("Mars", 330, -230, 260).Floating().Moves(700, -200, .9f, .6f))));
     }
 
-    // As large beside each other as they are at home.
+    // The small ones are small, but not too small for a finger.
     [ModuleInitializer]
     internal static void PaintPlanets()
     {
-        foreach (var (name, share) in new[] { ("Mercury", .3f), ("Mars", .37f), ("Jupiter", 1), ("Saturn", .95f), ("Neptune", .55f) })
+        foreach (var (name, share) in new[] { ("Mercury", .45f), ("Mars", .55f), ("Jupiter", 1), ("Saturn", .95f), ("Neptune", .7f) })
             Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
     }
 
@@ -123,38 +147,44 @@ public sealed partial class C10_L25
                 Friend("mouse", 430, Pose.Drum, 1.4f, -430))));
     }
 
-    // What the thing can't do, it can now.
+    // The moon's doors open on rooms at home. What the thing in there can't do, it can now.
     static Node Riddles() => Typed(
-            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Alone(Place.LivingRoom, "clock 3:00", Pic("👏", 430, 170, 300).Comes(.1f))),
-            ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Alone(Place.Bathroom, "🪮", Pic("🪥", 260, 130, 430).Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
-            ("I'm in Grandma's sewing box. I have an eye but can't see. What am I?", "needle", Alone(Place.Room, "🪡", Pic("👓", 60, 250, 330).Comes(.1f))),
-            ("I carry plates. I have four legs but can't walk. What am I?", "table", Alone(Place.Kitchen, "table", Pic("👟", -190, -90, 200).Comes(.1f), Pic("👟", 190, -90, 200).Comes(.3f))),
-            ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Alone(Night(Place.Party), "🕯️", Pic("false-beard", 0, 30, 300).Comes(.1f))))
+            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Floating().Comes(.1f))),
+            ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Floating().Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
+            ("I'm in Grandma's sewing box. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Floating().Comes(.1f))),
+            ("I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Floating().Comes(.1f), Pic("👟", 530, -110, 200).Floating().Comes(.3f))),
+            ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Floating().Comes(.1f))))
         .Opens(("robot happy", "Stop! Nobody comes in without an answer. What am I?", Page(Place.Space,
-            Sky(),
-            Oval(0, -620, 2300, 800, "#FFE58A", "#F5BE45"),
+            Ground(),
             Pic("scenery/castle door", 330, -20, 720),
             Friend("robot", -330, Pose.Refuse, 1.35f, -330).Floating())));
 
-    static Node Alone(Place place, Sprite thing, params IEnumerable<IPiece?> then) => Alone(new Backdrop(place), thing, then);
-
-    // In the light of Fox's torch there is only its shadow. Who knows its name sees all of it.
-    static Node Alone(Backdrop place, Sprite thing, params IEnumerable<IPiece?> then)
+    // Robot guards the door, in which one sees only a shadow. Who knows its name sees all of it.
+    static Node Behind(Place room, Pose asks, Pose then, Sprite thing, params IEnumerable<IPiece?> with)
     {
-        var shadow = Pic(thing, 0, 130, 560).Floating().Lit("#2B2F55");
-        return Page(place,
-            Oval(0, 130, 760, 620, "#FFF7D6D0"),
+        var shadow = Pic(thing, 360, 90, 500).Floating().Lit("#2B2F55");
+        var robot = Friend("robot", -590, asks, 1.25f, -235).Floating();
+        return Page(Place.Space,
+            Ground(),
+            Box(360, 90, 900, 680, 60, "#A86F43", "#7E4F2E"),
+            Framed(Page(Night(room)), 360, 90, 780, 570),
             shadow,
-            Friend("robot", -780, Pose.Ask, .85f, -430),
-            Friend("fox", 790, Pose.Hold, .85f, -430, "🔦", "spy's hat"),
-            Later("right", AsOne([new Instead { of = shadow }, Pic(thing, 0, 130, 560).Floating(), .. then])));
+            robot,
+            Later("right", AsOne(
+            [
+                new Instead { of = shadow },
+                new Instead { of = robot },
+                Friend("robot", -590, then, 1.25f, -235).Floating(),
+                Pic(thing, 360, 90, 500).Floating().Wobbles(8, .1f),
+                .. with,
+            ])));
     }
 
     // What the customers buy lies on the counter, and their prices hang below it.
     static Node MoonShop()
     {
-        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 190, 330).Floating(), PriceTag(price, x + 230, 90, 130));
-        static Node Note(string worth, float x) => AsOne(Box(x, 180, 430, 230, 26, "#8FD9A0", "#5FB878"), Oval(x, 180, 190, 190, "#DFF7E4"), Text(worth, 110, x, 180, 400, weight: 800));
+        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 120, 400).Floating(), PriceTag(price, x + 240, 10, 150));
+        static Node Note(string worth, float x) => AsOne(Box(x, 90, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, 90, 220, 220, "#DFF7E4"), Text(worth, 120, x, 90, 400, weight: 800));
         (string Line, string Answer, Node Goods)[] asked =
         [
             ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260))),
@@ -170,16 +200,16 @@ public sealed partial class C10_L25
                 [
                     Sky(),
                     Oval(0, -300, 2300, 900, "#FFE58A", "#F5BE45"),
-                    Friend("robot", -800, Pose.Stand, .8f, -60),
-                    Friend("fox", 790, Pose.Stand, .75f, -60, wears: "spy's hat"),
-                    Plank(0, -20, 1960, 70),
-                    Box(0, -310, 1960, 520, 0, "#F3B27A", "#D98F58"),
+                    Friend("robot", -770, Pose.Stand, 1.05f, -200),
+                    Friend("fox", 770, Pose.Stand, 1, -200, wears: "spy's hat"),
+                    Plank(0, -110, 1960, 60),
+                    Box(0, -340, 1960, 400, 0, "#F3B27A", "#D98F58"),
                     part._relatedParent,
                 ],
                 [.. prices.Zip(SideBySide(5, 372), (price, x) =>
                 {
-                    Node Tag() => AsOne(Box(x, -215, 340, 250, 40, "#FFF8E8", "#F6E3BC"), Text($"${price}", 150, x, -215, 330, weight: 800));
-                    return Playing(price, x, -215, 340, 250, Tag(), Tag().Bobs(0, 50, .1f), Pic("🪙", 690, 30, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, 30, 130).Floating().Bobs(0, 170, .4f));
+                    Node Tag() => AsOne(Box(x, -252, 340, 200, 40, "#FFF8E8", "#F6E3BC"), Text($"${price}", 140, x, -252, 330, weight: 800));
+                    return Playing(price, x, -252, 340, 200, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f));
                 })],
                 [.. asked.Select(a => (a.Line, a.Answer))])
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,
@@ -223,7 +253,9 @@ public sealed partial class C10_L25
             [
                 Raised(new(a.Where)),
                 Pic("sack", 690, -130, 600),
-                Plank(-350, -68, 1230, 40),
+                Box(-350, -35, 1290, 650, 24, "#B97C4C", "#94603A"),
+                Plank(-350, -68, 1290, 40),
+                Plank(-350, -352, 1290, 40),
                 .. things.Zip(InRows(6, 3, 400, 290, -350, -40), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y, 310, found => found.Grows(.6f, .1f, .5f).Moves(690, 180, .1f, .5f)).Calls(part.OnCardClick)),
             ]);
         })];

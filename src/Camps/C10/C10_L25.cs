@@ -63,6 +63,8 @@ public sealed partial class C10_L25 : Lesson
                 Box(-640, 190, 720, 760, 0, "#7E69AE", "#66528F"),
                 Pic("scenery/window", -610, 150, 520).Floating(),
                 Flat("post", 330, 90, 28, 620, "#B07A4C", 12),
+                // The path is bright in the moonlight.
+                Oval(-590, -280, 620, 210, "#D9D6EA", "#AFA9CB"),
                 Cord("#E9E2F5", 10, new(-285, 370), new(330, 370)),
                 Tail(740, -250),
             ],
@@ -76,7 +78,7 @@ public sealed partial class C10_L25 : Lesson
                     Pic("👀", 650, 20, 190).Floating().Comes(.4f),
                     Curls(650, 150).Bobs(0, 110, .1f)),
                 Playing("footprint", -610, -270, 420, 240, Pic("👣", -610, -270, 250).Floating(),
-                    AsOne(SideBySide(4, 330).Select((x, i) => Pic("👣", x - 110, -270, 250).Floating().Comes(i * .2f)))),
+                    Pic("👣", -610, -270, 250).Floating(), Pic("💦", -420, -250, 200).Floating().Comes(.1f), Friend("mouse", -760, Pose.Hush, .6f, -330).Comes(.6f)),
                 Playing("hand saw", -20, -220, 460, 300, AsOne(Boards(), Pic("🪚", -20, -190, 300).Floating()),
                     Boards(),
                     Pic("🪚", -20, -190, 300).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f)),
@@ -137,25 +139,25 @@ public sealed partial class C10_L25 : Lesson
                 Pic("🗓️", 400, -60, 620))));
     }
 
-    // Two words are missing in each sentence. When it is whole, it happens.
+    // Two words are missing in each sentence of Fox's plan. When it is whole, it happens.
     static Node OnGuard()
     {
         (string Sentence, Node About, Node Then)[] asked =
         [
-            ("Soon the moon [will] be a [banana].", Pic(Moon, -640, 60, 520).Floating(), Page(Night(Place.Hills),
+            ("Soon the moon [will] be a [banana].", AsOne(Pic(Moon, 260, 190, 480).Floating(), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
                 Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
-            ("Bear is on guard. He [won't] fall [asleep].", Friend("bear", -640, Pose.Stand, .95f, -140).Floating(), Page(Night(Place.Garden),
+            ("Bear is on guard. He [won't] fall [asleep].", AsOne(Friend("bear", -60, Pose.Stand, .8f, -30).Feels(Feeling.Tired), Pic("🔦", 330, 60, 230)), Page(Night(Place.Garden),
                 Friend("bear", -60, Pose.SitOnTheGround, 1.35f, -340).Feels(Feeling.Asleep),
                 Pic("💤", 330, 250, 260).Comes(.3f))),
-            ("Look! The thief [will] climb up this [ladder].", Pic("🪜", -640, 130, 540).Floating(), Page(Night(Place.Hills),
+            ("Look! The thief [will] climb up this [ladder].", AsOne(Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating(), Friend("fox", -430, Pose.Point, .95f, -30, wears: "spy's hat")), Page(Night(Place.Hills),
                 Pic(Moon, 400, 130, 560).Floating(),
                 Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
-            ("He [won't] see us behind this [bush].", Near("bush", -640, 60, 560), Page(Night(Place.Forest),
+            ("He [won't] see us behind this [bush].", AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .95f, -30)), Page(Night(Place.Forest),
                 Friend("fox", -260, Pose.Hush, 1.4f, -360).Floating(),
                 Friend("rabbit", 200, Pose.Hush, 1.4f, -360).Floating(),
                 Near("bush", -30, -330, 1150))),
-            ("Stop him! Owl [will] blow the [trumpet].", Friend("owl", -640, Pose.Stand, .95f, -140).Floating(), Page(Night(Place.Garden),
+            ("Stop him! Owl [will] blow the [trumpet].", AsOne(Friend("owl", -230, Pose.Stand, 1, -30), Pic("🎺", 260, 120, 380)), Page(Night(Place.Garden),
                 Friend("owl", -330, Pose.PlayTheTrumpet, 1.4f, -430),
                 Pic("🎶", 130, 200, 330).Comes(.2f),
                 Friend("bear", 560, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised))),
@@ -170,12 +172,13 @@ public sealed partial class C10_L25 : Lesson
             clipList2 = Spoken(whole),
         };
         Node Words(string[] words, float width) => Group("words", 0, 0, 0, 0, words.Zip(SideBySide(words.Length, width + 24),
-            (word, x) => WordCard(word, width, 165, x, -245).Calls(part.OnCardClick)));
+            (word, x) => WordCard(word, width, 150, x, -275).Calls(part.OnCardClick)));
         part._buttonGroup = [Words(first, 560), Later(Words(second, 345))];
         part.CardList = [.. part._buttonGroup.SelectMany(group => group.Children)];
         var pages = asked.Zip(missing, (a, words) =>
         {
-            var sentence = Gapped(a.Sentence, 88, 380, 1080).At(300, 130);
+            // What goes before it is only heard.
+            var sentence = Gapped(a.Sentence[(a.Sentence.IndexOfAny(['.', '!']) is var end && end < a.Sentence.Length - 1 ? end + 1 : 0)..], 74, 300, 1800).At(0, -115);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 gap.With(
@@ -183,9 +186,9 @@ public sealed partial class C10_L25 : Lesson
                         Group("", 0, 0,
                             gap.Width + 14, gap.Height + 14,
                             new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                    Later("right", Text(word, 84, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
+                    Later("right", Text(word, 74, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
-            return Group("question", 0, 0, World.Width, World.Height, a.About, Panel("paper", 300, 130, 1180, 520, "#FFFDF5"), sentence, Later("then", a.Then));
+            return Group("question", 0, 0, World.Width, World.Height, a.About, Panel("paper", 0, -115, 1800, 150, "#FFFDF5"), sentence, Later("then", a.Then));
         }).ToArray();
         // The sentence stands on its paper: here it is heard with short silences.
         string[] heard = [.. asked.Zip(missing,
