@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Seven guests have seven dishes, and two mice bring what each of them needs: a fork or chopsticks.
+// Seven guests have seven dishes, and each of them needs something else: a fork or chopsticks.
 public sealed partial class C3_L22
 {
     public Node V3()
@@ -47,19 +47,14 @@ public sealed partial class C3_L22
                     Pic($"{f.Name} on its way", -140, -10, 330).Floating())),
                 Group("location", 40, -110, 0, 0));
         })];
-        Node[] homes = [DropQuiz.Lying("fork", 0, 545, -70, 340), DropQuiz.Lying("🥢", 1, 790, -70, 340)];
+        Node[] homes = [DropQuiz.Lying("fork on the cloth", 0, 480, -160, 360), DropQuiz.Lying("chopsticks on the cloth", 1, 790, -160, 360)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant, Scene(part,
         [
             new DragDropPart(),
             Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
-            Table(-250, -270, 1350),
+            Table(0, -404, 2150),
             AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
-            Oval(675, -245, 580, 70, "#E6EEF8", "#A9B8CC"),
-            // It's heavy.
-            Friend("🐁", 570, Pose.Carry, 1.05f, -420).FacingRight().Feels(Feeling.Effort),
-            Friend("🐁", 780, Pose.Carry, 1.05f, -420).Feels(Feeling.Effort),
-            Pic("💦", 905, -190, 110).Floating(),
             .. homes,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
@@ -67,7 +62,7 @@ public sealed partial class C3_L22
     }
 }
 
-/// <summary>Whoever is asked about sits near, and who was served before eats on at the other end of the table.</summary>
+/// <summary>Beside whoever is asked about, who was served before eats on.</summary>
 public sealed class OneIsAsked : Component
 {
     public Node[] Guests = [];
@@ -83,14 +78,13 @@ public sealed class OneIsAsked : Component
         if (question == asked || question < 0 || question >= Order.Length) return;
         asked = question;
         foreach (var guest in Guests) guest.Hide();
-        if (question > 0 && Guests[Order[question - 1]]["right"].Active) Seat(Order[question - 1], -580, .8f);
-        Seat(Order[question], -10, 1);
+        if (question > 0 && Guests[Order[question - 1]]["right"].Active) Seat(Order[question - 1], -620);
+        Seat(Order[question], -40);
     }
 
-    void Seat(int guest, float x, float size)
+    void Seat(int guest, float x)
     {
         Guests[guest].Show();
-        // The table's edge is at the same height for both.
-        (Guests[guest].Position, Guests[guest].Zoom) = (new(x, 103 * size - 43), size);
+        Guests[guest].Position = new(x, 60);
     }
 }

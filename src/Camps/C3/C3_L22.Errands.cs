@@ -115,13 +115,26 @@ public sealed partial class C3_L22
         // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
         part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy()).Floating()))];
-        // What she thinks of each thing.
-        var mum = mother["mum"];
-        (Pose Does, Feeling Feels, Node? With)[] thanks =
+        // What becomes of each thing in her hands.
+        Node Thanks(int thing, Pose does, Feeling feels, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.5f, thing % 3 * 200 - 200, 40,
         [
-            (Pose.Mouth, Feeling.Spicy, Pic("smoke", -560, 260, 230)), (Pose.Refuse, Feeling.Laughs, null), (Pose.Eyes, Feeling.Surprised, AsOne(Pic("💦", -560, 280, 230), Pic("💧", -880, 200, 110))),
-            (Pose.Clap, Feeling.Happy, null), (Pose.Comb, Feeling.Proud, Pic("✨", -540, 300, 170)), (Pose.Promise, Feeling.Happy, Pic("💛", -560, 300, 170)),
-            (Pose.Explain, Feeling.Happy, Pic("💗", -560, 300, 170)), (Pose.Drum, Feeling.Sings, Pic("🎶", -540, 300, 190)), (Pose.Nose, Feeling.Yummy, null), (Pose.Cheer, Feeling.Happy, Pic("🎉", -540, 300, 210)),
+            Friend("mum", thing % 2 == 0 ? -330 : 330, does, 1.5f, -480).Feels(feels),
+            Table(0, -480, 2150),
+            .. with,
+        ]);
+        Node Large(int thing, float size = 520) => Pic(things[thing].Picture, thing % 2 == 0 ? 330 : -330, -265 + size / 2, size).Floating();
+        Node[] thanks =
+        [
+            Thanks(0, Pose.Mouth, Feeling.Spicy, Large(0), Pic("smoke", 330, 330, 300).Floating().Grows(1.3f, .2f, 2)),
+            Thanks(1, Pose.Refuse, Feeling.Laughs, Large(1), Friend("jun", -780, Pose.Beg, 1, -250).Floating().FacingRight().Feels(Feeling.Hungry)),
+            Thanks(2, Pose.Eyes, Feeling.Surprised, Large(2), Pic("💦", -30, 230, 330).Floating(), Pic("💧", -620, 160, 150).Floating()),
+            Thanks(3, Pose.Clap, Feeling.Happy, Large(3, 600), Friend("🐠", -330, Pose.Stand, .6f, -130).Floating()),
+            Thanks(4, Pose.Comb, Feeling.Proud, Large(4), Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
+            Thanks(5, Pose.Promise, Feeling.Happy, Large(5, 580), Pic("💛", 0, 300, 230).Floating().Comes(.2f)),
+            Thanks(6, Pose.Explain, Feeling.Happy, Large(6), Friend("🐁", 330, Pose.Laugh, 1, 130).Floating()),
+            Thanks(7, Pose.Clap, Feeling.Happy, Friend("grandpa", -330, Pose.Drum, 1.1f, -290).Floating().Feels(Feeling.Sings), Pic("🎶", 0, 330, 230).Floating().Comes(.2f)),
+            Thanks(8, Pose.Nose, Feeling.Yummy, Large(8), Near("long cloud", 130, 130, 420)),
+            Thanks(9, Pose.Cheer, Feeling.Happy, Pic("🍲", -790, -80, 330).Floating(), Pic("🥧", -450, -180, 330).Floating(), Pic("🍖", -90, -90, 360).Floating(), Pic("🍰", 720, -100, 330).Floating(), new Confetti()),
         ];
         return On(Place.Kitchen, Scene(part,
         [
@@ -130,12 +143,11 @@ public sealed partial class C3_L22
             Plank(285, 104, 1360, 30),
             .. part.itemsList,
             mother,
-            WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => line % 3 < 2 ? AsOne()
-                : AsOne(new Instead { of = mum }, Friend("mum", -760, thanks[line / 3].Does, .95f).Feels(thanks[line / 3].Feels), thanks[line / 3].With))),
             Table(330, -350, 1560),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 1),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 0),
             boy,
+            WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => line % 3 < 2 ? AsOne() : thanks[line / 3])),
             part.wrongSign = WrongSign(140),
         ]));
     }

@@ -34,6 +34,8 @@ static class TablePictures
             Scenic.Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
         // Held by whoever eats with what is drawn in front of the mouth.
         Sprite.Paint("the smell of food", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, 0, 500, 500, 0, "#FFFFFF01", "#FFFFFF01")));
+        foreach (var (name, picture) in new (string, Sprite)[] { ("fork", "fork"), ("chopsticks", "🥢") })
+            Sprite.Paint($"{name} on the cloth", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 0, 0, 500).Turned(name == "fork" ? -64 : -28)));
         // What is eaten hangs on the fork, or between the chopsticks.
         foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"), ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
             Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));

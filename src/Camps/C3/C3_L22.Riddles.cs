@@ -17,11 +17,29 @@ public sealed partial class C3_L22
         ]);
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();
-        (scene["thought"].Position, scene["thought"].Zoom) = (new(-385, 345), .68f);
+        (scene["thought"].Position, scene["thought"].Zoom) = (new(-330, 400), .6f);
         // She has climbed up to them.
         var mouse = scene["mouse"];
-        (mouse.Position, mouse.Zoom) = (new(-420, -90), .66f);
+        (mouse.Position, mouse.Zoom) = (new(-430, -90), .8f);
         const float top = -70;
+        // Who knows it sees what she does with it all night long.
+        Node[] found = [.. part.problems.Select(question => question._answer switch
+        {
+            "table" => InTheKitchen(1.5f, 200, Mood.Night,
+                Pic("table", 0, 0, 1000).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1),
+                AsOne(new[] { -400f, -150, 150, 400 }.Select(x => Friend("🐁", x, Pose.Carry, 1, -420).Feels(Feeling.Effort))),
+                Friend("mouse", 0, Pose.Dance, .8f, 190).Floating()),
+            "plate" => InTheKitchen(1.6f, -200, Mood.Night,
+                Table(0, -480, 2150), Pic("plate", 0, -110, 1100).Floating(), Pic("🧀", 230, 0, 480).Floating(),
+                Friend("mouse", -230, Pose.Eat, 1.3f, -230, "🧀").Floating().Feels(Feeling.Yummy)),
+            "glass" => InTheKitchen(1.7f, 260, Mood.Night,
+                Table(0, -480, 2150), Friend("mouse", 0, Pose.Cheer, 1.1f, 90).Floating().Wears(Clothes.Bathing), Pic("🥛", 0, -90, 700).Floating(), Pic("💦", 330, 250, 230).Floating().Comes(.3f)),
+            "fork" => InTheKitchen(1.5f, -260, Mood.Night,
+                Table(0, -480, 2150), Pic("fork", 200, 0, 900).Floating(), AsOne(SideBySide(4, 96).Select((x, i) => Pic("🍓", 200 + x, 400, 130).Floating().Comes(.2f + i * .4f))),
+                Friend("mouse", -400, Pose.Count, 1.5f, -400).Floating().FacingRight()),
+            _ => InTheKitchen(1.6f, 100, Mood.Night,
+                Friend("mouse", -260, Pose.Clap, 1.6f, -480).Feels(Feeling.Proud), Pic("napkin", 380, -150, 620), Oval(400, -190, 170, 120, "#E5394D", "#C22238"), Pic("✨", 0, 260, 230).Floating().Comes(.3f)),
+        })];
         part.itemObjs =
         [
             Playing("table", 230, -245, 1200, 150,
@@ -48,6 +66,8 @@ public sealed partial class C3_L22
         ];
         foreach (var thing in part.itemObjs) scene.Add(thing);
         mouse.ToFront();
+        part.resultObjs = [.. found.Select(Later)];
+        foreach (var page in found) scene.Add(page).Touchable = false;
         return scene.In(Mood.Night).Lying(Landscape(new(Place.Kitchen, Mood.Night), 1.4f, -200, 60));
     }
 
