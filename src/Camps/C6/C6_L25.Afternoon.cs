@@ -105,8 +105,12 @@ public sealed partial class C6_L25
         static Node Talk(Sprite gets, Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
         {
             var asks = Friend(who, -270, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
-            return Page(place, [Pic(Parcel, -730, -270, 400), asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -730, 500, 230).Floating().Moves(-730, 0, .1f, .5f))]);
+            return Page(place,
+                Landscape(new(place), 1.4f, 0, 270),
+                AboveAnswers([Hops(-860, -230, 500), asks, .. with]),
+                LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
         }
+        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 165, 0, 0, there).Sized(.64f);
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
@@ -122,13 +126,14 @@ public sealed partial class C6_L25
         ];
         int[] places = [2, 4, 0, 3, 1];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
-        part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(Pictured(a.Page, -400, 25, 1010))));
+        part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(a.Page)));
         part._groupParent = Group("answers", 0, 0, 0, 0, asked.Chunk(5).Select((group, g) =>
         {
             var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
             {
-                var card = WordCard(a.Answer, 720, 138, 555, 325 - places[i] * 152);
-                card["face"]["text"].Get<Label>()!.FontSize = 70;
+                var at = places[i];
+                var card = WordCard(a.Answer, 605, 104, at < 3 ? (at - 1) * 625 : (at - 3.5f) * 625, at < 3 ? -203 : -314);
+                card["face"]["text"].Get<Label>()!.FontSize = 58;
                 return card.Calls(part.OnCardClick);
             }));
             return g == 0 ? cards : Later(cards);
@@ -143,44 +148,48 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                ("Here we buy milk. What is it?", "shop", Page(Place.Street, Waiting(),
-                    Pic(Shop, -60, 140, 520).Floating(),
-                    LeadsTo(Friend("bear", 480, Pose.Drink, .8f, -130, "🥛").Floating()))),
-                ("It's long, and it has the number five.", "bus", Page(Place.Street, Waiting(),
-                    Pic("🚌", -60, 60, 600).Floating(),
-                    Panel("sign", -60, 335, 130, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800)),
-                    LeadsTo(Pic("💨", 520, 0, 330).Comes(.1f)))),
-                ("It's yellow, and it's stuck in the traffic jam.", "taxi", Page(Place.Street, Waiting(),
-                    Pic("🚗", -600, 20, 400).Floating(),
-                    Pic("🚕", -30, 90, 580).Floating(),
-                    Pic("🚙", 550, 20, 400).Floating(),
-                    LeadsTo(Pic("📢", 330, 330, 230).Wobbles(14, .1f)))),
-                ("We take coins and notes to this building.", "bank", Page(Place.Street, Waiting(),
-                    Pic(Bank, -60, 120, 520).Floating(),
-                    LeadsTo(Pic("💰", 430, -10, 280).Comes(.1f), Pic("🪙", -500, -20, 220).Comes(.3f)))))
+                Written("Here we buy milk. What is it?", "shop", Pic(Shop, 290, 110, 720).Floating(),
+                    Friend("bear", 730, Pose.Drink, .9f, -235, "🥛").Floating()),
+                Written("It's long, and it has the number five.", "bus", AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 345, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
+                    Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
+                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", AsOne(Pic("🚗", 30, 190, 380).Floating(), Pic("🚙", 690, 190, 380).Floating(), Pic("🚕", 330, 20, 700).Floating()),
+                    Pic("📢", 700, 300, 300).Floating().Wobbles(14, .1f)),
+                Written("We take coins and notes to this building.", "bank", Pic(Bank, 290, 100, 700).Floating(),
+                    Pic("💰", 730, -90, 330).Floating().Comes(.1f)))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
                 Friend("fox", -430, Pose.Write, 1.4f, -430),
                 Hops(400, -180, 480))));
 
-        static Node Waiting() => AsOne(Pic(Parcel, -780, -310, 310), Friend("fox", 790, Pose.Think, .6f, -420));
+        // Its word begins on the parcel's label.
+        static (string, string, Node) Written(string line, string word, Node thing, params IEnumerable<IPiece?> then)
+        {
+            static Node Label(string text) => Panel("label", -600, -175, 420, 130, Color.White, Text(text, 92, 0, 0, 400, weight: 800)).Turned(-4);
+            var begins = Label($"{word[0]} …");
+            return (line, word, Page(Place.Street,
+                Landscape(new(Place.Street), 1.35f, 0, 150),
+                Pic(Parcel, -600, 30, 640).Floating(),
+                begins,
+                thing,
+                LeadsTo([new Instead { of = begins }, Label(word).With(new PopUp()), .. then])));
+        }
     }
 
-    // Who answers is seen where the numbers were.
+    // Who answers is seen as soon as the number is right.
     static Node Calls()
     {
         (Contact Contact, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
-            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480), Pic("❓", 330, 330, 230))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"), Pic("🦷", 330, 330, 230))),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -430, Pose.Run, 1.35f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.45f, -480), Pic("☎️", 430, -200, 480))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.45f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.4f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
         // What they do stands beside their faces.
         group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -704, 300 - i * 180, 92).Floating())));
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, LeadsTo(Framed(c.Answers, -640, 30, 560, 760)))))));
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));
@@ -205,7 +214,8 @@ public sealed partial class C6_L25
             clipList2 = Spoken(asked.Select(a => a.Then)),
         };
         var next = 'a';
-        var panels = asked.Select(a => Group("pairs", 0, 0, 0, 0, [.. a.People.SelectMany((p, i) =>
+        Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
             var waits = Friend(p.Who, 0, Pose.Shrug, .76f, -290);
@@ -218,7 +228,7 @@ public sealed partial class C6_L25
             part.slotItemList = [.. part.slotItemList, place];
             return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -130, -10, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 170 : -170, -245) };
         })])).ToArray();
-        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Playground), 1.3f, 0, 190), Own(part, panels))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
                 Friend("fox", -430, Pose.Pull, 1.4f, -430),
                 Hops(330, -180, 480))));
@@ -242,7 +252,7 @@ public sealed partial class C6_L25
             "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480))),
             "get off" => Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️"),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f))),
-            "far" => Page(Place.Hills, Pic("🏡", 0, -60, 130).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
+            "far" => Page(Place.Hills, Pic("🏡", 60, 10, 230).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
             "expensive" => Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating()),
             "open" => Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480))),
             "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),

@@ -98,7 +98,8 @@ public sealed partial class C6_L25 : Lesson
             ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
         ];
         return new TestOneTapPart2().LooksFor(Place.Street,
-                [Landscape(new(Place.Meadow), 1.35f, 0, 210), Box(0, -5, 2000, 74, 0, "#A3ABC0", "#8D97AB"), Box(0, -405, 2000, 90, 0, "#A3ABC0", "#8D97AB"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
+                [Landscape(new(Place.Meadow), 1.35f, 0, 210), // They stand along two winding paths.
+                    Oval(0, 10, 2500, 130, "#EBDDBE", "#D3BE94"), Oval(0, -395, 2900, 190, "#EBDDBE", "#D3BE94"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
                 [.. houses.Select((h, i) =>
                 {
                     var (x, y) = i < 4 ? (-690 + i * 460, 205) : (-230 + (i - 4) * 460, -185);
@@ -169,7 +170,7 @@ public sealed partial class C6_L25 : Lesson
     // What is ordered comes onto the table, whatever end of it the card is dropped on.
     static Node Table()
     {
-        const float top = -60;
+        const float top = 10;
         (string Name, Sprite Picture)[] dishes =
         [
             ("fried rice", "fried-rice"),
@@ -191,7 +192,7 @@ public sealed partial class C6_L25 : Lesson
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
         part.dragItems = [.. dishes.Select((d, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 215, 215, d.Picture))];
+        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 265, 265, d.Picture))];
         // They stand on a shelf of their own, without cards.
         foreach (var dish in part.dragItemList)
         {
@@ -199,7 +200,7 @@ public sealed partial class C6_L25 : Lesson
             (back.Color, back.Shadow) = (Color.Clear, 0);
             dish["face"]["Image"].Fill();
         }
-        var table = Group("table", 0, 90, 1500, 560, new Shape { Color = Color.Clear });
+        var table = Group("table", 0, 150, 1500, 460, new Shape { Color = Color.Clear });
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "t" }], [table]);
         part._relatedParent = Group("orders",
             0, 0, 0, 0,
@@ -207,7 +208,9 @@ public sealed partial class C6_L25 : Lesson
                 0, 0, 0, 0,
                 [
                     .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -170 : 170, top + 120, 290, new Springy()).Floating())),
-                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.1f, top - 190).Floating().Feels(Feeling.Hungry)),
+                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.05f, top - 190).Floating().Feels(Feeling.Hungry)),
+                    // Where a seat is free, somebody sits down at once.
+                    o.Guests.Length == 1 ? Hops(560, top + 120, 380).Floating() : null,
                 ]))));
         return Asked(part,
                 [.. orders.Select(o => o.Line)],
@@ -217,8 +220,9 @@ public sealed partial class C6_L25 : Lesson
                     Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
                     Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
                     table,
-                    Plank(0, -358, 1860, 40),
-                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 224).ElementAt(i), -262)),
+                    Box(0, -260, 1960, 340, 0, "#D9A066", "#B97C46"),
+                    Plank(0, -100, 1960, 40),
+                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 222).ElementAt(i), i % 2 == 0 ? -150 : -245)),
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
                 Friend("fox", -430, Pose.Head, 1.4f, -430),
@@ -236,21 +240,21 @@ public sealed partial class C6_L25 : Lesson
     {
         (int Price, string Line, Sprite Thing, Node Happy)[] things =
         [
-            (30, "The trainers are thirty dollars.", "👟", Friend("fox", 640, Pose.Run, 1.3f, -470)),
-            (15, "The purse is fifteen.", "👛", Friend("mei", 640, Pose.Cheer, 1.4f, -470)),
-            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", 640, Pose.Head, 1.3f, -470)),
-            (13, "Thirteen for the slippers.", "slippers", Friend("owl", 640, Pose.Dance, 1.4f, -470)),
-            (40, "These sandals are forty dollars.", "sandals", Friend("pip", 640, Pose.Cheer, 1.5f, -470)),
+            (30, "The trainers are thirty dollars.", "👟", Friend("fox", 20, Pose.Run, 1.15f, -450)),
+            (15, "The purse is fifteen.", "👛", Friend("mei", 20, Pose.Cheer, 1.15f, -450)),
+            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", 20, Pose.Head, 1.15f, -450)),
+            (13, "Thirteen for the slippers.", "slippers", Friend("owl", 20, Pose.Dance, 1.15f, -450)),
+            (40, "These sandals are forty dollars.", "sandals", Friend("pip", 20, Pose.Cheer, 1.15f, -450)),
             (14, "", "", AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
-        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Pictured(Page(Place.Shop, Kit.Table(-230, -470, 1100, 300, "#FFD98A"), Pic(t.Thing, -230, 130, 640).Floating(), LeadsTo(t.Happy)), -400, 25, 1010))));
-        var group = part.LooksFor(Place.Market, [Landscape(new(Place.Market), 1.2f, 0, 60), Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0"), shelf],
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), Pic(t.Thing, -560, 110, 560).Floating(), LeadsTo(t.Happy)))));
+        var group = part.LooksFor(Place.Market, [shelf, Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
                 var (x, y) = (390 + i * 5 % 6 % 2 * 300, 275 - i * 5 % 6 / 2 * 255);
                 Node Tag() => Panel("sign", x, y, 270, 190, Color.White, Text($"${t.Price}", 130, 0, 0, 260, 180, weight: 800));
-                return Playing($"${t.Price}", x, y, 280, 240, Tag(), Tag().Moves(-520, -160, .1f, .6f));
+                return Playing($"${t.Price}", x, y, 280, 240, Tag(), Tag().Moves(-560, -230, .1f, .6f));
             })],
             [.. things[..5].Select(t => (t.Line, $"${t.Price}"))]);
         part._relatedParent = shelf;
