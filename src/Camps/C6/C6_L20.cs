@@ -161,6 +161,9 @@ public sealed partial class C6_L20 : Lesson
 
     static Card CardFor((string Name, Sprite Picture) card) => new() { _identifier = card.Name, _sprite = card.Picture };
 
+    /// <summary>In the row of words there is room for the one that is looked for.</summary>
+    static float BesideTheGap(int word) => new[] { -752, -398, 398, 752 }[word];
+
     // A label to hang up.
     static Node Labelled(string name, Sprite picture, float width)
     {
@@ -212,7 +215,7 @@ public sealed partial class C6_L20 : Lesson
                 "Eight, nine … where is Fox?"),
         ];
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
-        Deal(part, 400);
+        Deal(part, 340);
         var book = new SentenceBook(-236, -388);
         Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
         PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Taken(i, w.Word, w.View, w.Then)))]);
@@ -224,22 +227,22 @@ public sealed partial class C6_L20 : Lesson
                         Photo(w.View, 0, 0, 360),
                         Later("redboundary",
                             Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
-            Group("labels", 0, 0, 0, 0, part.slotItemList), book.Paper(),
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -312)))));
+            book.Paper(), Group("labels", 0, 0, 0, 0, part.slotItemList),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, BesideTheGap(i), -312)))));
 
         // It is taken from the wall, and hangs there again with its name.
         Node Taken(int i, string word, Node view, Node[] then)
         {
-            // Its feet stand above the words.
-            Node Above(Node page, params IEnumerable<Node?> with) => AsOne([book.Picture(page).At(-26, -158 + book.Picture(page).Position.Y), .. with]);
-            var asked = Above(view, Panel("name", -26, -348, 430, 90, Color.White));
+            // Its feet stand above the words, and its name comes between them.
+            Node Above(Node page, Node name) => AsOne(book.Picture(page), book.Paper(), name.At(0, -312)).At(-26, -158);
+            var asked = Above(view, Panel("name", 0, 0, 430, 116, Color.White));
             return Group("", 26, 158, 1290, 730,
                 new Shape { Color = Color.Clear },
                 asked,
                 Later("right", AsOne(
                     new Instead { of = asked },
                     Panel("name", at[i].X, at[i].Y - 240, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
-                    Above(view.Copy().With(AsOne(then)), Panel("name", -26, -348, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
+                    Above(view.Copy().With(AsOne(then)), Panel("name", 0, 0, 440, 120, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
         }
     }
 
@@ -255,14 +258,14 @@ public sealed partial class C6_L20 : Lesson
     {
         var scene = Talk(new C6_L20_V3_Talk(),
         [
-            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.3 at -650, {Mammoth} size 1.35 at -190, {Knight} size 1.35 at 270"),
+            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.6 at -640, {Mammoth} size 1.7 at -100, {Knight} size 1.6 at 430"),
             (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you so hairy?\""),
             (Knight, "And nobody can reach my nose."),
             (Lion + " at -600", "Let's play hide and seek!"),
-            (Mammoth + " at 590", "You can't see me!", "vase at 520 -170 size 1.6"),
-            (Lion + " at -90", "I can see your bottom, and your ears, and your feet!"),
+            (Mammoth + " at 560", "You can't see me!", $"{Knight} at 0, vase at 520 -170 size 1.6"),
+            (Lion + " at -500", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -650, {Mammoth} at -190, {Knight} at 270, 🛡️ at -650 -190 size 1.8"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -640, {Mammoth} at -130, {Knight} at 330, 🛡️ at -640 -170 size 2"),
             (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
@@ -325,9 +328,9 @@ public sealed partial class C6_L20 : Lesson
             if (t.Name == "vase") thing = thing.Turns(-24, later, .3f).Turns(20, later + .4f, .3f).Turns(0, later + .8f, .3f);
             return View(new(i == 0 ? Place.Park : Place.Museum), 1.15f + i % 3 * .2f, i % 4 * 80 - 120, 40,
             [
-                Leader(-650, i % 2 == 0 ? Pose.Hold : Pose.Point, .98f, -430), Block(0, -430, 560, 210),
+                Leader(i % 2 == 0 ? -650 : 650, i % 2 == 0 ? Pose.Hold : Pose.Point, .98f, -430), Block(0, -430, 560, 210),
                 Named("thing", Group("", 0, 0, 0, 0, Label("", 0, -325), thing, Later(Label(t.Name, 0, -325)))),
-                .. jokes[i],
+                i % 2 == 0 ? AsOne(jokes[i]) : AsOne(jokes[i]).Mirrored(),
             ]);
         });
         // What has been found gets its name.
@@ -432,16 +435,16 @@ public sealed partial class C6_L20 : Lesson
             "SKZLJYKPPOA", "HQSTATUEFGJ", "IQPVLMTOJUA", "EPAVLUIYPIN", "LXOPKSCJFDJ", "DJKXKEKBQEA", "WJLLBUEJPVN", "CROWNMTWWNJ", "YAVWMAMMOTH",
             "XXYBQOAZAXZ",
         ];
-        (string Word, int Row, int Column, bool Down, Node Page, string Line)[] words =
+        (string Word, int Row, int Column, bool Down, Node Scene, string Line)[] words =
         [
-            ("STATUE", 1, 2, false, Page(Place.Park, Pic(Lion, 0, -90, 800), Pic("🐦", -110, 300, 220), Pic("🕊️", 110, 320, 220), Pic("🐦", 390, -330, 200)), "It's white and hard, and pigeons love it."),
-            ("TICKET", 2, 6, true, Page(Place.Museum, Friend("pip", -270, Pose.Hold, 1.35f, holds: "🎫"), Friend("fox", 270, Pose.Hold, 1.2f, holds: "🎫")), "\"Two, please!\" we say at the desk. What do we want?"),
-            ("MAMMOTH", 8, 4, false, Page(Place.Snow, Pic(Mammoth, 0, -50, 860), Pic("💤", 330, 330, 200)), "He sleeps in the ice, and he has two long teeth."),
-            ("GUIDE", 1, 9, true, Page(Place.Museum, Leader(-260, Pose.Hold, 1.3f), Friend("mei", 150, Pose.Stand, .9f), Friend("jun", 400, Pose.Stand, .9f)), "Don't run away from her flag!"),
-            ("SHIELD", 0, 0, true, Page(Place.Castle, Pic(Knight, 70, -40, 860), Pic(Shield, -110, -90, 470)), "The knight holds it in his left hand."), ("CROWN", 7, 0, false, Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👩🏻‍🦳", -300, Pose.Think, 1.2f).Feels(Feeling.Worried), Pic("👑", 230, -250, 420)), "The queen looks for it in the dark."),
-            ("MUSEUM", 2, 5, true, Page(Place.Park, Pic(Museum, 0, -20, 860)), "What do we call this big old building?"),
+            ("STATUE", 1, 2, false, Beside(new(Place.Park), Pic(Lion, 0, -90, 800), Pic("🐦", -110, 300, 220), Pic("🕊️", 110, 320, 220), Pic("🐦", 390, -330, 200)), "It's white and hard, and pigeons love it."),
+            ("TICKET", 2, 6, true, Beside(new(Place.Museum), Friend("pip", -270, Pose.Hold, 1.35f, holds: "🎫"), Friend("fox", 270, Pose.Hold, 1.2f, holds: "🎫")), "\"Two, please!\" we say at the desk. What do we want?"),
+            ("MAMMOTH", 8, 4, false, Beside(new(Place.Snow), Pic(Mammoth, 0, -50, 860), Pic("💤", 330, 330, 200)), "He sleeps in the ice, and he has two long teeth."),
+            ("GUIDE", 1, 9, true, Beside(new(Place.Museum), Leader(-260, Pose.Hold, 1.3f), Friend("mei", 150, Pose.Stand, .9f), Friend("jun", 400, Pose.Stand, .9f)), "Don't run away from her flag!"),
+            ("SHIELD", 0, 0, true, Beside(new(Place.Castle), Pic(Knight, 70, -40, 860), Pic(Shield, -110, -90, 470)), "The knight holds it in his left hand."), ("CROWN", 7, 0, false, Beside(new Backdrop(Place.Bedroom, Mood.Night), Friend("👩🏻‍🦳", -300, Pose.Think, 1.2f).Feels(Feeling.Worried), Pic("👑", 230, -250, 420)), "The queen looks for it in the dark."),
+            ("MUSEUM", 2, 5, true, Beside(new(Place.Park), Pic(Museum, 0, -20, 860)), "What do we call this big old building?"),
         ];
-        const float size = 72;
+        const float size = 76;
         string Owner(int row, int column) => words.FirstOrDefault(w =>
             (w.Down ? (column - w.Column, row - w.Row) : (row - w.Row, column - w.Column)) is (0, >= 0 and var at) && at < w.Word.Length).Word ?? "";
         var part = new C6_L20_V07
@@ -449,21 +452,22 @@ public sealed partial class C6_L20 : Lesson
             rightAudioList = ["fx:right"],
             problems = [.. words.Select(w => Ask(w.Line, w.Word, $"Look for the letters of {w.Word.ToLowerInvariant()}."))],
         };
-        var letters = rows.SelectMany((row, r) => row.Select((letter, c) => Group(Owner(r, c), 430 + (c - 5) * size, 76 + (4.5f - r) * size, size - 4, size - 4,
+        var letters = rows.SelectMany((row, r) => row.Select((letter, c) => Group(Owner(r, c), 500 + (c - 5) * size, 28 + (4.5f - r) * size, size - 4, size - 4,
             new Shape { Color = Color.White, Radius = 16 },
             Later("right", Group("", 0, 0, size - 4, size - 4, new PopUp(), new Shape { Color = Color.Yellow, Radius = 16, Touchable = false })),
-            Text($"{letter}", 50, 0, 0, size, size, weight: 800),
+            Text($"{letter}", 56, 0, 0, size, size, weight: 800),
             WrongSign(60)).Calls(part.buttonCallBack)));
         return On(Place.Museum,
             Scene(part,
-                Flat("board", 430, 76, 11 * size + 36, 10 * size + 36, "#C08552", 36),
+                Named("scenes",
+                    AsOne(words.Select((w, i) => Shown(i, AsOne(w.Scene, Panel("sign", -440, -290, 620, 120, Color.White, new Springy(), Text(w.Word, 100, 0, 0, 600, weight: 800))))))),
+                Flat("board", 500, 28, 11 * size + 30, 10 * size + 30, "#B9AEC9", 36),
                 Named("letterArray", AsOne(letters)),
                 Ear(part),
-                Named("scenes",
-                    Group("", -470, 60, 0, 0,
-                        words.Select((w, i) => Shown(i,
-                            Panel("scene", 0, -25, 860, 730, Color.White, new Springy(), Cropped(w.Page, 820, 580).At(0, 55), Text(w.Word, 96, 0, -298, 720, weight: 800)))))),
                 Later("EndFrame", Page(Place.Park, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, -40, 860)))));
+
+        // Large, beside the old stone with the letters.
+        static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => AsOne(Landscape(place, 1.35f, -200, 60), Group("there", -440, 125, 0, 0, there).Sized(.67f));
 
         static Node Shown(int i, Node scene) => i == 0 ? scene : Later(scene);
     }
@@ -509,7 +513,7 @@ public sealed partial class C6_L20 : Lesson
                 "\"I'm here!\" He sees the flag and runs.",
                 "She puts one more sticker on his shirt."),
             ("shield",
-                Page(Place.Kitchen, Table(160, Ground, 900, 240, "#C08552"), Pic("round shield", 160, 110, 560), Pic("🥗", 160, 140, 380), Friend("👨🏻‍🍳", -600, Pose.Point, 1.2f)),
+                Page(Place.Kitchen, Friend("👨🏻‍🍳", -60, Pose.Carry, 1.5f, -480), Pic("🥗", -60, -10, 400).Floating(), Lying(Pic("round shield", 0, 0, 760)).At(-60, -190)),
                 [Pic(Knight, 740, -80, 720).Comes(.3f)],
                 "The cook takes it from the wall!",
                 "No, Cook! That isn't a bowl."),
@@ -522,21 +526,28 @@ public sealed partial class C6_L20 : Lesson
                 "Thank you, stone man! He doesn't take a bite."),
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
-        Deal(part, 430);
+        Deal(part, 340);
         var book = new SentenceBook(-236, -388);
         var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
         PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
             new Shape { Color = Color.Clear },
-            Group("empty", 0, -380, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
-            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -380, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
+            Group("empty", 0, -492, 430, 116, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
+            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -492, 440, 120, Color.Yellow, new PopUp(), Text(g.Word, 72, 0, 0, 420, weight: 800)))))))]);
         return WithCounter(
             On(Place.Museum, Scene(part,
                 pictures, book.Paper(),
                 Group("labels", 0, 0, 0, 0, part.slotItemList),
-                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -312))))),
+                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, BesideTheGap(i), -312))))),
             part,
             // In the end he has a block of his own.
             Page(Place.Museum, [new Confetti(), .. StoneFox(0, Pose.Cheer), Friend(Visitor, -560, Pose.TakeAPhoto, 1.05f), Friend("pip", 480, Pose.Clap, 1.1f), Pic(Mammoth, 800, -100, 480)]));
+
+        // As one holds a bowl.
+        static Node Lying(Node shield)
+        {
+            shield.Scale = new(1, .42f);
+            return shield.Floating();
+        }
 
         static string Wall(int i) => $"wall {(char)('A' + i)}";
     }
