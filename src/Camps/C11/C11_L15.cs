@@ -262,7 +262,7 @@ public sealed class C11_L15 : Lesson
         var part = new C11_L15_V3();
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic("beehive", 480, -110, 640), Keeper(-330, Pose.Wave, 1.5f, -480))),
+            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic("beehive", 480, -110, 640), Keeper(-330, Pose.Wave, 1.25f, -420))),
             ("mei", "Why do you move so slowly?",
                 Page(Place.Farm,
                     Keeper(330, Pose.Walk, 1, -200).Moves(390, -200, .2f, 3),
@@ -270,7 +270,7 @@ public sealed class C11_L15 : Lesson
                     Friend("mei", -480, Pose.Shout, 1.75f, -600))),
             ("grandpa", "If you're quiet, they're quiet. Only scared bees sting.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Keeper(-400, Pose.Mouth, 1.6f, -540),
+                    Keeper(-440, Pose.Mouth, 1.3f, -430),
                     Sister(340, 40, 1.7f, Pose.Sleep),
                     Pic("💤", 640, 260, 190).Comes(.8f))),
             ("grandpa proud",
@@ -305,6 +305,8 @@ public sealed class C11_L15 : Lesson
     [
         Pic(Hive, 0, 0, 2140),
         Flat("light", 0, 0, 1980, 1120, "#FFC65CB8", 0),
+        // A floor of wax, and a little honey on it.
+        Box(0, -440, 1990, 270, 0, "#F6B545", "#C97F1F"), Box(0, -302, 1990, 22, 10, "#FFDD8C", "#F2B13F"), Oval(640, -440, 420, 60, "#FFCF5C", "#F0A024"),
         .. with,
     ]);
 
@@ -313,7 +315,7 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("owl happy", "How do bees make honey? Come into the beehive!",
-                Inside(Friend("owl", -420, Pose.Hold, 1.7f, -500, "🔦"), Sister(380, 30, 1.5f, Pose.Wave))),
+                Inside(Friend("owl", -500, Pose.Hold, 1.1f, -410, "🔦"), Sister(330, 30, 2.1f, Pose.Wave))),
             ("owl", "They fly from flower to flower and drink nectar.",
                 Page(Place.Meadow, Pic("🌸", -330, -130, 820), Pic("🥤", -160, 40, 330).Turned(-20), Sister(260, 110, 1.9f, Pose.Cheer), Pic("🌻", 860, -260, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
@@ -328,38 +330,40 @@ public sealed class C11_L15 : Lesson
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
                 [
-                    Friend("owl", -480, Pose.Head, 1.6f, -460).Feels(Feeling.Surprised),
+                    Friend("owl", -560, Pose.Head, 1.2f, -410).Feels(Feeling.Surprised),
                     Sister(560, 60, 1.7f, Pose.Cheer).Wobbles(6, .2f).Wobbles(6, .8f),
                     .. Enumerable.Range(0, 7).Select(i => Pic("💧", 330, 40, 130).Moves(-760 + i * 160, 400 - i * 97 % 420, i * .1f, .7f)),
                     Pic("💨", 190, 40, 300).Moves(60, 60, .2f, 1),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
-                Inside(Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -400, Pose.Eat, 1.7f, -500, "🥄"))),
+                Inside(Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -420, Pose.Eat, 1.4f, -410, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
-        tale.NextObject = LookFirst.ThenTap(
+        var round = LookFirst.ThenTap(
             new LookThenTap().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
             Place.River, [], [Host()],
             [
                 Spot("river", 50, -70, 190, 190,
                     AsOne(),
-                    Pic("⛵", -330, 30, 300).Moves(330, 30, .1f, 1.8f)),
+                    Pic("⛵", -330, 30, 300).Moves(330, 30, .1f, 1.8f)).Nearer(1.7f),
                 Spot("sunflowers", 730, 40, 400, 560,
                     AsOne(Pic("🌻", 660, 80, 400), Pic("🌻", 840, -60, 420)),
-                    AsOne([.. Enumerable.Range(0, 6).Select(i => Pic("🌻", 560 + i * 70, 160 - i % 3 * 140, 400).Comes(i * .12f))])),
-                Spot("dance", 60, 260, 420, 300, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)),
+                    AsOne([.. Enumerable.Range(0, 6).Select(i => Pic("🌻", 560 + i * 70, 160 - i % 3 * 140, 400).Comes(i * .12f))])).Nearer(1.7f),
+                Spot("dance", 60, 260, 420, 300, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)).Nearer(1.7f),
                 Spot("bee", -260, -210, 430, 340,
                     AsOne(Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340)),
-                    Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340).Moves(-330, 190, .5f, 1.2f), Drop(-180, -290, .7f).Moves(-330, 60, .5f, 1.2f)),
+                    Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340).Moves(-330, 190, .5f, 1.2f), Drop(-180, -290, .7f).Moves(-330, 60, .5f, 1.2f)).Nearer(1.7f),
                 Spot("wings", 350, -180, 390, 330,
-                    AsOne(Line(), Wings()),
-                    Line(), Wings().Wobbles(8, .1f).Wobbles(8, .7f), Pic("🍯", 350, -300, 200).Comes(.3f), Pic("💨", 490, -270, 150).Comes(.6f)),
+                    AsOne(Pic("honeycomb", 350, -230, 330), Fans(0)),
+                    Pic("honeycomb", 350, -230, 330), Fans(9), Pic("💧", 330, -190, 110).Moves(180, 160, .1f, .8f), Pic("💧", 400, -190, 90).Moves(530, 190, .4f, .8f), Pic("🍯", 350, -300, 230).Comes(.9f)).Nearer(1.7f),
             ],
             Ask("How does she tell her sisters the way?", "dance").Reply("Yes! She can't draw a map."),
             Ask("What has she found?", "sunflowers").Reply("A whole field of them!"),
             Ask("Who drinks it from the flower and carries it home?", "bee").Reply("Right, in a second tummy."),
             Ask("What makes the honey thick?", "wings").Reply("Yes, they're little fans."));
+        round.Add(new WaitsForAll { Cards = round.Get<LookThenTap>()!.btnsList });
+        tale.NextObject = round;
         return Scene(new C11_L15_V4(), Scene(tale, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))]), Later(tale.NextObject));
 
         // In the figure of an eight.
@@ -368,13 +372,8 @@ public sealed class C11_L15 : Lesson
             Enumerable.Range(0, 9).Aggregate(Pic(Bee, 60, 260, 310), (bee, i) =>
                 bee.Moves(60 + 130 * MathF.Sin((i + 1) * MathF.Tau / 8), 260 + 60 * MathF.Sin((i + 1) * MathF.Tau / 4), .2f + i * .35f, .35f)));
 
-        // They hang there to dry.
-        static Node Line() => AsOne(
-            Box(160, -190, 22, 360, 8, "#A9704A", "#7F5033"),
-            Box(540, -190, 22, 360, 8, "#A9704A", "#7F5033"),
-            Cord("#F4E3C0", 8, new(160, -30), new(350, -55), new(540, -30)));
-
-        static Node Wings() => Group("wings", 350, -150, 0, 0, Pic(Wing, 88, 0, 200), Pic(Wing, -88, 0, 200).Mirrored());
+        // Two sisters beat their wings over the honey.
+        static Node Fans(float beat) => AsOne(Pic(Bee, 230, -60, 230).Mirrored().Wobbles(beat, .1f).Wobbles(beat, .7f), Pic(Bee, 480, -60, 230).Wobbles(beat, .1f).Wobbles(beat, .7f), Pic("💨", 355, -100, 130).Floating());
     }
 
     public Node V5()
@@ -424,7 +423,7 @@ public sealed class C11_L15 : Lesson
             Group("start", 0, 0, 0, 0),
             .. asked.Select((_, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0))),
             part.testPanel,
-        ])).In(Mood.Night);
+        ])).In(Mood.Evening);
 
         // With a bag at each side.
         static Node Loaded(float x, float y, float size) => AsOne(Pic(Bee, x, y, size),

@@ -7,6 +7,12 @@ public sealed partial class C11_L18
 {
     static Node Board(float x, float y, float length, float turned) => Flat("board", x, y, length, 40, "#C98E5C", 10).Turned(turned);
 
+    /// <summary>A step of stone, as high as a friend.</summary>
+    static Node Stone(float x, float y, float width, float height) => AsOne(
+        Box(x, y, width, height, 16, "#9AA5BD", "#69748E"),
+        AsOne(InRows(6, 3, width / 3 - 4, height / 2 - 18, x, y - 8).Select((at, i) => Box(at.X, at.Y, width / 3 - 16, height / 2 - 30, 16, i % 2 == 0 ? "#C3CBDB" : "#B3BDD1", "#8F9AB3"))),
+        Box(x, y + height / 2, width + 30, 36, 14, "#DCE2EE", "#AEB8CC"));
+
     static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
 
     /// <summary>A wheel under a beam that reaches to the tree, the wall or the mast that holds it. On a floor it has a post of its own.</summary>
@@ -62,7 +68,7 @@ public sealed partial class C11_L18
             page.Add(waits);
             return ToRead(word, words, asked, line, page, [new Instead { of = waits }, .. then]);
         }
-        static Node Step() => Flat("step", 180, -330, 420, 300, "#B9C9DD", 14);
+        static Node Step() => Stone(180, -330, 420, 300);
         return AskOnPages(Place.Laboratory, "mouse",
             Solves("ramp", ["gear", "ramp", "push"], "Snail wants the strawberry. What helps her up?", "The ramp is Snail's favourite road.",
                 View(Place.Laboratory, 1.3f, Mood.Day, Step()), AsOne(Friend("snail", -330, Pose.Stand, 1.6f, -400).FacingRight().Feels(Feeling.Sad), Pic("🍓", 190, -90, 190)),
@@ -113,7 +119,7 @@ public sealed partial class C11_L18
         var presses = Friend("panda", -560, Pose.Push, 1.45f, -460).AtIt().FacingRight();
         return AskOnPages(Place.Street, "dad",
             new("The wheels roll up, and nobody counts steps.", "ramp",
-                View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
+                View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Stone(600, -290, 640, 250),
                     Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
                     Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
                         Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
@@ -133,11 +139,11 @@ public sealed partial class C11_L18
                     Pic("pot", 260, -180, 520),
                     Spot("brush", "🖌️", 790, -130, 330, it => it),
                     Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", -110, -40, 520).Turned(-108).Floating(), Flat("lid", 270, -38, 440, 44, "#7C8DA8", 20).Turned(-5)),
-                        Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
+                        Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(560, 330, .1f, .5f).Turns(-24, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
                         Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses }, Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
             .After(
                 ([("dad", "A ramp makes it easier to get in.")],
-                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
+                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Stone(720, -270, 540, 290), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                     View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "🔧"), OpenWatch(360, 20, 760, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
@@ -179,7 +185,7 @@ public sealed partial class C11_L18
                     Spot("cup", -60, -40, 560, 560, AsOne()),
                     Spot("handle", 370, 20, 280, 360, AsOne(), new Instead { of = thirsty }, Friend("mouse", 640, Pose.Point, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
             new("How do the barrels get onto the ship? They roll!", "ramp",
-                Beach(1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(),
+                Beach(1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 
