@@ -45,7 +45,16 @@ public sealed partial class C9_L08 : Lesson
     {
         foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
             Sprite.Paint(name, () => [Pic(one, -145, -110, 320), Pic(one, 135, -110, 360)]);
-        Sprite.Paint(Mouthful, () => [Scenic.Oval(0, 0, 590, 470, "#E2566F", "#B23350"), Scenic.Oval(0, 0, 510, 390, "#7E1F36", "#5C1226"), Scenic.Oval(0, -120, 330, 150, "#F28FA4", "#E0708A"), Pic("🦷", -85, 95, 170).Turned(180), Pic("🦷", 85, 95, 170).Turned(180)]);
+        // A baby laughs with all she has.
+        Sprite.Paint(Mouthful, () =>
+        [
+            Scenic.Box(0, -250, 400, 260, 100, "#9CCBFF", "#6FA3EE"),
+            AsOne(
+            Scenic.Oval(-265, 20, 90, 120, "#F8CDAE", "#E9A684"), Scenic.Oval(265, 20, 90, 120, "#F8CDAE", "#E9A684"),
+            Scenic.Oval(0, 0, 550, 580, "#FFDFC6", "#F3BC98"), Scenic.Oval(20, 265, 130, 60, "#6B432C", "#4E2F1E"),
+            AsOne(new[] { -130, 130 }.SelectMany(x => new[] { Scenic.Oval(x, 130, 66, 84, Color.Ink), Scenic.Oval(x - 12, 150, 22, 26, Color.White), Scenic.Oval(x * 1.5f, 40, 90, 60, "#F9A9A0") })),
+            Scenic.Oval(0, -95, 360, 290, "#C9405A", "#8E2740"), Scenic.Oval(0, -175, 220, 110, "#F28FA4", "#E0708A"), Pic("🦷", -52, -25, 115).Turned(180), Pic("🦷", 52, -25, 115).Turned(180)).At(0, 60).Sized(.82f),
+        ]);
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
         // They look out of a blanket.
@@ -171,7 +180,10 @@ public sealed partial class C9_L08 : Lesson
             .. new[] { "jun", "👧🏼", "👦🏽", "👧🏾", "👦🏻" }.Select((who, i) => Friend(who, -190 + i * 130, Pose.Shout, .55f, -180)),
             Friend("mei", 70, Pose.Sing, .62f, -400),
         ]),
-        Page(Place.Street, Pic("stairs", 330, -130, 560), Friend("dad", -60, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 200, Pose.Cheer, .62f), Pic("🎹", 70, -130, 300).Floating().Wobbles(4, .4f)),
+        Page(Place.Street,
+            // Up to the door, step by step.
+            Scenic.Stretched("scenery/door", 400, 110, 230, 400), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
+            Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
             Friend("mum", -100, Pose.Hold, .7f, -260, holds: "🔨"),
             Friend("grandma", 240, Pose.Hold, .7f, -260, holds: "🪚"),
@@ -222,7 +234,7 @@ public sealed partial class C9_L08 : Lesson
     public Node V7() => Shadows(
     [
         new("crocodile", "🐊", "How many teeth has he got? More than sixty!", ""),
-        new("baby", "👶🏻", "How many teeth has she got? Only two!", ""),
+        new("baby", Doing("👶🏻", Pose.SitOnTheGround), "How many teeth has she got? Only two!", ""),
         new("horse", "🐎", "This old horse has got forty teeth.", ""),
         new("hen", "🐔", "A hen has got no teeth at all.", ""),
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),

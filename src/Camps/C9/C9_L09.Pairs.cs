@@ -91,9 +91,9 @@ public sealed partial class C9_L09
         static Node Looks(string who, float x) => who switch
         {
             "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating()),
-            "elephant" => Friend("🐘", x, Pose.Stand, 1.3f),
-            "hare" => Friend("🐇", x, Pose.Stand, 1.4f),
-            "tortoise" => Friend("🐢", x, Pose.Stand, 1.15f),
+            "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
+            "hare" => Friend("🐇", x, Pose.Stand, .95f),
+            "tortoise" => Friend("🐢", x, Pose.Stand, 1),
             _ => Friend("🦅", x, Pose.Fly, .85f, -60).Floating(),
         };
         var says = new Dictionary<string, (string Right, string Wrong, string Voice)>
@@ -107,10 +107,14 @@ public sealed partial class C9_L09
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
             ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 270).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 285, Pose.SitOnTheGround, .6f).Feels(Feeling.Tired)]),
-            ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.3f), Pic("🚜", x, 330, 330).Floating(), Rider(x + 60, 440, .25f)]),
-            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x => [Friend("🐇", x, Pose.Run, 1.4f).FacingRight().Floating().Moves(x + 560, -110, .1f, 1), Pic("💨", x, -190, 300).Floating().Comes(.2f)]),
+            ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Floating().Wobbles(6, .3f)]),
+            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x =>
+            [
+                // The dog finds only her dust.
+                Friend("🐇", x, Pose.Run, .95f).Moves(-1300, Ground, .1f, .4f), Pic("💨", x - 200, -200, 420).Floating().Mirrored().Comes(.3f), Friend("🐕", x + 1700, Pose.Run, 1).Moves(x + 130, Ground, .4f, .9f).Does(Pose.Lie, 1.5f),
+            ]),
             ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Floating().Comes(.1f)]),
-            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x - 260, -130, 260).Floating().Comes(.1f)]),
+            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Floating().Comes(.1f)]),
         ];
         float[] at = [a, b, c];
         part.problems = [.. asked.Select(q => Ask(q.Line, q.Answer))];

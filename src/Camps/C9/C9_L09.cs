@@ -122,7 +122,8 @@ public sealed partial class C9_L09 : Lesson
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
             View(new(Place.Farm), 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
-            Page(Place.Farm, Friend("🐘", 160, size: 1.7f), Pic("🐂", -620, -150, 430).Moves(260, 330, 2, 1))),
+            // Up on his trunk.
+            View(new(Place.Farm), 1.2f, 0, 20, Friend("🐘", 160, Pose.Stand, 1.3f).Does(Pose.Cheer, 2), Pic("🐂", -480, -200, 350).Moves(130, 345, 2, .8f).Wobbles(6, 3))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
             View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40,
                 Friend("🐇", 300, Pose.Run, 1.4f).Moves(-640, Ground, .1f, 1.5f),
@@ -132,8 +133,8 @@ public sealed partial class C9_L09 : Lesson
             // He is over the line already, and she brings a snowman among the flowers.
             View(new(Place.Farm), 1.3f, 0, 40,
                 Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230).Floating(),
-                Pic("🐢", -560, -150, 560).Moves(-600, -150, .2f, 4),
-                Friend("snail", 380, Pose.Stand, 1.7f).Moves(350, Ground, .2f, 5), AsOne(Scenic.Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(500, 170).Turned(-8).Moves(470, 170, .2f, 5), Pic("🌻", 800, -130, 460), Pic("🌷", -80, -270, 240), Pic("🌼", 640, -310, 210))),
+                Pic("🐢", -560, -110, 640).Moves(-600, -110, .2f, 4),
+                Friend("snail", 380, Pose.Stand, .95f).Moves(350, Ground, .2f, 5), AsOne(Scenic.Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5), Pic("🌻", 760, -60, 620), Pic("🌷", 80, -190, 400), Pic("🌼", 580, -290, 270))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
         Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
@@ -277,7 +278,7 @@ public sealed partial class C9_L09 : Lesson
         var scene = OnStage(new C9_L09_V7(), Place.LivingRoom,
             Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
                 Page(Place.LivingRoom,
-                    Pic("stairs", 430, -110, 760),
+                    Scenic.Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760),
                     Friend("grandpa", -230, Pose.Stand, .95f).Feels(Feeling.Tired),
                     Friend("grandma", -640, Pose.Run, .82f).Moves(60, Ground, 2.4f, .8f).Moves(607, -25, 3.2f, 1.2f))),
             Shown("Dad is younger than his car. | The car is called Betty.",
@@ -299,7 +300,7 @@ public sealed partial class C9_L09 : Lesson
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));
         // They are at home before anybody talks about them.
-        scene.Add(Page(Place.LivingRoom, Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
+        scene.Add(Page(Place.LivingRoom, Scenic.Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
         return scene;
 
         static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
@@ -332,8 +333,8 @@ public sealed partial class C9_L09 : Lesson
                 right,
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
-            s_parent = Group("numbers", 0, 0, World.Width, World.Height),
-            m_painter1 = Group("how old", -640, 0, 0, 0, [Pic("🐢", -20, -190, 520), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22), Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]),
+            s_parent = Group("numbers", 165, -60, World.Width, World.Height).Sized(.82f),
+            m_painter1 = Group("how old", -560, 45, 0, 0, [Pic("🐢", -20, -190, 520), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22), Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]).Sized(1.13f),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
                 View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
