@@ -39,11 +39,11 @@ public sealed partial class C8_L21
                 Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())),
                 Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f)))),
             ("my socks", "shining", "were", "My socks were shining. Nice, aren't they?",
-                Page(Evening(Place.Room), Pic("🧦", 0, 170, 600).Floating()),
+                Page(Evening(Place.Room), Line(), Pic("🧦", 0, 130, 600).Floating()),
                 Page(Evening(Place.Room),
                     Pill("shine", 0, 170, 1200, 760, "#FFE58A66"),
                     Pill("shine", 0, 170, 860, 680, "#FFF3B888"),
-                    Pic("🧦", 0, 170, 600).Floating(),
+                    Line(), Pic("🧦", 0, 130, 600).Floating(),
                     Pic("✨", -480, 260, 260).Comes(.2f),
                     Pic("✨", 480, 160, 260).Comes(.4f))),
             ("Grandpa", "snoring", "was", "Grandpa was snoring like a bus.",
@@ -64,7 +64,7 @@ public sealed partial class C8_L21
         var (subject, verb) = (Text("", letters, -440, line, 520, align: Align.Right, weight: 800), Text("", letters, 440, line, 520, align: Align.Left, weight: 800));
         var part = new C8_L21_V8
         {
-            scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(Seen(a.Before), Later(Seen(a.After))).Fill()))],
+            scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(Seen(a.Before, byTorch: true), Later(Seen(a.After))).Fill()))],
             problems = [.. asked.Select(a => Ask($"{char.ToUpperInvariant(a.Who[0])}{a.Who[1..]} … {a.Does}.", $"{a.Answer},gap"))],
             right_clip = Spoken(asked.Select(a => a.Reply)),
             questionSubject = subject.Get<Label>(),
@@ -93,10 +93,11 @@ public sealed partial class C8_L21
         ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
 
         // Who stands higher on other evenings comes near here.
-        Node Seen(Node page)
+        // Until the word is right, only Owl's torch shines.
+        Node Seen(Node page, bool byTorch = false)
         {
             const float near = 1.1f;
-            page.Add(Group("there", 0, Ground - near * Behind, 0, 0, page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()).Sized(near));
+            page.Add(Group("there", 0, Ground - near * Behind, 0, 0, [byTorch ? Candlelight(0, 130, 900) : null, .. page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()]).Sized(near));
             return book.Picture(page);
         }
 
@@ -104,6 +105,9 @@ public sealed partial class C8_L21
 
         static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
             .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind));
+
+        // Where socks dry.
+        static Node Line() => AsOne(Flat("rope", 0, 400, 2200, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
 
         static Node Table() => AsOne(Flat("leg", -460, -80, 50, 190, "#A9683F", 12), Flat("leg", 460, -80, 50, 190, "#A9683F", 12), Flat("top", 0, 0, 1080, 56, "#C98E5C", 24));
 

@@ -60,12 +60,13 @@ public sealed partial class C8_L21 : Lesson
         });
         Sprite.Paint(PowerCut, () =>
         [
+            // No window shines, and somebody has a candle.
             Flat("night", 0, 0, 590, 590, "#1A2044", 60),
-            Pic("🏠", -140, 110, 270),
-            Pic("🏠", 140, 110, 270),
-            Flat("dark", 0, 0, 590, 590, "#1A2044C0", 60),
-            Pill("light", 0, -120, 330, 330, "#FFE58A"),
-            Pic("🔌", 0, -120, 270),
+            Pic("🏠", -150, 40, 330),
+            Pic("🏠", 150, 40, 330),
+            Flat("dark", 0, 0, 590, 590, "#141A3CC8", 60),
+            Pill("light", 0, -70, 430, 430, "#FFC45A50"), Pill("light", 0, -70, 330, 330, "#FFD97A60"),
+            Friend("fox", 0, Pose.Hold, .78f, -285, "🕯️"),
         ]);
         Sprite.Paint(Gloom, 512, canvas =>
         {
@@ -107,6 +108,9 @@ public sealed partial class C8_L21 : Lesson
             Flat("cuff", -80, 250, 250, 80, Color.White, 30),
         ]);
     }
+
+    // Paint on the floor.
+    static Node Splash(float x, Color color) => AsOne(new[] { (0f, 0f, 210f), (-130, 16, 60), (125, 22, 74), (90, -28, 50), (-95, -26, 44) }.Select(blot => Scenic.Oval(x + blot.Item1, -345 + blot.Item2, blot.Item3, blot.Item3 * .36f, color, color.Darker(.15f))));
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, size * 2, size,
         new[] { -1, 1 }.Select(side => Pill("eye",
@@ -193,8 +197,7 @@ public sealed partial class C8_L21 : Lesson
         ([("panda surprised", "Fox? Were you still painting?")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Friend("panda", -500, Pose.Stand, 1.35f).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
-                Pill("blot", -710, -330, 210, 50, "#FF7FB5"),
-                Pill("blot", -320, -345, 160, 40, "#57C568"),
+                Splash(-740, "#FF7FB5"), Splash(-240, "#57C568"), Splash(-500, "#FFC93C"),
                 Friend("fox", 380, Pose.Paint, 1.15f).Feels(Feeling.Shy))));
 
     public Node V3()
@@ -265,7 +268,7 @@ public sealed partial class C8_L21 : Lesson
     }
 
     static Node Lamp(bool shines) => Page(new Backdrop(Place.Street, Mood.Night),
-        shines ? Cut.Wedge("cone", 0, -130, 1100, 800, "#FFE58A77", 280) : Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0),
+        shines ? AsOne(Cut.Wedge("cone", 0, -130, 1100, 800, "#FFE58A77", 280), Friend("fox", -270, Pose.Dance, 1), Friend("pip", 270, Pose.Dance, 1.2f)) : Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0),
         Flat("post", 0, -120, 44, 760, "#5B6E91", 20),
         Pill("lamp", 0, 320, 300, 220, shines ? "#FFE58A" : "#3B4564"),
         Flat("hat", 0, 440, 360, 60, "#5B6E91", 30));
@@ -278,18 +281,18 @@ public sealed partial class C8_L21 : Lesson
     public Node V4() => SteppedTale.Then(new Intro_C8_L21_V4(), ChangingPhotos.Of(new C8_L21_V4_quiz(), Place.Night,
             ("lamp", Lamp(false), Lamp(true), "At ten somebody mended the line.", "Here I am again! Did you miss me?", "mum"),
             ("carrot",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("🥕", 0, 0, 800)),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("dad", -230, Pose.Hold, 1.1f, holds: "🔦").FacingRight(), Pic("🥕", 250, -110, 560)),
                 Page(
                     new Backdrop(Place.Kitchen, Mood.Evening),
                     Candlelight(200, 200, 1100),
-                    Pic("🥕", 0, -60, 800),
-                    Pic("🔥", 250, 330, 320)),
+                    Friend("dad", -250, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🥕", 220, -90, 600), Pic("🔥", 400, 200, 260).Floating()),
                 "What did Dad find in the drawer?", "I can't burn, but I'm good for your eyes.", "rabbit"),
             ("sky",
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("⭐", -110, 330, 260), Pic("⭐", 800, 330, 230), Pic("☁️", -420, 220, 760), Pic("☁️", 430, 160, 820)),
                 Page(new Backdrop(Place.Hills, Mood.Night),
                 [
-                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 560 - 70, 90 + i % 3 * 50)),
+                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 420 + 90, 80 + i % 3 * 40)),
+                    Friend("jun", -190, Pose.PointUp, 1.05f), Friend("mei", 190, Pose.Cheer, 1.05f),
                 ]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
@@ -332,7 +335,7 @@ public sealed partial class C8_L21 : Lesson
         ("jun", "We played shadows on the wall. My hand was a dog.",
             Page(Place.Room,
                 DogOnTheWall(380, 960),
-                Pic($"{HandAsDog}/lit", -650, -150, 640).Floating())),
+                Pic("🕯️", -320, -230, 330), Friend("jun", -640, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs))),
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             Page(Place.LivingRoom,
                 Pic("💡", 0, 350, 260).Comes(.4f),
@@ -453,9 +456,9 @@ public sealed partial class C8_L21 : Lesson
             rightClips = Spoken(pages.Select(p => $"{SentenceScenes.Whole(p.Line)} {p.Reply}")),
             wrongClip = Spoken("That one belongs somewhere else."),
             freePassPoint = mistakes,
-            ship = Group("candle", -540, Ground, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
+            ship = Group("candle", -525, Ground, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
             {
-                var look = Candle(420 - hits * 72, burns: hits < mistakes);
+                var look = Candle(290 - hits * 48, burns: hits < mistakes);
                 return hits == 0 ? look : Later(look);
             })),
         };
@@ -471,7 +474,7 @@ public sealed partial class C8_L21 : Lesson
         [
             .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line).With(new Instead { of = blown }))),
             blown,
-            Friend("mouse", -780, Pose.Hold, 1.15f, holds: "📖"),
+            Friend("mouse", -775, Pose.Hold, 1.5f, holds: "📖"),
             part.ship,
             Later(Cover("gameover", Color.Ink.Fade(.35f),
                 Panel("sign", 0, 40, 1100, 620, Color.White, new PopUp(),

@@ -24,11 +24,8 @@ public sealed partial class C8_L23
                 Somebody("snail", Friend("snail", -600, size: 1.2f, y: -230).Floating()), Somebody("turtle", Friend(Turtle, 620, size: 1.1f, y: -230).Floating()),
                 Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()), Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(), Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
             new("It's bigger than an orange, and it was asleep.", "eye", Below(1.5f,
-                // It's in her head, which is larger than the picture.
-                Oval(200, -100, 2100, 1500, "#6F7EF2", "#3A47B0"),
-                There("orange", "🍊", -640, 300), There("shell", "🐚", 720, 300),
-                Spot("eye", 30, 60, 820, 700, AsOne([Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Stroke("M -290 -40 Q 0 150 290 -40", 34, "#26307F").At(30, 60),
-                        .. Enumerable.Range(-2, 5).Select(i => Plank(30 + i * 120, -50 + i * i * 22, 20, 90, "#26307F").Turned(i * 16))]), Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Eye(30, 60, .62f))), "Good morning! Is there any post?"),
+                Spot("eye", 60, 60, 1000, 700, Pic("whale sleeps", 30, 40, 1150), Pic("whale faces us", 30, 40, 1150), Pic("❗", 560, 360, 230).Floating().Comes(.2f)),
+                There("orange", "🍊", -740, 300), There("shell", "🐚", 780, 300)), "Good morning! Is there any post?"),
             new("It brought the answer, and passengers got on.", "barrel", AtSea(Mood.Day,
                 Spot("boat", "⛵", -600, -20, 480), Spot("ring", "🛟", 620, -80, 330),
                 Spot("barrel", 0, -20, 480, 560, Pic(Barrel, 0, -20, 560).Floating(), Pic(Barrel, 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(), Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
@@ -109,7 +106,7 @@ public sealed partial class C8_L23
                 "\"Guess!\" she [answered] when Frog asked her name.", "She answered: I'm the island you sat on."),
             (Page(Place.Beach, Friend(Crab, -360, size: 1.5f), Pic("🐚", 330, -120, 560).Wobbles(10, .3f)), Page(Place.Beach, Friend(Crab, -300, size: 1.5f).Feels(Feeling.Surprised), Pic("🐚", 60, -60, 430).Floating(), Pic("🌊", 560, 60, 560).Floating().Comes(.3f)),
                 "It rang eleven times. Then he [answered].", "He answered, and it was the sea."),
-            (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Pic("✉️", 460, -170, 330)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
+            (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Written("Dear Frog, …", 400, 130, 560, 84)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
                 "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
             (Page(Place.UnderSea, Friend(Squid, -330, size: 1.6f), Pic("🎁", 330, -130, 500)), Page(Place.UnderSea, [Friend(Squid, -430, Pose.Cheer, 1.6f), .. SideBySide(3, 280).Select((x, i) => Pic("🧦", 340 + x, -60, 330).Comes(.1f + i * .3f))]),
                 "Squid got a present and [opened] it. Rip!", "Three socks? She has ten arms!"),

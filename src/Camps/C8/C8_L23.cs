@@ -52,6 +52,7 @@ public sealed partial class C8_L23 : Lesson
         Bottle = "green bottle with a letter",
         Cork = "cork with a face",
         Glass = "glass bottle",
+        Shine = "shine of a bottle",
         Tie = "small bow tie",
         Hat = "hat with a nest",
         Barrel = "wet barrel",
@@ -70,6 +71,7 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Got, () => [Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")]);
         // Who sits in it can be seen when it is drawn over them.
         Sprite.Paint(Glass, () => [GreenGlass()]);
+        Sprite.Paint(Shine, () => [GreenGlass(isEmpty: false)]);
         Sprite.Paint(Bottle, () => [AsOne(Box(0, -90, 120, 260, 20, "#FFF8E3", "#F1DDB0"), Box(0, -90, 126, 40, 10, "#E5484D"), Pic("cork", 0, 262, 100), GreenGlass()).Turned(-62)]);
         // Open at the top, where a cork fits.
         Sprite.Paint(Barrel, () =>
@@ -97,9 +99,10 @@ public sealed partial class C8_L23 : Lesson
         static Node Eye(float x, float y) => Pill("eye", x, y, 66, 76, Color.White, Pill("pupil", 0, -6, 34, 42, Color.Ink));
     }
 
-    static Node GreenGlass() => AsOne(
-        Box(0, 190, 96, 190, 24, "#D9FCEA90", "#62CF9C90").Edged(7, "#3DB57CC0"),
-        Box(0, -80, 260, 420, 90, "#D9FCEA60", "#4CC08C80").Edged(8, "#3DB57CC0"),
+    // Before somebody there is only its rim and its shine.
+    static Node GreenGlass(bool isEmpty = true) => AsOne(
+        Box(0, 190, 96, 190, 24, isEmpty ? "#D9FCEA90" : "#D9FCEA10", isEmpty ? "#62CF9C90" : "#62CF9C10").Edged(7, "#3DB57CC0"),
+        Box(0, -80, 260, 420, 90, isEmpty ? "#D9FCEA60" : "#D9FCEA08", isEmpty ? "#4CC08C80" : "#4CC08C18").Edged(8, "#3DB57CC0"),
         Box(0, 282, 130, 34, 14, "#3DB57C", "#2E9E68"),
         // It shines at both sides.
         Box(-88, -60, 34, 270, 17, "#FFFFFFD0"), Box(-88, -235, 34, 36, 17, "#FFFFFFB0"), Box(98, -110, 14, 230, 7, "#FFFFFF80"), Box(-26, 190, 14, 130, 7, "#FFFFFFB0"));
@@ -134,7 +137,7 @@ public sealed partial class C8_L23 : Lesson
     static Node Ink(float x, float y, float width) => AsOne(Oval(x, y, width, width * .6f, "#2B3050E0", "#12152BE0"), Oval(x - width * .4f, y + width * .2f, width * .5f, width * .4f, "#2B3050E0"), Oval(x + width * .4f, y + width * .15f, width * .45f, width * .4f, "#2B3050E0"));
 
     // He sits in it, and one sees him well.
-    static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Frog(x, pose, size * .00072f, y - size * .36f, wears: "🎩").Floating(), Pic(Glass, x, y, size).Floating());
+    static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Pic(Glass, x, y, size).Floating(), Frog(x, pose, size * .00088f, y - size * .44f, wears: "🎩").Floating(), Pic(Shine, x, y, size).Floating());
 
     public Node V1() => Voiced(Story(
         ([(Green, "\"Hello!\" What a good letter!")],
@@ -163,7 +166,7 @@ public sealed partial class C8_L23 : Lesson
         ([(Green, "Another year? I have a better idea.")],
             Shore(1.4f, Frog(-380, Pose.Think, 1.45f, -440).Looks(8, 2, 1), Pic(Glass, 420, 0, 900).Turns(8, .6f, .5f))),
         ([(Whale, "Oh! This time it's a long letter!")],
-            Below(1.3f, Lady(-520, 2.1f, -330), LongLetter(420, 70, 1080)))));
+            Below(1.3f, Lady(-520, 2.1f, -330), LongLetter(420, 10, 1000)))));
 
     public Node V2() => Voiced(LookFirst.ThenBring(new Collider_Drag9(), Place.Beach,
         [
@@ -188,7 +191,7 @@ public sealed partial class C8_L23 : Lesson
             "He [threw] the bottle.", "ate, answered", ("zarir", "It flew past the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
         LackingSentences.Of(Page(new Backdrop(Place.Beach, Mood.Snow), Until(Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Pic("snowdrift", 0, -220, 1100).Floating(), Pic("⛄", 640, -130, 480).Comes(.3f))),
             "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "Winter asked him to go home.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
-        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Barrel, 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic(Barrel, 330, -80, 700), Frog(-460, Pose.Jump, 1.3f, -400), Pic("✉️", 330, 200, 300).Floating().Moves(60, 330, .1f, .8f).Grows(1.8f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
+        LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Barrel, 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic(Barrel, 330, -80, 700), Frog(-560, Pose.Jump, 1.2f, -400), Pic("🏠", 690, -270, 260), Pic("✉️", 330, 200, 300).Floating().Moves(150, 130, .1f, .8f).Grows(2.7f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
             "He [opened] a [barrel].", "sofa, sang", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came with the waves.") },
         LackingSentences.Of(Page(Place.Beach, Frog(0, Pose.Write, 1.5f, -400), Until(Pic("✉️", 560, -200, 300), Pic("💨", 260, 260, 260).Floating(), Friend(Crab, 620, Pose.Hold, 1, -400, "💌"), Pic("💌", -560, -240, 260).Comes(.2f), Pic("💌", -620, -60, 260).Comes(.5f), Pic("💌", -560, 130, 260).Comes(.8f))),
             "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "I carried every single letter. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
@@ -233,12 +236,12 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(5),
             },
-            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B123078", 0), Sad(), Pic("sail", 160, 60, 440))
+            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0), Sad(), Pic("sail", 160, 60, 440))
             {
                 Answers =
                 [
                     new("lamp fish",
-                        LookFirst.PlaceFor("light", 540, 270, 400, AsOne(Pic("soft light", -170, -110, 1500).Floating(), Pic("lamp fish", 0, 0, 560))),
+                        LookFirst.PlaceFor("light", 540, 270, 400, AsOne(Pic("soft light", -150, 180, 700).Floating(), Pic("lamp fish", 0, 0, 560))),
                         ("panda", "I can hold the light for you.")),
                     new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, Pic("🪶", -60, 20, 380)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
@@ -294,15 +297,9 @@ public sealed partial class C8_L23 : Lesson
         ("rabbit", "Then it sank a little, because a snail got on.",
             Below(1.3f, AsOne(Pic(Bottle, 0, -60, 620).Floating(), Friend("snail", 0, size: 1.5f, y: 40).Floating()).Moves(0, -60, .5f, 2.4f), Pic("🫧", -480, 130, 260), Pic("🫧", 480, 230, 200))),
         ("rabbit", "Down there, a big eye opened.",
-            Below(1.8f, Skin(), Box(60, 40, 1000, 70, 35, "#2F6FB5"), Eye(60, 40, 1).Comes(1), Pic(Bottle, -700, -60, 330).Floating())),
+            Below(1.5f, Pic("whale sleeps", -160, 30, 1500).Leaves(1.1f), Pic("whale rests", -160, 30, 1500).Comes(1.1f), Pic(Bottle, 760, 60, 330).Floating())),
         ("rabbit", "And that, my friends, was the right address.",
             Below(1.2f, Lady(-160, 2.6f, -360), Pic(Bottle, 420, 60, 330).Floating(), Pic("❤️", 560, 330, 200).Floating().Comes(.6f)))));
-
-    static Node Skin() => Box(0, 0, 2000, 1200, 0, "#5B6BE8", "#4350C4");
-
-    static Node Eye(float x, float y, float size) => AsOne(
-        Oval(x, y, 900 * size, 700 * size, Color.White, "#DCE6F5"), Oval(x, y, 500 * size, 500 * size, "#2F5D8C", "#1F3F66"),
-        Oval(x, y, 260 * size, 270 * size, Color.Ink), Oval(x - 80 * size, y + 90 * size, 110 * size, 110 * size, Color.White));
 
     // She tells it, and falls asleep over it.
     static Node Teller(float x) => Friend(Turtle, x, size: .8f, y: -390).Feels(Feeling.Tired);
@@ -314,7 +311,7 @@ public sealed partial class C8_L23 : Lesson
         ],
         LackingSentences.Words("threw", "sea", "got", "message", "opened", "tooth", "answered", "ink",
             "waited", "shore", "sat", "bottle", "cheese", "painted", "bus", "knitted"),
-        LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f)), Teller(790)),
+        LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f)), Teller(640)),
             "He [threw] the bottle into the [sea].", "cheese, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle into the sea, and the sea said thanks.")) with { Asks = ("snail", "It began … on the beach … with a bottle.") },
         LackingSentences.Of(Page(Place.UnderSea, Until(AsOne(Lady(-300, 2.2f, -360), Pic(Bottle, 560, 60, 430).Floating()), Lady(-160, 2.4f, -380), Pic("💌", 470, 60, 330).Floating(), Pic("❤️", 560, 360, 200).Floating().Comes(.3f))),
             "Whale [got] the [message].", "bus, knitted", ("mum", "It's for me!"), ("mum", "Whale got the message between breakfast and lunch.")) with { Asks = ("snail", "Who lives … under the waves?") },
@@ -324,7 +321,7 @@ public sealed partial class C8_L23 : Lesson
             "She [answered] with black [ink].", "bus, sea", ("mum", "Hold still, my dear!"), ("mum", "She answered with black ink and a blue heart.")) with { Asks = ("snail", "She had no pen … but a friend with many arms.") },
         LackingSentences.Of(Page(Place.Beach, Pic("🪨", 0, -310, 430), Until(Frog(0, Pose.Sit, .9f, -290, wears: "🎩"), Frog(0, Pose.Sit, .9f, -290, wears: Hat).Feels(Feeling.Surprised), Pic("🐥", -330, -270, 230).Comes(.3f), Pic("🐥", 330, -270, 230).Comes(.6f), Pic("🐥", 560, -270, 230).Comes(.9f)), Teller(-690)),
             "He [waited] on the [shore].", "ink, tooth", ("jun", "Still nothing."), ("jun", "He waited on the shore until his hat had eggs.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
-        LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating()), Teller(760)),
+        LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating()), Teller(640)),
             "He [sat] in the [bottle].", "cheese, ink", ("snail", "Mind your head!"), ("snail", "He sat in the bottle and sang all the way.")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
 
     public Node V6()
