@@ -61,7 +61,7 @@ public sealed partial class C7_L03
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Page(Place.Library, Lesson(-620), Club(320)),
                 "Checkmate! The horse has won.")
                 .Then(Close(Place.Library, Pic(Horse, 230, -20, 760), Pic("👑", 190, 390, 260).Floating().Comes(.2f), Friend("zarir", -480, Pose.Head, 1.25f).Feels(Feeling.Surprised))),
-            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Group("school", -490, 0, 940, 1100, new Mask(), Landscape(new(Place.Classroom), 1.1f)), Homework(-480), Lesson(430)),
+            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Group("school", -490, 0, 940, 1100, new Mask(), Landscape(new(Place.Classroom), 1.1f)), Box(-20, 0, 30, 1120, 0, "#FFFFFF"), Homework(-480), Lesson(430)),
                 "The fish has learnt it already.")
                 .Then(AtSea(Pic("🐠", 330, 60, 620).Floating().Bobs(0, 70, .2f), Pic("🛟", 330, -60, 560).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
@@ -74,7 +74,7 @@ public sealed partial class C7_L03
                 ([("", "Mei does her homework before dinner.")], Page(Place.Kitchen, Friend("mei", -300, Pose.Write, 1.15f), Friend("mum", 430, Pose.Cook, 1))),
                 ([("", "The chess club meets in the library.")], View(new(Place.Library), 1.4f, 0, 60, Chess(0, "bear", "mouse"))),
                 ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.3f, -260), Pic("🛟", 600, -130, 330).Floating())),
-                ([("", "Grandma hangs a new calendar on the wall in January.")], Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("grandma", -360, Pose.PointUp, 1.1f).FacingRight(), Pic("📆", 230, 130, 480).Floating())),
+                ([("", "Grandma hangs a new calendar on the wall in January.")], Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("grandma", -360, Pose.PointUp, 1.1f).FacingRight(), CalendarPage("January", "1", 230, 130, 480))),
                 ([("", "Five days of school, then two free days.")], Page(Place.Street, Pic(Weekend, -200, 100, 900).Floating(), Friend("fox", 640, Pose.Jump, 1.2f))));
     }
 
@@ -124,13 +124,15 @@ public sealed partial class C7_L03
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -520, Pose.Jump, 1), Friend("fox", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
-                [Friend("fox", -560, done ? Pose.Cheer : Pose.Think, 1.05f), Pic(done ? Tuesday : Monday, 50, 90, 680).Floating()]),
+                [Friend("fox", -560, done ? Pose.Cheer : Pose.Think, 1.05f), Day("Monday", -40, 220, "#FFFFFF"), Day(done ? "Tuesday" : "?", 40, -60, "#FFE58A")]),
             new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre), done =>
                 [Friend("fox", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
         return WithCounter(quiz, Page(Place.Bedroom,
                 Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
     }
+
+    static Node Day(string name, float x, float y, Color color) => Panel("day", x, y, 640, 240, color, Text(name, 150, 0, 0, 620, weight: 800));
 
     // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.
     public Node V7()

@@ -99,7 +99,7 @@ public sealed partial class C7_L03 : Lesson
     [
         Friend(who, x, pose, .85f, -230),
         Table(x, Ground, 300, 190, "#FFE3B0"),
-        Pic(about, x, -125, 130),
+        Pic(about, x, -65, 220),
     ];
 
     static Node[] Clubs() =>
@@ -272,7 +272,7 @@ public sealed partial class C7_L03 : Lesson
                 X(s),
                 220, 310, 330,
                 ShadowOf(t.Picture, 260),
-                Pic(t.Picture, 0, 0, 290, new Springy()).Floating())),
+                AsOne(Pic(t.Picture, 0, 0, 290, new Springy()).Floating(), AsOne(Tried(t.Name)).At(-665 - X(s), -220)))),
             .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -200, 250)),
             Later("plays", Uses(day.Does)),
         ]))];
@@ -299,6 +299,20 @@ public sealed partial class C7_L03 : Lesson
         return scene;
 
         static float X(int i) => -90 + i * 330;
+
+        // What is packed Fox has tried on first.
+        static Node Tried(string thing) => thing switch
+        {
+            "brush" => Pic("🖌️", 150, -40, 260).Floating(),
+            "paint" => Pic("🎨", -120, -110, 230).Floating(),
+            "goggles" => Pic("🥽", 0, 190, 270).Floating(),
+            "cap" => Pic("swimming cap", 0, 260, 270).Floating(),
+            "board" => Pic("chessboard", 0, -110, 270).Floating(),
+            "little man" => Pic("chess man", 0, 340, 200).Floating(),
+            "drum" => Pic("🥁", 0, -130, 270).Floating(),
+            "sticks" => Pic("drumsticks", 0, 20, 230).Floating(),
+            _ => AsOne(),
+        };
 
         static Motion Shines(string name, int step) => new()
         {

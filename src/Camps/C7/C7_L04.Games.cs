@@ -20,11 +20,11 @@ public sealed partial class C7_L04
 
     public Node V2() => AskOnPages(Place.Classroom, "panda",
             new QuestionPage("The lesson ends at three. Fox needs ten more minutes.", "ten past", Page(Place.Paper,
-                At("ten past", 3, 10, one, Place.Classroom, Friend("fox", 200, Pose.Write, 1)), At("ten to", 2, 50, other, Place.Classroom, Friend("fox", 220, Pose.Think, 1))),
+                At("ten past", 3, 10, one, Place.Classroom, Friend("fox", 290, Pose.Write, .95f)), At("ten to", 2, 50, other, Place.Classroom, Friend("fox", 300, Pose.Run, .95f))),
                 "Ten past three. Now he's running home!")
                 .Then(Page(Place.Street, Clock(3, 10, -480, 10, 700).Moves(-390, 10, .1f, 1.4f).Turns(-12, .1f, 1.4f), Pic("💨", 30, -200, 260).Floating(), Friend("fox", 250, Pose.Run, 1.35f).FacingRight().Walks(480, .1f), Pic("📄", 200, 330, 230).Floating().Turns(200, .1f, 1.4f))),
             new QuestionPage("It's twenty minutes before five o'clock.", "twenty to", Page(Place.Paper,
-                At("twenty past", 5, 20, one, Place.SchoolYard, Friend("jun", 230, Pose.SitOnTheGround, 1)), At("twenty to", 4, 40, other, Place.SchoolYard, Friend("jun", 230, Pose.Run, .95f))),
+                At("twenty past", 5, 20, one, Place.SchoolYard, Friend("jun", 290, Pose.SitOnTheGround, 1)), At("twenty to", 4, 40, other, Place.SchoolYard, Friend("jun", 290, Pose.Run, .95f))),
                 "Twenty to five. Wait for me, bus!")
                 .Then(Page(Place.Street, Clock(4, 40, 90, 240, 360), Pic("🚌", -420, -30, 800).Moves(-500, -30, .1f, 1.2f), Friend("jun", 900, Pose.Run, 1.2f).Walks(560, .1f).Feels(Feeling.Worried))),
             new QuestionPage("Nine o'clock and twenty minutes: find it.", "twenty past", Page(Place.Paper,
@@ -32,7 +32,7 @@ public sealed partial class C7_L04
                 "Cock-a-doodle-doo! He's a bit late.")
                 .Then(Page(Place.Farm, Clock(9, 20, -330, -110, 620).Wobbles(5, .1f), Friend("🐓", -330, Pose.Cheer, .8f, 170).Floating().Meant(), Friend("bear", 430, Pose.Ears, 1.25f).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Pic("🎵", 20, 330, 210).Floating().Comes(.2f))),
             new QuestionPage("Bear must wait ten more minutes for noon.", "ten to", Page(Place.Paper,
-                At("ten past", 12, 10, one, Place.Restaurant, Friend("bear", 220, Pose.Eat, 1, holds: "🍚")), At("ten to", 11, 50, other, Place.Restaurant, Friend("bear", 220, Pose.Hold, 1, holds: "🥄").Feels(Feeling.Hungry))),
+                At("ten past", 12, 10, one, Place.Restaurant, Friend("bear", 290, Pose.Eat, .95f, holds: "🍚")), At("ten to", 11, 50, other, Place.Restaurant, Friend("bear", 290, Pose.Hold, .95f, holds: "🥄").Feels(Feeling.Hungry))),
                 "Bear, don't eat the spoon!")
                 .Then(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -280, Pose.Eat, 1.6f, -560, "🥄").Feels(Feeling.Effort), Clock(11, 50, 480, 120, 560), Pic("💥", -90, 60, 260).Floating().Comes(.3f))))
             .After(
@@ -77,8 +77,8 @@ public sealed partial class C7_L04
             "lunchtime" => Half(x, new(Place.Restaurant), Friend("bear", 0, Pose.Eat, 1.3f, -270, "🍚"), Table(0, Ground, 800, 200, Color.White), Pic("🥣", 240, -40, 200)),
             "bedtime" => Half(x, new(Place.Bedroom, Mood.Night), Friend("jun", -60, Pose.SleepInBed, 1), Pic("🧸", 340, -220, 270)).Bare(Furnishing.Bed),
             "finish" => Half(x, new(Place.SchoolYard), Pic("🔔", 300, 290, 230).Floating().Wobbles(18, .2f), Friend("mei", -60, Pose.Run, 1.3f)),
-            "ten past" => Half(x, new(Place.Library), Clock(6, 10, 0, 100, 680)),
-            _ => Half(x, new(Place.Classroom), Clock(2, 40, 0, 100, 680)),
+            "ten past" => Half(x, new(Place.Library), Clock(6, 10, 40, 150, 560), Friend("mouse", 310, Pose.Wave, .62f, 270).Floating().Meant(), Friend("fox", -340, Pose.PointUp, .62f, -400)),
+            _ => Half(x, new(Place.Classroom), Clock(2, 40, -20, 150, 560), Friend("mouse", -310, Pose.Wave, .62f, -60).Floating().Meant(), Friend("fox", 350, Pose.Think, .62f, -400)),
         };
         (string Told, string Asked, string Answer, string Other, Node Page, string Reply, Node Next)[] all =
         [

@@ -9,6 +9,10 @@ public sealed partial class C7_L04
         // Whoever has got on looks out of the wagon behind it.
         static Node Wagon(float x, Node guest) => AsOne(Scenic.Box(x, -90, 640, 420, 40, "#F2726F", "#C9403F"), Scenic.Box(x, -20, 500, 230, 30, "#FFF6E4", "#E8D2AE"),
             Group("window", x, -20, 460, 190, new Mask { Radius = 20 }, Flat("glass", 0, 0, 460, 190, "#BFE6FF", 0), guest), Scenic.Oval(x - 200, -310, 130, 130, "#5D6A8F", "#3B4A66"), Scenic.Oval(x + 200, -310, 130, 130, "#5D6A8F", "#3B4A66"));
+        // One of its sides is open, and a bed stands in it.
+        static Node SleepingCar(float x) => AsOne(Scenic.Box(x, -60, 1020, 560, 50, "#5C7FD6", "#3B57A8"), Scenic.Box(x, -40, 900, 430, 30, "#FFF1D6", "#F2D3A0"), Pic("🛏️", x - 20, -105, 640).Floating(), Pic("🧸", x - 140, 15, 230).Floating(),
+            Scenic.Oval(x - 330, -330, 150, 150, "#5D6A8F", "#3B4A66"), Scenic.Oval(x + 330, -330, 150, 150, "#5D6A8F", "#3B4A66"));
+
         // A large clock tells the time, and the station's own isn't seen.
         static Node Platform(string time, float x, params IEnumerable<Node> with) => View(new(Place.Station), 1.45f, 0, 90, [Scenic.Box(x, 430, 16, 160, 0, "#3B5A8C"), Pic($"clock {time}", x, 200, 400).Floating(), .. with]);
         const float left = -480;
@@ -28,7 +32,7 @@ public sealed partial class C7_L04
                 Platform("9:20", 0, Train(-200).Moves(-620, -64, .1f, 1.6f), Friend("owl", 560, Pose.Run, 1.15f).Walks(400, .1f), Pic("📖", 760, 160, 230).Floating().Turns(200, .1f, 1.2f).Moves(700, -290, .1f, 1.2f))),
             ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"],
                 Friend("teddy", left, Pose.Stand, 1.4f),
-                View(new(Place.Station, Mood.Night), 1.45f, 0, 90, Train(-640, 600), Pic("🛏️", 130, -90, 760), Pic("🧸", 0, 60, 300).Floating(), Scenic.Box(600, 430, 16, 160, 0, "#3B5A8C"), Pic("clock 7:50", 600, 170, 400).Floating(), Pic("💤", 230, 260, 200).Floating().Comes(.3f))),
+                View(new(Place.Station, Mood.Night), 1.45f, 0, 90, Train(-640, 600), SleepingCar(180), Pic("💤", 130, 130, 180).Floating().Comes(.3f), Scenic.Box(700, 480, 16, 160, 0, "#3B5A8C"), Pic("clock 7:50", 700, 290, 330).Floating())),
             ("The school trip arrives at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"],
                 Friend("owl", left, Pose.Think, 1.2f),
                 Platform("10:40", -230, [Train(-660, 540), .. new[] { "mei", "jun", "pip", "rabbit" }.Select((one, i) => Friend(one, 600 - i * 260, Pose.Run, .85f).FacingRight().Walks(740 - i * 260, .1f))])),

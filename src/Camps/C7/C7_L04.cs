@@ -78,9 +78,9 @@ public sealed partial class C7_L04 : Lesson
         ([("bear", "Where is everybody?")],
             Page(Place.Restaurant,
             [
-                Friend("bear", -480, Pose.Hold, 1.1f, holds: "🥄"),
-                Table(120, Ground, 1640, 240, Color.White),
-                .. SideBySide(5, 290).Select(x => Pic("🍽️", x + 190, -60, 180)),
+                Friend("bear", -610, Pose.Hold, 1.3f, holds: "🥄").Looks(8),
+                Table(230, Ground, 1240, 240, Color.White),
+                .. SideBySide(3, 400).Select(x => Pic("🍽️", x + 240, -40, 350)),
             ])),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
             Page(Place.Kitchen, Friend(Cook, -360, Pose.Hold, .92f, holds: "🥕").Feels(Feeling.Surprised), Friend("bear", 420, Pose.Shoulders, 1.1f))),
