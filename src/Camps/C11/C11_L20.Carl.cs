@@ -29,7 +29,7 @@ public sealed partial class C11_L20
     public Node V4() => AskOnPages(new LookThenTap(), Place.Street, "mum",
         new("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
-            Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Carl(60, Pose.Run, 1.05f, -400).Moves(-1100, -400, .3f, 1.5f), Pic("🚓", 1200, -190, 560).Moves(160, -190, .3f, .8f)),
+            Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Pic("🚓", 1200, -130, 660).Floating().Moves(60, -130, .1f, .5f), Carl(-160, Pose.Shoulders, .88f, -400), Friend("👮", 270, Pose.Point, .85f, -400).Comes(.6f)),
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day,
             Other("balloon", "🎈", -600, -60, 380), Spot("private", 60, 20, 700, 800, AsOne(Near("cottage", 60, 40, 900), Friend("jun", 60, Pose.Wave, .7f, -370)), Near("cottage", 60, 40, 900), Pic("🔒", 60, -170, 430).Comes(.1f), Carl(-600, Pose.Shoulders, 1, -400)),
@@ -37,7 +37,7 @@ public sealed partial class C11_L20
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
             Other("sleep", "pillow", -620),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
-            Other("sing", "🎤", 720)), "She looked in three places."))
+            Other("sing", "🎤", 720)), "She checked. Somebody has glued them on!"))
         .LooksFirst(
             ([("zarir", "Jun, a letter! \"Hi! Where do you live?\"")],
                 View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, "📱"), Friend("jun", 130, Pose.Think, 1.15f, -400))),
@@ -128,7 +128,7 @@ public sealed partial class C11_L20
             new("They help you when something on the screen feels wrong.", "parents", View(Place.Room, 1.5f, Mood.Night,
                 Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("alarm clock", "⏰", 780))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
-        const float x = -800;
+        const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));
         foreach (var (i, at) in InRows(10, 2, 110, 116, x, -60).Index()) quiz.Add(Group($"lock {i}", at.X, at.Y, 0, 0, Pic("🔒", 0, 0, 104).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,

@@ -51,10 +51,13 @@ public sealed partial class C11_L20 : Lesson
     {
         Sprite.Paint(Internet, () =>
         [
-            Pic("🌍", 0, 0, 400),
-            .. new[] { 0, 60, 120 }.Select(turn => AsOne(Oval(0, 0, 580, 210, Color.Clear).Edged(12, "#37B8F0")).Turned(turn)),
-            .. Enumerable.Range(0, 6).Select(i => Pic("💻", 245 * MathF.Cos(i * MathF.PI / 3), 245 * MathF.Sin(i * MathF.PI / 3), 120)),
+            // Friends in all countries see each other.
+            Oval(0, 0, 500, 500, Color.Clear).Edged(14, "#37B8F0"),
+            Pic("🌍", 0, 0, 390),
+            .. new[] { "👩🏾", "panda", "👦🏿", "👧🏻", "fox" }.Select((who, i) => Face(who, 235 * MathF.Sin(i * MathF.Tau / 5), 235 * MathF.Cos(i * MathF.Tau / 5))),
         ]);
+        static Node Face(string who, float x, float y) => AsOne(Oval(x, y, 184, 184, "#37B8F0", "#1F8FD0"),
+            Group("face", x, y, 160, 160, new Mask { Radius = 80 }, Oval(0, 0, 160, 160, "#E9F7FF", "#BFE6FA"), Friend(who, 0, Pose.Stand, .42f, -190).Feels(Feeling.Happy)));
         Sprite.Paint(Website, () =>
         [
             Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
@@ -260,7 +263,11 @@ public sealed partial class C11_L20 : Lesson
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
         (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Friend("mouse", -640, Pose.Cheer, 1.4f, -400)),
-        View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700)),
-        View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Friend("🐢", -60, Pose.Cheer, 1.4f, -400), Pic("🎂", 520, -60, 680))).Coloured("#4A5470", Color.White);
+        (WithLetters(new(Place.Snow), Friend("mouse", -620, Pose.Point, 1.05f, -165).FacingRight()), Spelled(60, Pic(Link, 0, 210, 430).Floating()),
+            View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Friend("mouse", -640, Pose.Cheer, 1.4f, -400))),
+        // Somebody doesn't want to be found.
+        (WithLetters(new(Place.Forest, Mood.Evening), Carl(480, Pose.Eyes, .8f, -150), Near("bush", 480, -40, 520)), Spelled(-300, Friend("mouse", 0, Pose.Hold, 1.05f, 0, Search)),
+            View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700))),
+        (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -620, Pose.Read, 1.05f, -165)), Spelled(90, Friend("🐢", -150, Pose.Cheer, .8f, 0), Pic("🎂", 190, 140, 300)),
+            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Friend("🐢", -60, Pose.Cheer, 1.4f, -400), Pic("🎂", 520, -60, 680)))).Coloured("#4A5470", Color.White);
 }

@@ -40,11 +40,15 @@ public sealed partial class C11_L21
                 "Right. Now the ball is waiting."))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day, for an hour!")],
-                    Outside(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Jump, .85f, -400), Friend("jun", 440, Pose.Jump, 1, -400), Friend("mei", -160, Pose.Jump, 1.2f, -400))),
+                    Outside(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Dance, .95f, -400), Friend("jun", 400, Pose.Run, 1.05f, -400), Friend("mei", -160, Pose.WakeUp, 1.2f, -400))),
                 ([("mouse tired", "First I stretch. I'm nearly a metre long!")], Outside(Place.Bedroom, 1.6f, Mood.Day, Tape(330), Friend("🐌", 680, Pose.Stand, 1.1f, -400), Friend("mouse", -160, Pose.WakeUp, 1.55f, -400))),
                 ([("grandpa content", "After lunch I relax. Do you hear the birds?")], Outside(Place.Park, 1.2f, Mood.Day, Trees(-720, 720), Hammock("grandpa", 0, -80, 1.25f), Pic("🐦", 330, 60, 190).Floating(), Pic("🎵", 470, 220, 130).Floating().Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")], Outside(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 440, 80, 1150), Friend("jun", 400, Pose.Climb, .9f, -380), Friend("mum", -420, Pose.Hold, 1.15f, -400, ScreenTime))));
     }
+
+    // How Fox will look in it.
+    static Node Mirror(float x, Feeling feels) => AsOne(Oval(x, 40, 420, 500, "#E0A25E", "#A9704A"),
+        Group("mirror", x, 40, 360, 440, new Mask { Radius = 180 }, Box(0, 0, 360, 440, 0, "#DDF3FF", "#B5DDF2"), Friend("fox", 0, Pose.Stand, 1.05f, -520).Feels(feels)));
 
     public Node V7()
     {
@@ -52,8 +56,8 @@ public sealed partial class C11_L21
         return AskOnPages(new LookThenTap(), Place.River, "owl",
             new("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better",
                 Outside(Place.Bedroom, 1.3f, Mood.Day, ill, Pic("tea", 20, -290, 230),
-                    Spot("feel better", "😊", 330, 20, 400, it => it.Grows(1.2f, .1f, .3f), new Instead { of = ill }, Friend("fox", -380, Pose.Eat, 1.25f, -400, "🍲").Feels(Feeling.Yummy)),
-                    Other("feel worse", "🤒", 760, 20, 360)),
+                    Spot("feel better", 300, 40, 400, 480, Mirror(300, Feeling.Happy), Mirror(300, Feeling.Laughs), new Instead { of = ill }, Friend("fox", -380, Pose.Eat, 1.25f, -400, "🍲").Feels(Feeling.Yummy)),
+                    Spot("feel worse", 750, 40, 400, 480, Mirror(750, Feeling.Sick), Mirror(750, Feeling.Sick))),
                 "He's hungry again. All is well!"),
             new("She puts on her shoes and runs past every bench.", "go jogging",
                 Outside(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),

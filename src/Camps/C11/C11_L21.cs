@@ -95,11 +95,11 @@ public sealed partial class C11_L21 : Lesson
     public Node V1()
     {
         static Node OnTheSofa(Mood mood, Pose pose, float y, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
-            [Pic("scenery/sofa", 0, -160, 760), Friend("panda", 0, pose, .8f, y), .. with]);
+            [Pic("scenery/sofa", 0, -230, 780), Friend("panda", 0, pose, 1.1f, y - 70), .. with]);
         Node[] Sofas() =>
         [
             OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
-            OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -210, 130)),
+            OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
             OnTheSofa(Mood.Night, Pose.Sleep, -140, Pic("🌙", 160, 400, 170)),
         ];
         return Story(
@@ -111,9 +111,9 @@ public sealed partial class C11_L21 : Lesson
                     Friend("owl", -480, Pose.Hold, 1.75f, -600, holds: "📄"))),
             ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
                 Day(
-                    Park(Pic("☀️", 160, 400, 190), Rabbit(0, Pose.Run, .9f, -260)),
-                    Page(Place.Kitchen, Rabbit(0, Pose.Eat, .95f, -260, "🥕")),
-                    Page(new Backdrop(Place.Park, Mood.Evening), Rabbit(0, Pose.Run, .9f, -260)))),
+                    Park(Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
+                    Page(Place.Kitchen, Rabbit(0, Pose.Eat, 1.3f, -420, "🥕")),
+                    Page(new Backdrop(Place.Park, Mood.Evening), Rabbit(0, Pose.Run, 1.25f, -420)))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -151,14 +151,14 @@ public sealed partial class C11_L21 : Lesson
                     Friend("owl", -600, Pose.PointUp, 1.2f),
                     Friend("panda", 660, Pose.Clap, 1.15f))),
             ([("panda proud", "I'm going to change one habit.")],
-                Day([.. Sofas().Take(2), Park(Friend("panda", 0, Pose.RideABike, .95f, -260), Pic("🦋", 160, 330, 130))])),
+                Day([.. Sofas().Take(2), Park(Friend("panda", 0, Pose.RideABike, 1.1f, -400), Pic("🦋", 180, 400, 150))])),
             ([("bear happy", "Your new lifestyle is great!")],
                 Page(Place.Street,
-                    Friend("panda", -420, Pose.RideABike, 1.1f).FacingRight().Moves(430, Ground, .3f, 3),
+                    Friend("panda", -420, Pose.RideABike, 1.1f).FacingRight().Moves(480, Ground, .1f, 1.2f),
                     Group("sofa", -1330, 0, 0, 0,
                         Cord("#8A5A3C", 12, new(300, -230), new(640, -190)),
                         Pic("scenery/sofa", 0, -200, 760),
-                        Friend("bear", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Laughs)).Moves(-440, 0, .3f, 3))),
+                        Friend("bear", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Laughs)).Moves(-400, 0, .1f, 1.2f))),
             ([("panda laughs", "I feel better! And tomorrow you ride, Bear.")],
                 Page(new Backdrop(Place.Hills, Mood.Evening),
                     Pic("scenery/sofa", -330, -190, 900),
@@ -235,19 +235,27 @@ public sealed partial class C11_L21 : Lesson
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
                 d.Before,
-                Gap("gap", 300, 300).At(d.Lacks.X, d.Lacks.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
+                Missing(d.Lacks, i),
                 Later("whole", d.After),
             } }.Fill())),
             Later("excercise", new Node { With =
             {
                 // So the day ends.
                 Evening("panda").With(new Answered { answer = day.Length - 1 }),
-                Plank(850, -50, 220, 960),
+                Plank(840, -50, 240, 960),
                 mixed.Select((i, row) => Home(
-                    DragCard(day[i].Word, 200, 182, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
-                    850, 330 - row * 190)),
+                    DragCard(day[i].Word, 230, 186, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
+                    840, 330 - row * 190).AsThing()),
             } }.Fill()),
         ]));
+
+        // Light falls on what is missing.
+        static Node Missing(Vector2 at, int i)
+        {
+            var gap = Gap("gap", 300, 300).At(at.X, at.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, LookFirst.Light(330));
+            gap.Get<Shape>()!.Color = Color.Clear;
+            return gap;
+        }
     }
 
     public Node V4() => Dialogue(
@@ -279,25 +287,25 @@ public sealed partial class C11_L21 : Lesson
                     Pic("scenery/sofa", 0, -190, 1300),
                     Until(AsOne(Friend("🐈", -230, Pose.Sleep, 1.4f, -230), Friend("panda", 330, Pose.SitOnTheGround, 1, -190)),
                         Friend("🐈", 0, Pose.Sleep, 2.3f, -260),
-                        Friend("panda", 780, Pose.Shrug, 1.05f)),
+                        Friend("panda", -770, Pose.Shrug, .9f)),
                     Pic("💤", 100, 330, 200))),
             ("Panda's [diet] is green.",
                 Page(Place.Garden,
                     Until(AsOne(Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360)),
                         Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "🥬").Round(.7f),
-                        Rabbit(560, Pose.Head, 1.3f)))),
+                        Rabbit(420, Pose.Head, 1.15f)))),
             ("How often should we [stretch]? Ask the cat!",
                 Page(Place.Bedroom,
-                    Until(AsOne(Friend("🐈", -200, Pose.Sit, 1.7f, -330), Friend("mouse", 560, Pose.Ask, 1.35f)),
+                    Until(AsOne(Friend("🐈", -200, Pose.Sit, 1.7f, -330), Friend("mouse", 420, Pose.Ask, 1.2f)),
                         Friend("🐈", -200, Pose.Bow, 1.9f, -330),
-                        Friend("mouse", 560, Pose.WakeUp, 1.5f)))),
+                        Friend("mouse", 420, Pose.WakeUp, 1.3f)))),
             ("[Relax], it's only a spider.",
                 Page(Place.Room,
-                    Cord(Color.White, 10, new(260, 160), new(260, 560)),
-                    Until(AsOne(Pic("🕷️", 260, 30, 330), Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared)),
-                        Friend("🕷️", 260, Pose.Wave, 1.3f, -140).Floating(),
+                    Cord(Color.White, 10, new(180, 160), new(180, 560)),
+                    Until(AsOne(Pic("🕷️", 180, 30, 330), Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared)),
+                        Friend("🕷️", 180, Pose.Wave, 1.3f, -140).Floating(),
                         Friend("bear", -420, Pose.Wave, 1.7f, -560).Feels(Feeling.Shy)),
-                    Friend("mouse", 680, Pose.Laugh, 1.1f))),
+                    Friend("mouse", 490, Pose.Laugh, .8f))),
             ("[Screen time] ends when the clock rings.",
                 Page(Place.Room,
                     Until(AsOne(Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime), Pic("⏰", 420, -20, 560)),
@@ -305,7 +313,7 @@ public sealed partial class C11_L21 : Lesson
                         Pic("⏰", 420, 30, 700).Wobbles(12, .1f)))),
             ("Snails never [go jogging].",
                 Page(Place.Park,
-                    Until(AsOne(Rabbit(560, Pose.Run, .9f, -250).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
+                    Until(AsOne(Rabbit(420, Pose.Run, .9f, -250).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
                         Rabbit(-600, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                         Group("ride", 0, 0, 0, 0, Pic("🛹", 60, -360, 760), Friend("🐌", 60, Pose.Cheer, 1.8f, -330)).Moves(260, 0, .2f, 1.5f)))),
             ("After a bath I [feel better].",
