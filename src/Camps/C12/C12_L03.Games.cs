@@ -14,7 +14,7 @@ public sealed partial class C12_L03
         List<Node> places = [], cards = [];
         Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes)
         {
-            var thing = Loose(name, picture, picture.Name.StartsWith("thermometer") ? 560 : 370);
+            var thing = Loose(name, picture, picture.Name.StartsWith("thermometer") ? 660 : 400);
             cards.Add(thing);
             Node Slot(string place, float y, float height) => Group(place, 130, y, 1500, height, new Shape { Color = Color.Clear },
                 Pic(place == "up" ? "⬆️" : "⬇️", 650, 0, 190), place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
@@ -28,8 +28,8 @@ public sealed partial class C12_L03
         [
             ("Mum has left a balloon outside.", "There it goes!", "balloon,up", Between("balloon", "🎈", "up", Far(Place.Garden, 1.2f, Mood.Day), AsOne(Friend("mum", -620, Pose.Head, 1, -400), Crab(-200, Pose.Stand)),
                 Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
-            ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", 60, Pose.Sit, .95f, -400),
-                Friend("🦔", 60, Pose.Sit, .95f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 330, 330).Floating().Moves(60, 90, .1f, .7f), Crab(-330, Pose.Hold, .7f, -400, "🍁"))),
+            ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
+                Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 330, 400).Floating().Moves(60, -230, .1f, .9f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
             ("It's noon, and the sun is hot.", "The temperature is rising.", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
                 Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
             ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), PriceTag("$9", -600, -250, 150), Pic("❌", -470, -200, 120).Floating()),
@@ -52,7 +52,9 @@ public sealed partial class C12_L03
 
     public Node V6()
     {
-        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
+        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(WhereItIs(weather), weather), zoom, 0, 80 * (zoom - 1), with);
+        // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
+        static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
         static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 110).Floating().Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);

@@ -25,6 +25,8 @@ public sealed partial class C12_L03
             : [number];
         var machine = Group("machine", 440, 90, 0, 0,
         [
+            // It stands on two legs.
+            AsOne(new[] { -230, 230 }.Select(x => Box(x, -440, 64, 420, 16, "#8FA3C6", "#5F7299"))), Box(0, -640, 760, 40, 18, "#5F7299"),
             Friend("robot", 0, Pose.Stand, 1.25f, -110),
             Flat("body", 0, 0, 700, 500, "#7FA8E8", 70),
             Flat("top", 0, 225, 560, 26, "#5B82C4", 13),

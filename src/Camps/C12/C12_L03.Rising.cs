@@ -10,10 +10,10 @@ public sealed partial class C12_L03
     static Node Bill(int dollars)
     {
         var length = 250 + dollars * 20f;
-        return Flat("bill", 790, 520 - length / 2, 240, length, "#FFF3D6", 18).With(
-            Text("I owe", 66, 0, length / 2 - 60, 230, weight: 800),
+        return Flat("bill", 770, 520 - length / 2, 300, length, "#FFF3D6", 18).With(
+            Text("I owe", 80, 0, length / 2 - 60, 290, weight: 800),
             Pic("🦉", 0, length / 2 - 150, 100),
-            Text($"${dollars}", 100, 0, 70 - length / 2, 230, color: Color.Red, weight: 800));
+            Text($"${dollars}", 130, 0, 80 - length / 2, 290, color: Color.Red, weight: 800));
     }
 
     static Node Supper(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.25f, -60, 40, with);
@@ -79,14 +79,14 @@ public sealed partial class C12_L03
             problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))],
             rightStringList = [.. asked.Select(a => a.Right)],
             rightAudioList = Spoken(asked.Select(a => a.Right)),
-            testPanel = Later(AsOne(Friend("owl", -730, Pose.Write, 1.2f, -390))),
+            testPanel = Later(AsOne(Friend("owl", -740, Pose.Point, 1.2f, -390).FacingRight())),
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 300)))
             part.testPanel.Add(Group(amount, 130 + x, -235, 280, 260,
                 new Shape { Color = Color.Clear },
                 Pic("piggy-bank", 0, 0, 290),
-                Text(amount, 84, -14, -22, 220, color: Color.White, weight: 800),
+                Text(amount, 94, -14, -22, 230, color: Color.White, weight: 800),
                 Later(Group("right", 0, 0, 280, 260, new Sparkling(), Pic("🪙", 0, 330, 100).Moves(-10, 90, 0, .5f))),
                 WrongSign(120)).Calls(part.buttonCallBack));
         return Scene(part,

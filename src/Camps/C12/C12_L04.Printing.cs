@@ -69,11 +69,11 @@ public sealed partial class C12_L04
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
                 Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
-                Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f)),
+                Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520).Floating(), Pic("❌", 300, 200, 130).Floating())), new Kestova.Lessons.Instead { of = desk }, Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
             ToRead("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
-                View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -620, Pose.Read, 1.4f, -440), Pic(Article, 0, -420, 1000).Floating()), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
+                View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -560, Pose.Hold, 1.4f, -440, "📜")), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420)), [Pic("🖨️", -60, -60, 700).Comes(.1f), .. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-460 + i * 140, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
             ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
@@ -127,13 +127,13 @@ public sealed partial class C12_L04
         var quiz = new C12_L04_V8_quiz();
         (string Name, Sprite Picture, float X, float Y)[] desk =
         [
-            ("sandwich", FishSandwich, -790, 110),
+            ("sandwich", FishSandwich, -800, 116),
             ("headline", PictureOf("headline"), -500, 120),
-            ("pencil", "✏️", -210, 110),
-            ("interview", PictureOf("interview"), 80, 120),
-            ("photo", "🦆", -650, -150),
+            ("pencil", "✏️", -200, 116),
+            ("interview", PictureOf("interview"), 100, 120),
+            ("photo", "🦆", -660, -160),
             ("article", PictureOf("article"), -350, -150),
-            ("weather", "☔", -50, -150),
+            ("weather", "☔", -40, -160),
             ("print", "🔴", 560, -60),
         ];
         quiz.Knows([.. desk.Select(d => (d.Name, (Sprite?)d.Picture))],
@@ -145,7 +145,7 @@ public sealed partial class C12_L04
             ("My red one, for mistakes!", "pencil", "", ""),
             ("It smells of fish. Who left it here?", "sandwich", "", ""),
             ("And now, the button!", "print", "", ""));
-        quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Name == "print" ? 190 : 262, d.Name == "print" ? 190 : 240, d.X, d.Y))];
+        quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Name == "print" ? 190 : 296, d.Name == "print" ? 190 : 272, d.X, d.Y))];
         // They lie there as they are.
         foreach (var card in quiz.cardTransList.SkipLast(1)) 
         {
@@ -171,16 +171,16 @@ public sealed partial class C12_L04
         Node Printed(int things) => AsOne(
         [
             Pic(Headline, 560, 190 + things * 24, 430).Floating(),
-            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .68f, at.Y - 110)),
+            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .78f, at.Y - 130)),
         ]);
         return On(Place.Classroom, Scene(part,
             Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),
             Later("quiz", Scene(quiz,
             [
                 // They run to and fro behind it.
-                WithEachQuestion(Enumerable.Range(0, 8).Select(i => AsOne(Cap("owl", i % 2 == 0 ? -540 : -200, Pose.Run, .58f, 180), Friend("pip", i % 2 == 0 ? -180 : -540, i % 3 == 0 ? Pose.Head : Pose.Run, .6f, 190)))),
+                WithEachQuestion(Enumerable.Range(0, 8).Select(i => AsOne(Cap("owl", i % 2 == 0 ? -480 : -160, Pose.Run, .8f, 60), Friend("pip", i % 2 == 0 ? -130 : -480, i % 3 == 0 ? Pose.Head : Pose.Run, .85f, 60)))),
                 Flat("desk", 0, -300, 1960, 300, "#C98E5C", 20),
-                Flat("top", -330, -20, 1240, 560, "#E8B98A", 30),
+                Flat("top", -340, -20, 1260, 580, "#E8B98A", 30),
                 WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),
                 Pic("🖨️", 560, -60, 760),
                 Pic(Headline, 560, -60, 250).Floating(),

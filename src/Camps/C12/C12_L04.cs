@@ -190,7 +190,7 @@ public sealed partial class C12_L04 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. pieces.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],
             dragItems = [.. pieces.Select((p, i) => new Card { _identifier = p.Name, _sprite = i == 0 ? Headline : p.Look })],
-            dragItemList = [.. pieces.Select((p, i) => DragCard(p.Name, 330, 330, i == 0 ? Headline : p.Look))],
+            dragItemList = [.. pieces.Select((p, i) => DragCard(p.Name, 410, 410, i == 0 ? Headline : p.Look))],
         };
         PlacesFor(part, [.. pieces.Select((p, i) => Group(p.Where, p.X, p.Y, p.Width, p.Height,
             new Shape { Color = "#E3DDCB", Radius = 24 },
@@ -199,9 +199,9 @@ public sealed partial class C12_L04 : Lesson
         var paper = Panel("paper", 390, 62, 920, 800, "#F4F1E6", part.slotItemList).Sized(1.1f);
         return On(Place.Classroom, Scene(part,
         [
-            Friend("owl", -770, Pose.Point, 1.05f, -380),
+            Friend("owl", -790, Pose.Point, 1.2f, -390),
             paper,
-            Group("home", -360, 130, 350, 350,
+            Group("home", -365, 190, 430, 430,
             [
                 new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false },
                 .. part.dragItemList.Reverse(),
@@ -248,12 +248,18 @@ public sealed partial class C12_L04 : Lesson
             [Friend("🦆", 0, Pose.Cheer, 1.1f, -170), .. SixDucklings(0, -280, 125, .85f)],
         ];
         Color[] walls = ["#E9A074", "#9CC6E8", "#B9DB8F", "#D7A8E0", "#F2C46B", "#8FD0C4", "#F0A0AE"];
+        Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Restaurant, Place.LivingRoom, Place.Room, Place.Library, Place.Bathroom];
+        static Node Bricks(Color wall) => AsOne(
+        [
+            Box(0, 0, 1960, 1120, 0, wall.Darker(.12f)),
+            .. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8, 270).Select(x => Box(x + row % 2 * 135 - 60, 490 - row * 140, 252, 122, 16, wall.Lighter(.12f), wall))),
+        ]);
         var imagined = new Node("imagined")
         {
             With = { windows.Zip(thoughts).Select((w, i) => Later(Group("thought", 0, 0, 0, 0,
-                Flat("plaster", 0, 0, 1960, 1120, walls[i], 0),
-                Box(-500, 30, 840, 840, 30, "#FFF6E0", "#E6D3AE"), Box(-500, 30, 760, 760, 16, "#FFE48A", "#FFC861"),
-                Group("inside", -500, 30, 760, 760, new Mask { Radius = 16 }, Friend(w.First.Who, 0, w.First.Pose, 1.3f, w.First.Who == "🦆" ? -330 : -480)),
+                Bricks(walls[i]),
+                Box(-500, 30, 840, 840, 30, "#FFF6E0", "#E6D3AE"), 
+                Group("inside", -500, 30, 760, 760, new Mask { Radius = 16 }, Landscape(new(rooms[i], Mood.Evening), 1, i % 2 * 160 - 80, 60), Friend(w.First.Who, 0, w.First.Pose, 1.3f, w.First.Who == "🦆" ? -330 : -480)),
                 Box(-500, -400, 900, 70, 14, "#FFF6E0", "#D9C08F"),
                 Oval(-20, -190, 90, 76, Color.White, "#DCE6F2"), Oval(60, -110, 130, 110, Color.White, "#DCE6F2"), Oval(470, 60, 940, 840, Color.White, "#E3ECF7"),
                 AsOne(w.Second).At(470, 50)))).Prepend(AsOne()) },
