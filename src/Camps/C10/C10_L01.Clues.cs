@@ -139,7 +139,8 @@ public sealed partial class C10_L01
             .. cases.Zip([Place.River, Place.Forest, Place.Garden, Place.Party, Place.LivingRoom, Place.Kitchen], (c, at) => new[]
             {
                 Later(View(new(at), 1.2f, 0, 60)),
-                Later(Panel("clue", 0, 390, 290, 270, "#FFFDF5", Pic(c.Clue, 0, 0, 250))),
+                // Under the detective's glass.
+                Later(AsOne(Pic(Glass, 42, 330, 420).Floating(), Pic(c.Clue, 0, 378, 200).Floating())),
             }).SelectMany(both => both),
             wall,
             Group("btn", 0, 0, 0, 0,

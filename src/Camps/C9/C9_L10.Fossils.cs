@@ -119,7 +119,7 @@ public sealed partial class C9_L10
     }
 
     // The sea comes back over the mountain.
-    static Node Rises() => Box(0, -1100, 2100, 1100, 0, "#4FB4EE90", "#1F6FB8B0").Moves(0, 0, .2f, 1);
+    static Node Rises() => Box(0, -1100, 2100, 1100, 0, "#7FD4FF58", "#2F8FD870").Moves(0, 0, .2f, 1);
 
     static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, 0, 40, with);
 
@@ -223,6 +223,7 @@ public sealed partial class C9_L10
                 Spot("enormous", 470, -190, 760, 460, InTheSand(470, 900),
                     new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Floating().Feels(Feeling.Happy), Pic("🫧", 240, 60, 260).Floating().Comes(.2f), Pic("🫧", 700, 130, 300).Floating().Comes(.4f), Pic("rubber-duck", 720, -200, 200).Floating()))),
             new("It takes longer than a hundred grandmothers' lives!", "millions of years", View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40,
+                Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -400, -60, 420, 420, Clock(1, 0, -400, -60, 400)),
                 Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))))),
             Grows.Sandcastle);

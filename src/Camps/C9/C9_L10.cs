@@ -165,49 +165,42 @@ public sealed partial class C9_L10 : Lesson
                 Friend("pip", -440, Pose.Sing, 1.2f),
                 Clock(5, 0, -760, 250, 250)))));
 
-    /// <summary>A golden ring around what a line is about, and what else belongs to it.</summary>
-    static Node Light(float x, float y, float width, float height, params IEnumerable<Node> with) => Later(Group("light", 0, 0, 0, 0,
-    [
-        Group("ring",
-            x, y, width, height,
-            new Shape { Color = Color.Clear, Radius = Math.Min(width, height) / 2, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-            new PopUp()),
-        .. with,
-    ]));
-
-    static C9_L10_V3_Data Exhibit(string who, string told, Node[] lights, params IEnumerable<IPiece?> with)
+    // Each line goes near to what it tells.
+    static C9_L10_V3_Data Exhibit(string who, string told, Node[] near, params IEnumerable<IPiece?> with)
     {
         var hall = Page(Place.Museum, with);
         hall.Lowered = true;
-        return Heard<C9_L10_V3_Data>(who, told, Group("exhibit", 0, 0, World.Width, World.Height, [.. lights, hall]));
+        return Heard<C9_L10_V3_Data>(who, told, Group("exhibit", 0, 0, World.Width, World.Height, [.. near.Select(Later), hall]));
     }
 
     public Node V3() => OnStage(new C9_L10_V3(), Place.Museum,
         Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
             + "Its legs looked like trees. | And its tail went round the corner.",
             [
-                Light(-60, 245, 400, 440),
-                Light(152, 45, 1020, 840, Pic("🚌", -30, -240, 330), Pic("🚌", 330, -240, 330)),
-                Light(218, -225, 600, 270, Pic("🌳", -190, -210, 260), Pic("🌳", 600, -210, 260)),
-                Light(500, -70, 340, 340, Friend("fox", 820, Pose.UseATelescope, .75f)),
+                Hall(1.8f, Pic("🦕", 420, -190, 2000).Floating(), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
+                // It stands behind both of them, and still looks out.
+                View(new(Place.Street), 1.2f, 0, 20, Pic("🦕", 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
+                View(new(Place.Forest), 1.4f, 0, 60, Pic("🦕", -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
+                Hall(1.5f, Pic("🦕", -330, 260, 1900).Floating(), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
             ],
             Friend("owl", -720, Pose.Point, 1.05f), Pic("🦕", 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
-                Light(20, 150, 380, 200),
-                Light(20, 130, 340, 150, Pic(Fang, -440, -190, 440), Pic("🍌", -240, -290, 230)),
-                Light(0, 20, 380, 190),
-                Light(0, 20, 380, 190, Friend("fox", -440, Pose.Clap, .8f)),
+                Hall(2, Pic("🦖", 330, -420, 2100).Floating(), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+                Hall(1.7f, Pic(Fang, -20, -10, 900).Floating(), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
+                Hall(1.8f, Pic("🦖", 560, 150, 1900).Floating(), Friend("mouse", -640, Pose.Laugh, 1, -420)),
+                Hall(1.2f, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
-                Light(240, -40, 690, 690, Pic("🐈", 800, 20, 1050)),
-                Light(170, -173, 302, 212),
-                Light(92, -140, 223, 123),
-                Light(75, -20, 202, 133),
+                View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐈", 380, -10, 900), Pic(Feathered, -170, -220, 420), Friend("pip", -660, Pose.Point, 1, -410).FacingRight()),
+                Hall(1.8f, Pic(Feathered, 330, 200, 1500).Floating(), Friend("pip", -620, Pose.Shoulders, 1.1f, -420)),
+                Hall(2, Pic(Feathered, 560, 170, 1900).Floating(), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
+                // Nose to nose.
+                Hall(1.6f, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Floating().Comes(.6f)),
             ],
             Panel("glass", 240, -30, 900, 800, "#BFE6F5"), Pic(Feathered, 240, -40, 624), Friend("pip", -500, Pose.Hug, 1.25f).FacingRight()));
 
@@ -240,6 +233,12 @@ public sealed partial class C9_L10 : Lesson
         // They lie on the floor in no order.
         string[] floor = ["legs", "tail", "head", "ribs", "neck"];
         var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 210, i => new(-190 + i * 236, -270 + i % 2 * 14));
+        foreach (var card in part.dragItemList)
+        {
+            // Bones, and no cards.
+            card.Zoom = 1.25f;
+            foreach (var sheet in card.AllBelow<Shape>().Append(card.Get<Shape>())) if (sheet is not null) (sheet.Color, sheet.Border, sheet.Shadow) = (Color.Clear, 0, 0);
+        }
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
             ShadowOf($"bone {p.Name}", p.Size),

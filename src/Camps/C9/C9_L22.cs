@@ -107,12 +107,12 @@ public sealed partial class C9_L22 : Lesson
     }
 
     // The top of the Earth, and the clouds are far below it.
-    static Node Summit(float x, float y, float size = 1250) => AsOne(
+    static Node Summit(float x, float y, float size = 1700) => AsOne(
     [
         Scenic.Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
         Pic("🏔️", -760, -330, 420).Floating(), Pic("🏔️", 800, -350, 360).Floating(),
-        Pic("🏔️", x + 335, y - 420, 500).Floating(), Pic("🏔️", x + size * .075f, y - size * .333f, size).Floating(),
-        .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -370 - i % 2 * 40, 620).Floating()),
+        Pic("🏔️", x + size * .3f, y - size * .25f, size * .5f).Floating(), Pic("🏔️", x + size * .075f, y - size * .333f, size).Floating(),
+        .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -470 - i % 2 * 40, 620).Floating()),
     ]);
 
     static Node Hole(float x, float deep) => Flat("hole", x, 150 - deep / 2, 120, deep, "#2F7FC4", 50);
@@ -144,9 +144,9 @@ public sealed partial class C9_L22 : Lesson
                 Friend("owl", 620, Pose.Hold, 1.15f, holds: "🧣"))),
         ([("bear tired", "I'm on the highest mountain on Earth! Can anybody hear me?"), ("snail friendly", "Yes, Bear. Don't shout!")],
             View(new(Place.Mountains, Mood.Snow), 1.35f, 0, -60,
-                Summit(-60, 60),
-                Friend("bear", -60, Pose.Shout, .62f, 40).Floating(),
-                Snail(235, -190, .6f, Pose.Wave).Floating())),
+                Summit(-160, -20),
+                Friend("bear", -160, Pose.Shout, .95f, -45).Floating(),
+                Snail(285, -190, 1, Pose.Wave).Floating())),
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!"), ("snail happy", "Hello, Bear! Nice and dark here.")],
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Diver("bear", -460, -300, 1.1f),
@@ -232,10 +232,10 @@ public sealed partial class C9_L22 : Lesson
         [
             Page(Place.Library, Friend("owl", -260, Pose.Wave, 1.3f), Pic("globe", 380, -60, 620).Turns(14, .3f, 1.4f)),
             View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60,
-                Summit(-330, 60),
-                Snail(-330, 40, .7f, Pose.Wave).Floating(),
+                Summit(-330, -20),
+                Snail(-330, -45, 1.2f, Pose.Wave).Floating(),
                 Friend("🪿", 1100, Pose.Fly, 1, 0).Moves(430, 0, .2f, 1.2f),
-                Pic("📸", -160, 130, 190).Floating().Comes(4)),
+                Pic("📸", -60, 60, 260).Floating().Comes(4)),
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
@@ -274,9 +274,9 @@ public sealed partial class C9_L22 : Lesson
                 Peak("other mountain", 660, 430),
             ],
             [
-                Water("short river", 300, 520),
-                Water("other river", 70, 860),
-                Water("the longest", -190, 1400, Pic("⛵", -450, -130, 220).Moves(800, -130, .1f, 3)),
+                Water("short river", 300, 380),
+                Water("other river", 70, 720),
+                Water("the longest", -190, 1260, Pic("⛵", -310, -130, 220).Moves(800, -130, .1f, 3)),
             ],
             [
                 Under("upper diver", "mouse", -350, 130, .75f),
@@ -309,7 +309,7 @@ public sealed partial class C9_L22 : Lesson
             Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
-                Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -590, 330, 260), Pic("🏔️", -640, 110, 300), Pic("🏔️", -600, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
+                Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -440, 330, 260), Pic("🏔️", -470, 110, 300), Pic("🏔️", -440, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
             Page(Place.UnderSea, [Flat("deep", 0, -240, 2000, 640, "#0B2A5566", 0), Flat("dark", 0, -400, 2000, 400, "#0B2A5590", 0), .. threes[3]]),
             Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
             Page(Place.Farm, threes[5]),
@@ -326,11 +326,11 @@ public sealed partial class C9_L22 : Lesson
         {
             Node Bends()
             {
-                var river = River(y, length / 1.8f).At(length / 2 - 520, y);
+                var river = River(y, length / 1.8f).At(length / 2 - 380, y);
                 river.Scale = new(1.8f);
                 return river;
             }
-            return Spot(name, length / 2 - 520, y, length, 190, Bends(), [Bends(), .. found]);
+            return Spot(name, length / 2 - 380, y, length, 190, Bends(), [Bends(), .. found]);
         }
 
         static Node Under(string name, string who, float x, float y, float size, params IEnumerable<Node> found) =>
@@ -345,7 +345,7 @@ public sealed partial class C9_L22 : Lesson
         static Node Field(string name, float x, Color colour, Sprite? plant, Sprite? other, params IEnumerable<Node> found)
         {
             Node Ground() => AsOne(Flat("field", x, -110, 440, 420, colour, 50), plant is null
-                ? AsOne(Crack(0).At(x - 100, -60), Crack(0).At(x + 90, -130))
+                ? AsOne(Crack(0).At(x - 100, -60), Crack(0).At(x + 90, -130), Crack(0).At(x + 110, 10), Crack(0).At(x - 120, -230), Crack(0).At(x + 20, -240), Pic("🥀", x - 40, 60, 190))
                 : AsOne(Pic(plant, x - 110, 0, 170), Pic(plant, x + 100, -40, 170), Pic(plant, x - 70, -190, 170), Pic(other, x + 110, -210, 130)));
             return Spot(name, x, -110, 440, 420, Ground(), [Ground(), .. found]);
         }
