@@ -101,11 +101,15 @@ public sealed partial class C12_L10
                 Writer("Bear", -560), Writer("Pip", 0), Proud("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, .95f, -400, "🃏"), Pic("🃏", 740, -100, 110).Turned(30).Floating()), AsOne([Friend("zarir", 600, Pose.Cheer, .95f, -400, wears: "top hat"), .. Enumerable.Range(0, 5).Select(i => Pic("🃏", 430, -60, 170).Floating().Moves(-160 + i * 130, 110, .1f + i * .08f, .5f))]))), "How did he know?") { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
-                    View(Place.Museum, 1.2f, Mood.Day, [Friend("owl", -640, Pose.Point, 1.15f, -400), .. SideBySide(4, 330).SelectMany(x => new[] { Near("plinth", 260 + x, -260, 330), Pic("📄", 260 + x, 60, 300).Floating() })])),
+                    View(Place.Museum, 1.2f, Mood.Day, [Friend("owl", -720, Pose.Point, 1, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 330), Pic("📄", 210 + x, 70, 400).Floating() }), .. Traces()])),
                 ([("owl worried", "They've forgotten to write their names.")],
                     View(Place.Museum, 1.7f, Mood.Day, Friend("owl", -420, Pose.Shoulders, 1.4f, -420), Pic("📄", 360, 0, 780), Text("?", 330, 360, -20, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],
                     View(Place.Museum, 2, Mood.Day, Pic("📄", 420, 20, 900).Floating(), Oval(700, -260, 190, 130, "#F0833AC0"), Friend("owl", -500, Pose.Point, 1.35f, -420), Pic("🔍", 230, 330, 460).Floating().Moves(760, -200, .3f, 1.2f))));
+
+        // Soup, shoes, slime and a card.
+        static Node[] Traces() => [Oval(-400, 150, 190, 120, "#F0833AC0"), Oval(-270, -40, 110, 80, "#F0833AC0"), Shoe(-30, 140, -20), Shoe(70, 20, -20), Shoe(-10, -70, -20),
+            Stroke("M -170 60 C -60 -60 40 120 170 -40", 34, "#BFD0E6", "#9DB2CF").At(390, 50), Pic("🃏", 800, 170, 170).Floating().Turned(14)];
 
         // The sole of a shoe.
         static Node Shoe(float x, float y, float turned) => AsOne(Oval(0, 24, 62, 96, "#8A93A8"), Oval(0, -56, 50, 50, "#8A93A8")).At(x, y).Turned(turned);

@@ -172,7 +172,10 @@ public sealed partial class C12_L10 : Lesson
         int[] order = [1, 0, 2, 4, 3, 5];
         part.Knows([.. books.Select(b => (b.Name, (Sprite?)b.Picture))], [.. order.Select(i => (books[i].Line, books[i].Name, books[i].Right, ""))]);
         // Three large ones at a time, wherever they are being read.
-        part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, b.Picture, -560 + i % 3 * 560, 30, 560))];
+        part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, b.Picture, -560 + i % 3 * 560, -20, 470))];
+        // Somebody looks over each, and one can see what kind of book it is.
+        (string Who, float Up, Feeling Feels)[] over = [("pip", 0, Feeling.Surprised), ("rabbit", -90, Feeling.Happy), ("mouse", 90, Feeling.Laughs), ("owl", -20, Feeling.Proud), ("dad", -60, Feeling.Yummy), ("jun", -60, Feeling.Laughs)];
+        foreach (var (card, friend) in part.cardTransList.Zip(over)) card.Add(Friend(friend.Who, 0, Pose.Stand, friend.Who == "dad" ? .8f : .95f, friend.Up).Feels(friend.Feels), 0);
         Place[] readers = [Place.Forest, Place.Beach, Place.LivingRoom, Place.Kitchen, Place.Classroom, Place.Bedroom];
         // Each is shown by whoever reads it, and later what it tells comes true.
         static Node Shows(Backdrop place, Sprite book, Node reader) => View(place, 1.3f, 0, 40, reader, Pic(book, 360, 40, 800).Comes(.1f));
@@ -279,7 +282,7 @@ public sealed partial class C12_L10 : Lesson
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),
                     Friend(Ina, -420, Pose.Listen, 1.35f),
-                    Text("Help!", 90, 560, 170, 360, color: Color.Red, weight: 800).Comes(.8f),
+                    Says("Help!", 430, 230, 460).Comes(.3f),
                     Pic("🌲", 760, -60, 230))),
             ("",
                 Wood(

@@ -77,7 +77,7 @@ public sealed partial class C12_L13
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
             (AllAround, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
                 View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -670, Pose.Head, .9f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
+                View(Place.Mountains, 1.2f, Mood.Day, [LongWall(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(-560, 150, 150)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
@@ -160,7 +160,7 @@ public sealed partial class C12_L13
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
                 Other("letters", "📮", -620, -160, 420),
-                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), Frog(330, 60, 330).Comes(.5f), Friend("rabbit", -520, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
+                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), Frog(330, -60, 300).Comes(.5f), Friend("rabbit", -520, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
@@ -259,7 +259,7 @@ public sealed partial class C12_L13
             ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🏷️", 330, -130, 300).Floating(), Frog(60, 120, 300))),
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, 1.1f, -180).Meant().Feels(Feeling.Tired), Frog(60, -130, 230))),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -330, Pose.SitOnTheGround, .7f, -80).Meant().Feels(Feeling.Tired), Frog(80, -60, 200))),
             ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),

@@ -148,7 +148,7 @@ public sealed partial class C12_L13 : Lesson
 
     // From edge to edge, over all the hills.
     static Node LongWall() => AsOne([Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"),
-        .. Winding([(1010, 360, 14), (640, 290, 20), (260, 210, 28), (-160, 110, 36), (-560, 150, 46), (-980, 60, 56)]), .. Winding([(-980, -10, 66), (-420, -130, 84), (260, -220, 110), (1040, -330, 150)])]);
+        .. Winding([(1010, 360, 14), (640, 290, 20), (260, 210, 28), (-160, 110, 36), (-560, 150, 46), (-980, 60, 56)]), .. Winding([(-980, 60, 80), (-420, -80, 116), (260, -200, 176), (1040, -330, 250)])]);
 
     // So slim and high that clouds pass below its top.
     static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
@@ -184,7 +184,7 @@ public sealed partial class C12_L13 : Lesson
         ([("fox proud", "It might be a king's chair!")],
             View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -320, 640), Friend("fox", 0, Pose.Sit, 1.05f, -270, wears: "👑"), Friend("owl", -600, Pose.Bow, 1, -400), Friend("pip", 600, Pose.Bow, 1, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
-            Page(Place.Garden, Flat("earth", 0, -330, 1960, 480, "#8A5A3C", 0), Pic(Pyramid, 240, -250, 620), Stone(240, -60, 330), Friend("rabbit", -360, Pose.Point, .85f, -100).FacingRight())),
+            Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820).Floating(), Stone(240, 62, 330), Friend("rabbit", -360, Pose.Point, .72f, 24).FacingRight())),
         ([("bear effort", "Let's look!")],
             Garden(1.4f, Oval(0, -375, 900, 120, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.4f).InAHole(170),
                 Pic("🟤", 260, -200, 90).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 70).Moves(-600, 300, .7f, .7f), Pic("🟤", 200, -220, 60).Moves(420, 380, 1.1f, .7f),
@@ -244,12 +244,12 @@ public sealed partial class C12_L13 : Lesson
                 Pic(GreatWall, 120, 170, 700).Floating())),
             ("mei happy",
                 "This wall climbs every mountain!",
-                Wall(LongWall(), Friend("mei", -330, Pose.Run, .62f, -105).Meant().Moves(330, -170, .3f, 2.4f).Grows(1.1f, .3f, 2.4f))),
+                Wall(LongWall(), Friend("mei", -330, Pose.Run, .44f, -75).Meant().Moves(330, -190, .3f, 1.6f).Grows(1.35f, .3f, 1.6f))),
             ("jun tired", "And so do we.",
-                Wall(LongWall(), Friend("jun", 330, Pose.SitOnTheGround, .85f, -170).Meant().Feels(Feeling.Tired), Friend("mei", -330, Pose.SitOnTheGround, .5f, -95).Meant().Feels(Feeling.Tired), Pic("💦", 520, 230, 130).Floating())),
-            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 420, -60, 400).Floating().Moves(340, -70, .3f, 2))),
+                Wall(LongWall(), Friend("jun", 330, Pose.SitOnTheGround, .7f, -195).Meant().Feels(Feeling.Tired), Friend("mei", -330, Pose.SitOnTheGround, .44f, -80).Meant().Feels(Feeling.Tired), Pic("💦", 520, 230, 130).Floating())),
+            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 440, -100, 290).Floating().Moves(360, -85, .3f, 2))),
             ("mei", "See you in a thousand years!",
-                Wall(LongWall(), Friend("mei", 420, Pose.Wave, .95f, -180).Meant(), Pic("🐌", -700, 120, 120).Floating(), Pic("🐸", -120, -330, 200).Floating())),
+                Wall(LongWall(), Friend("mei", 420, Pose.Wave, .66f, -205).Meant(), Pic("🐌", -700, 70, 120).Floating(), Pic("🐸", -120, -60, 170).Floating())),
             Seen(Page(new Backdrop(Place.Mountains, Mood.Night), LongWall(), Pic("🌙", -620, 380, 200), Pic("✨", 0, 400, 160))),
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
