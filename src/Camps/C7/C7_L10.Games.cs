@@ -9,6 +9,9 @@ public sealed partial class C7_L10
     static Node Tents(float x, float size = 1) => AsOne(
         Pic("⛺", x - 300 * size, -60, 430 * size), Pic("⛺", x + 300 * size, -60, 430 * size), Pic("⛺", x, 40, 400 * size), Pic("campfire", x, -190, 340 * size).Floating());
 
+    // A boat needs some.
+    static Node Water(float x) => AsOne(Oval(x, -300, 980, 250, "#A9DCF7", "#7CC4F2"), Oval(x, -305, 910, 205, "#6FBEF0", "#3F93D6"));
+
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
 
     static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
@@ -52,7 +55,7 @@ public sealed partial class C7_L10
 
     public Node V4()
     {
-        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Pic("🛶", -420, -170, 560), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = AsOne(Water(-430), Pic("🛶", -420, -170, 560).Floating()), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new("Who put out the moon? I can't see my feet!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
                 dark, Thing("rope", 70, 380),
@@ -60,7 +63,7 @@ public sealed partial class C7_L10
                 "Here are my feet. And Mouse!"),
             new("It's long, and you can make a knot in it.", "rope", Page(Place.River,
                 boat, Thing("compass", 660, 360),
-                Thing("rope", 160, 430, new Instead { of = boat }, Pic("🛶", -420, -170, 560), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
+                Thing("rope", 160, 430, new Instead { of = boat }, Water(-430), Pic("🛶", -420, -170, 560).Floating(), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
                 "The boat is tied to … a hippo!"),
             new("We are lost! Which way is north?", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
@@ -84,8 +87,8 @@ public sealed partial class C7_L10
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Pic("⛵", -460, -130, 520),
-            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), teams = AsOne(Friend("jun", -660, Pose.Beckon, 1), Friend("mei", -360, Pose.Beckon, 1)), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = AsOne(Water(-470), Pic("⛵", -460, -130, 520).Floating()),
+            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
                 hard, Thing("rope", 60, 360),
@@ -106,7 +109,7 @@ public sealed partial class C7_L10
             new("Tie the boat to a tree.", "rope", Page(Place.River,
                 boat, Pic("🌳", 700, 60, 900),
                 Thing("torch", -60, 300),
-                Thing("rope", 290, 400, new Instead { of = boat }, Pic("⛵", -460, -130, 520), Stroke("M -420 0 Q 60 150 560 60", 22, "#3D8BE8").At(60, -190))),
+                Thing("rope", 290, 400, new Instead { of = boat }, Water(-470), Pic("⛵", -460, -130, 520).Floating(), Stroke("M -420 0 Q 60 150 560 60", 22, "#3D8BE8").At(60, -190))),
                 "A rope! Now the boat can't run away."),
             new("It has a zip, and it's warm from nose to toes.", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Snow),
                 cold, Thing("compass", 690, 340),
@@ -120,10 +123,11 @@ public sealed partial class C7_L10
                 alone, Thing("torch", -330, 280),
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 660, Pose.Hold, .85f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
                 "Our camp! Who has eaten the marshmallows?"),
-            new("Two teams pull at its ends.", "rope", Page(Place.Hills,
-                teams, Thing("rope", 130, 420, new Instead { of = teams }, Friend("jun", -680, Pose.Pull, .95f).AtIt(), Friend("mei", -420, Pose.Pull, .95f).AtIt(), Friend("🐘", 400, Pose.Laugh, 1.2f), Stroke("M -293 142 Q -60 200 260 30", 26, "#3D8BE8").At(0, 0)),
+            new("Hang your wet socks on it!", "rope", Page(Place.Hills,
+                wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),
+                    Pic("🧦", -230, 60, 300).Floating().Wobbles(6, .2f), Pic("🐍", 70, 30, 360).Floating().Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Floating().Wobbles(6, .6f)),
                 Thing("rucksack", 790, 280)),
-                "A rope. But the elephant isn't fair!"),
+                "A rope. And that isn't a sock, that's a snake!"),
             new("Walk north! But where is north?", "compass", Page(Place.Snow,
                 north, Thing("sleeping bag", "sleeping-bag", 60, 400),
                 Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Walk, 1.3f).FacingRight().Walks(-260, .1f), Pic(Compass, 600, 130, 400).Floating().Turns(360, .1f, 1))),

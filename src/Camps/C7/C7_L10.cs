@@ -137,7 +137,7 @@ public sealed partial class C7_L10 : Lesson
             ("compass", PictureOf("compass"), way, 760, -140, "The needle always points north.", ""),
             ("map", "🗺️", way, 380, -160, "We are here. Or here. Or there!", ""),
         ];
-        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 62, 130 + i % 2 * 34, 120, new Springy())))];
+        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
@@ -177,8 +177,8 @@ public sealed partial class C7_L10 : Lesson
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
                 tired, asleep,
-                // Bear has set up a table for all that he has dragged along.
-                Scenic.Box(-180, -270, 44, 230, 12, "#A9704A", "#7F4E30"), Scenic.Box(850, -270, 44, 230, 12, "#A9704A", "#7F4E30"), Scenic.Box(335, -165, 1240, 56, 22, "#D59A66", "#A9704A")),
+                // All that Bear has dragged along lies on a blanket.
+                Scenic.Cut("M -200 70 L 900 70 L 1010 430 L -330 430 Z", 40, "#F0787E", "#D6505C"), Scenic.Cut("M -170 110 L 875 110 L 960 390 L -275 390 Z", 30, "#FFE9C2", "#F7CF95")),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.3f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
             Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "right?", "left?", "back?")),
@@ -188,7 +188,7 @@ public sealed partial class C7_L10 : Lesson
         return On(Place.Forest, Scene(part,
         [
             .. part.itemsList,
-            Group("rucksack", -410, -245, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 200)]).Sized(1.35f),
+            Group("rucksack", -410, -245, 0, 0, [Scenic.Oval(0, 70, 150, 64, "#8E1F52", "#5E1236"), .. packed, Pic(Rucksack, 0, -16, 200)]).Sized(1.35f),
             .. part.btnsList,
         ]));
 
@@ -226,13 +226,11 @@ public sealed partial class C7_L10 : Lesson
                 Friend("bear", 760, Pose.Push, 1).AtIt())),
         ("Rope and compass, tent and tea,",
             Page(Place.Forest,
-            [
-                .. new Sprite[] { Rope, Compass, "⛺", "🍵" }.Select((thing, i) =>
-                    Pic(thing, -660 + i * 440, 330, 190).Moves(0, -150, .3f + i * .55f, .8f).Grows(.3f, .3f + i * .55f, .8f)),
-                Pic(Rucksack, 0, -170, 430),
-                Friend("bear", -520, Pose.Clap, 1.1f),
-                Friend("owl", 520, Pose.Clap, 1.1f),
-            ])),
+                Friend("bear", -680, Pose.Clap, 1.1f),
+                Pic(Rope, -330, -130, 380).Bobs(0, 60, .2f),
+                Pic(Compass, -10, -160, 330).Bobs(0, 60, .7f),
+                Pic("⛺", 350, -110, 470).Bobs(0, 60, 1.2f),
+                Friend("owl", 740, Pose.Hold, 1.1f, holds: "🍵"))),
         ("Camp is where my friends will be!",
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Friend("fox", -660, Pose.Dance),
@@ -242,11 +240,11 @@ public sealed partial class C7_L10 : Lesson
                 Friend("panda", 700, Pose.Dance))));
 
     public Node V6() => SpellThem(
-        (Taught("rope", "You can skip with it, too.", $"It ties a boat to a tree: {Marked("rope")}."), "ab"),
+        (Taught("rope", "One, two, three! Mei can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
         (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
         .AndThere(
             Page(Place.Playground, Friend("mei", 0, Pose.Jump, 1.2f, -260), Pic("skipping-rope", 0, -60, 900).Floating(), Friend("🐸", 640, Pose.Jump, .9f)),
-            Page(new Backdrop(Place.Forest, Mood.Evening), Tents(0), Friend("bear", -720, Pose.Cheer, 1), Friend("owl", 740, Pose.Cheer, 1)));
+            Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Camp, -360, -60, 560), Pic(Camp, 360, -60, 560), Pic("campfire", 0, -190, 340), Friend("bear", -760, Pose.Cheer, 1), Friend("owl", 780, Pose.Cheer, 1)));
 
     // Light falls on it from outside.
     static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
