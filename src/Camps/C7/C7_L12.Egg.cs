@@ -26,19 +26,25 @@ public sealed partial class C7_L12
         return AsOne(Box(x, Ground + high / 2, 500, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(teams[team][who], x, pose, .9f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
     }
 
-    static Node Look(string what, float x) => what switch
+    // Guests bring what there is to choose from, and each has a day of its own.
+    static Node Look(string what, float x, string line)
     {
-        "birthday cake" => Pic("🎂", x, -70, 560),
-        "present" => Pic("🎁", x, -80, 530),
-        "candle" => Pic("🕯️", x, -70, 540),
-        "invitation" => Pic(Invitation, x, -60, 560),
-        _ => CalendarPage("May", "3", x, -60, 500),
-    };
+        string[] days = ["July 12", "October 2", "June 1", "January 3"];
+        var day = line.Contains("May") ? "May 3" : days[line.Length % days.Length];
+        return what switch
+        {
+            "birthday cake" => Friend("bear", x, Pose.Hold, 1.15f, -400, "🎂"),
+            "present" => Friend("panda", x, Pose.Hold, 1.2f, -400, "🎁"),
+            "candle" => Friend("rabbit", x, Pose.Hold, 1.2f, -400, "🕯️"),
+            "invitation" => Friend("fox", x, Pose.Hold, 1.2f, -400, Invitation),
+            _ => Friend("owl", x, Pose.Hold, 1.35f, -400, $"calendar {day}"),
+        };
+    }
 
     static readonly string[] podium = ["second", "first", "third"];
 
     static QuestionPage Asked(int team, Place place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place), 1.2f + line.Length % 3 * .14f, 0, 40,
-        three.Zip(SideBySide(3, three == podium ? 520 : 610), (what, x) => Spot(what, x, -40, 500, 620, three == podium ? Step(what, x, team) : Look(what, x), []))), reply).Then(then);
+        three.Zip(SideBySide(3, three == podium ? 520 : 610), (what, x) => Spot(what, x, -40, 500, 620, three == podium ? Step(what, x, team) : Look(what, x, line), []))), reply).Then(then);
 
     // They are still running.
     static QuestionPage Race(string line, string answer, string reply, Node then) => new QuestionPage(line, answer, View(new(Place.Meadow), 1.4f, 0, 60,
@@ -86,7 +92,7 @@ public sealed partial class C7_L12
             Asked(2, Place.Playground, "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!", podium,
                 Close(Place.Playground, Friend("jun", -430, Pose.Wave, 1.35f), Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating())),
             Asked(0, Place.Street, "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.", ["candle", "date", "invitation"],
-                Close(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
+                Close(Place.Garden, Box(-500, 165, 1400, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(185, 165, 50, 1100, 0, "#FFFFFF", "#E8D2AE"), Box(-460, 475, 1460, 130, 30, "#E07A62", "#C45F4A"), Box(-330, -30, 560, 800, 20, "#8A5A3C"), Box(-330, -30, 490, 740, 16, "#3D9BFF", "#2467B8"), Box(-330, 40, 330, 60, 14, "#FFE07A", "#F2B33C"),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic(Invitation, -330, 40, 230).Floating().Moves(-60 + i * 170, -250 + i % 2 * 60, .1f + i * .3f, .5f).Turns(30 - i * 25, .1f + i * .3f, .5f))), Friend("bear", 620, Pose.Laugh, 1.1f))),
             Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 1.5f, -130), Pic(Second, 560, 0, 480).Floating())));

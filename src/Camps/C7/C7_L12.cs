@@ -155,7 +155,7 @@ public sealed partial class C7_L12 : Lesson
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "There's only one in front of him. Which place is that?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
-        Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
+        Taught("date", "The date of the next race is the ninth of June.", "A day and a month: what do I want to know?"),
     ],
         (Racing(First),
             "She's first, and she's still running. Stop, Grandma!", Page(Place.Street,
@@ -167,7 +167,7 @@ public sealed partial class C7_L12 : Lesson
             "She's third, and she gets the biggest cake!", Page(Place.Party, new Confetti(), Pic(Snail(Third), -400, -100, 660).Floating(), Pic("🎂", 430, -60, 760))),
         (Page(Place.Park,
             Friend("owl", -430, Pose.Point, 1.3f).FacingRight(),
-            CalendarPage("May", "3", 330, 20, 640)),
+            CalendarPage("June", "9", 330, 20, 640)),
             "It's April, and Snail is leaving home. She's clever!", Page(Place.Hills,
                 CalendarPage("April", "1", 430, 20, 640), Friend("snail", -560, Pose.Run, 1.3f).FacingRight().Moves(-360, -345, .2f, 2))));
 
@@ -283,6 +283,6 @@ public sealed partial class C7_L12 : Lesson
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
-            View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("May", "3", 300, 60, 560), Friend("pip", -330, Pose.PointUp, 1.1f)),
+            View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("October", "2", 300, 60, 560), Friend("fox", -330, Pose.Jump, 1.15f), Pic("🎉", -700, 100, 260).Floating()),
             View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Pic(Snail(First), 60, 30, 680).Floating().Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400)));
 }
