@@ -113,6 +113,6 @@ public sealed partial class C7_L08
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
                 ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
                 ([("owl", "The light comes on, and we go home. That's the end.")], GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet), Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
-                ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -480, Pose.Point, 1.4f, Feet).FacingRight(), Sheet(330, 40, 1.6f))));
+                ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Friend("fox", 560, Pose.Wave, 1.5f, Feet).Feels(Feeling.Laughs).Meant(), Sheet(130, 40, 1.6f))));
     }
 }

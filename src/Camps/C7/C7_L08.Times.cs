@@ -52,6 +52,8 @@ public sealed partial class C7_L08
             Text(":", 190, Places(film.Answer)[^2] - 97, 140, 46, color: "#7FE3F0", weight: 800),
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,
+            // With each film the queue below the clock gets longer.
+            AsOne(new Sprite[] { "🐻", "🐰", "🐼", "🐭", "🦉" }.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Pic(head, 370 + i * 122, -112, 150).Floating())),
         } }.Fill()))];
         part.rightItemsList = [.. times.SelectMany(time => time)];
         part.itemsList =
@@ -65,7 +67,11 @@ public sealed partial class C7_L08
             Later(new Node("fox") { With = { Friend("fox", -120, Pose.Ask, 1.2f, -185).Feels(Feeling.Worried).Meant(), Pic("🍿", -560, 60, 460).Floating(), Pic("🍿", 380, 60, 460).Floating() } }.Fill()),
             .. shows[2..],
         ];
-        return On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, Box(0, 0, 1960, 1120, 0, "#8A6BC4", "#5B4296"), .. part.itemsList, .. part.cardTransList]));
+        return On(Place.Theatre, Scene(part, [
+            new Approach { Enough = 0 },
+            // The front of the cinema, with lamps along its roof, and the pavement.
+            Box(0, 190, 1960, 780, 0, "#D8465C", "#A92F47"), AsOne(SideBySide(15, 130).Select(x => Oval(x, 508, 40, 40, "#FFF6C9", "#FFC93C"))), Box(0, -375, 1960, 370, 0, "#D9DFEA", "#B4BDCE"),
+            .. part.itemsList, .. part.cardTransList]));
 
         static Question Asked((string Line, string Answer, string Reply, string Wrong, string, Node, Node) film) => Ask(film.Line, film.Answer, film.Wrong).Reply(film.Reply);
 
@@ -86,7 +92,7 @@ public sealed partial class C7_L08
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
         [
             Friend("zarir", done ? -700 : -420, Pose.RideAHorse, 1.05f).Walks(done ? 60 : -420, .1f), done ? Pic("💨", -640, -190, 330).Floating().Comes(.4f) : null,
-            Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy), done ? null : Pic("🎥", 480, 60, 330).Floating(),
+            Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy), done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330).Floating()),
         ]),
         new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Meadow), done =>
         [
@@ -138,7 +144,14 @@ public sealed partial class C7_L08
     public Node V7() => SpellThem(
         (Taught("film", "Four letters and a lot of popcorn.", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
         (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms"))
-        .AndThere(Shown(all, Rider()), Shown(["🦊"], TheEnd()));
+        .AndThere((Hall(), OnScreen(all, Rider()), Shown(all, Rider())), (Hall(), OnScreen(["🦊"], TheEnd()), Shown(["🦊"], TheEnd())));
+
+    // It gets dark, and the screen gets larger with each letter. Heads are before it.
+    static Node Hall() => WithLetters(new(Place.Theatre, Mood.Night), Box(0, 190, 1960, 760, 0, "#2E2450", "#1E1738"));
+
+    static Node OnScreen(IReadOnlyList<Sprite> heads, Node film) => Spelled(0,
+        Group("screen", 0, 280, 1060, 530, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, film.Sized(.6f)]),
+        AsOne(heads.Zip(SideBySide(heads.Count, 270), (head, x) => AsOne(Pic(head, x, 48, 226).Floating().Lit("#9A8BE0"), Pic(head, x, 42, 210).Floating().Lit("#1A1436")))));
 
     // Ten things between the ticket and the last picture.
     public Node V8()
@@ -165,7 +178,7 @@ public sealed partial class C7_L08
             Asked(Place.Theatre, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
                 Rows(7, 30, Sits("fox", -60, size: 1.45f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
             Asked(Place.Desert, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
-                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"), Friend("zarir", -100, Pose.RideAHorse, 1, -300).FacingRight().Meant().Walks(300, .1f), Text("The End", 170, -420, 250, 800, color: Color.White, weight: 800).Meant())),
+                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"), Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(), Text("The End", 170, 330, 250, 800, color: Color.White, weight: 800).Meant())),
             Asked(Place.Street, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
                 Town(Mood.Day, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
             Asked(Place.LivingRoom, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
