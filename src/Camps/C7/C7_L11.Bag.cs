@@ -40,7 +40,9 @@ public sealed partial class C7_L11
     static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], i > 8 ? Mood.Day : i > 5 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
     static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then, IPiece? behind = null) => new QuestionPage(line, answer,
-        Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
+        Night(i, [behind, .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -60, 560, 600, what == "sausage" && line.Contains("black", StringComparison.Ordinal) ? Burnt(x) : Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
+
+    static Node Burnt(float x) => AsOne(Glow(x, -120, 700), Log(x, 500), InTheDark("sausage", x, -90, 460), Pic("smoke", x, 190, 330).Floating());
 
     static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
 

@@ -99,7 +99,14 @@ public sealed partial class C7_L11 : Lesson
 
     static Node AtNight(params IEnumerable<IPiece?> with) => AtNight(Place.CampSite, with);
 
-    static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+    // Whoever is near a fire has its light on the face.
+    static Node AtNight(Place place, params IEnumerable<IPiece?> with)
+    {
+        var there = with.ToArray();
+        var fire = there.OfType<Node>().FirstOrDefault(piece => piece.Get<Picture>()?.Sprite?.Name == Fire);
+        return Page(new Backdrop(place, Mood.Night),
+            [.. there, fire is null ? null : AsOne(Enumerable.Range(0, 4).Select(i => Oval(fire.Position.X, -120, 1700 - i * 330, 1100 - i * 210, "#FFA84A0B")))]);
+    }
 
     static Node Campfire(float x = 0, float size = 430) => Pic(Fire, x, Ground + size * .42f, size);
 
@@ -117,9 +124,9 @@ public sealed partial class C7_L11 : Lesson
     ]);
 
     // From near one sees how they feel.
-    static Node Frightened(float x) => AsOne(
+    static Node Frightened(float x, params IReadOnlyList<string> friends) => AsOne(
     [
-        .. new[] { "bear", "fox", "panda", "mouse" }.Zip(SideBySide(4, 310), (who, at) => Friend(who, at, Pose.Head, 1.1f, who == "mouse" ? -180 : -340).Floating().Feels(Feeling.Scared).Meant()),
+        .. friends.Zip(SideBySide(friends.Count, 310), (who, at) => Friend(who, at, Pose.Head, 1.1f, who == "mouse" ? -180 : -340).Floating().Feels(Feeling.Scared).Meant()),
         InOneBag(0, -140).Sized(1.5f),
     ]).At(x, 0);
 
@@ -128,6 +135,8 @@ public sealed partial class C7_L11 : Lesson
         Pill("eye", x + at, y, 84, 84, "#FFD23F"),
         Pill("pupil", x + at, y, 34, 44, Color.Ink),
     })];
+
+    static readonly Sprite[] feet = ["👟", "🥾", "👢", "rubber-boots", "👞", "slippers", "👠", "old-boot"];
 
     public Node V1() => Story(
         ([("panda", "What a lovely campfire!"), ("pip", "Look, the sparks are dancing!")],
@@ -160,7 +169,8 @@ public sealed partial class C7_L11 : Lesson
         ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
             AtNight(
                 Oval(360, 140, 1100, 700, "#FFFFFF", "#DDE5F3"), Oval(-170, -90, 110, 90, Color.White), Oval(-270, -140, 60, 50, Color.White),
-                AsOne(Enumerable.Range(0, 8).SelectMany(row => SideBySide(9 - row, 96).Select(x => Pic(Marshmallow, 370 + x, -70 + row * 62, 150).Floating()))),
+                AsOne(Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 118).Select(x => Box(370 + x, -90 + row * 70, 114, 80, 30, "#FFFDF8", "#EFD3B4")))),
+                Friend("fox", 370, Pose.Cheer, .36f, 235).Floating().Meant(),
                 Friend("fox", -560, Pose.Eyes, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(Place.Forest,
@@ -177,12 +187,12 @@ public sealed partial class C7_L11 : Lesson
                     .Turned(-80).Turns(-70, .3f, .3f).Turns(-96, .8f, .3f).Turns(-80, 1.3f, .3f),
                 InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
-            AtNight(Frightened(0))),
+            AtNight(Frightened(280, "bear", "fox"), Friend("panda", -760, Pose.Beg, 1.1f).FacingRight().Feels(Feeling.Scared), Friend("mouse", -470, Pose.Jump, 1).FacingRight().Feels(Feeling.Scared).Moves(-390, -60, 1.4f, .5f))),
         ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
-            AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(600, 220), Frightened(-200)])),
+            AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(600, 220), Frightened(-200, "bear", "fox", "panda", "mouse")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills,
-                AsOne([.. SideBySide(8, 118).Select((x, i) => AsOne(Box(x, -190, 46, 170, 12, "#5B7BB5", "#3F5A8F"), Pic("👟", x - 20, -275, 210).Floating()).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -60)
+                AsOne([.. SideBySide(8, 118).Select((x, i) => AsOne(Box(x, -170 + i * 37 % 60, 46, 190, 12, Strong[i % Strong.Length]), Pic(feet[i], x - 20, -275 + i * 37 % 60, 150).Floating()).Bobs(0, 50, i * .12f, .2f).Bobs(0, 50, .7f + i * .12f, .2f)), InOneBag(0, 0, "🐻", "🦊", "🐼", "🐭")]).At(620, -60)
                     .Moves(200, 80, .1f, .5f)
                     .Moves(-60, -60, .6f, .4f)
                     .Moves(-300, 80, 1, .5f)
@@ -201,13 +211,13 @@ public sealed partial class C7_L11 : Lesson
 
     // Everything goes a little wrong this evening.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.CampSite,
-        new("Brr! The wood is here, and Dad has the matches. We need a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.CampSite, Mood.Night), done => done
+        new("Brr! The wood is here, and Dad has the matches. We need a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, done => done
             ? [Friend("panda", -560, Pose.Cheer, 1), Campfire(-20, 620), Friend("mouse", 370, Pose.Dance, .8f)]
             : [Friend("panda", -560, Pose.Shoulders, 1).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330).Floating(), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
         new("Turn it, Fox! One side is getting black. It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.05f).FacingRight(), Friend("🐕", 160, Pose.Cheer, 1.3f).OnFace(Pic("sausage", 0, 0, 0), .25f, .62f).Bobs(0, 60, .1f)]
             : [Friend("fox", -560, Pose.Clap, 1.05f), Pic(Sausage, 80, 40, 720).Floating(), Pic("smoke", 280, 330, 230).Floating()]),
-        new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.CampSite, Mood.Night), done => done
+        new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, done => done
             ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190).Floating(), Friend("fox", -600, Pose.Laugh, .95f)]
             : [Friend("bear", -560, Pose.Clap, 1.05f).Feels(Feeling.Hungry), Pic(Marshmallow, 80, 20, 700).Floating()]),
         new("Make a wish! Blink, and it's gone. It's a …", "shooting star", "spark, marshmallow", "Mouse has caught it!", new(Place.River, Mood.Night), done => done
@@ -216,7 +226,7 @@ public sealed partial class C7_L11 : Lesson
         new("Grrr! Grrr! Is it a monster? What a …", "noise", "campfire, shooting star", "It's only Bear's tummy.", new(Place.Forest, Mood.Night), done => done
             ? [Friend("bear", -30, Pose.Knees, 1.25f).Feels(Feeling.Hungry), Text("Grrr!", 130, 330, 130, 400, color: "#FFC93C", weight: 800).Wobbles(10, .1f).Wobbles(10, .7f), Friend("fox", -600, Pose.Laugh, .95f)]
             : [Friend("fox", -560, Pose.Ears, 1.05f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f), Text("Grrr!", 130, 130, 330, 400, color: "#FFC93C", weight: 800)]),
-        new("A tiny light jumps out of the fire. Careful, Fox, it's a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Night), done => done
+        new("A tiny light jumps out of the fire. Careful, Fox, it's a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, done => done
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 

@@ -36,9 +36,11 @@ public sealed partial class C7_L18
         [
             Friend("mei", -640, Pose.PlayTheViolin, .95f), Friend("fox", -240, Pose.PlayTheGuitar, .95f), done ? Friend("🐕", 200, Pose.Sing, 1.1f) : Friend("bear", 200, Pose.Drum, .9f),
         ]),
-        new("It's made of wood, and singers stand on it. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, Fox is in the drum.", new(Place.Theatre), done =>
+        new("It's made of wood, and singers stand on it. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, Fox is in the drum.", new(Place.Park), done =>
         [
-            Box(-330, -280, 1000, 150, 20, "#E3A566", "#B5743C"),
+            // It stands in the park, with steps and a curtain.
+            Box(-420, 120, 900, 700, 20, "#7B4FA3", "#4E2F78"), AsOne(new[] { -820f, -20 }.Select(x => Box(x, 120, 130, 740, 40, "#F25B66", "#B32C3A"))), Box(-420, 470, 960, 90, 30, "#FFD84F", "#E79B34"),
+            Box(-420, -290, 1000, 180, 16, "#E3A566", "#B5743C"), Box(140, -320, 130, 120, 10, "#D3945A", "#A9683A"), Box(260, -350, 130, 60, 10, "#D3945A", "#A9683A"),
             done ? AsOne(Friend("fox", 330, Pose.Cheer, .9f, -240).Floating().Meant(), Pic("scenery/drum", 330, -190, 420).Floating()) : Friend("fox", -60, Pose.Dance, .9f, -205).Floating(),
             Friend("rabbit", -560, Pose.Dance, .9f, -205).Floating(),
         ]),
@@ -54,7 +56,7 @@ public sealed partial class C7_L18
             Asked(OnStage(1.1f, Friend("mouse", -620, Pose.Sing, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Thing("drum", Drum, 600, 500)),
                 "Bear gives it to Mouse. What is it?", "microphone", "A microphone. Hold on to your hat!",
                 OnStage(1.5f, Friend("mouse", -560, Pose.Hold, 1.45f, holds: Microphone).Feels(Feeling.Sings), Text("LA LA LAAA!", 170, 190, 330, 1000, color: Color.White, weight: 800), Friend("zarir", 480, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🎩", 480, 60, 230).Floating().Moves(800, 130, .2f, .8f).Turns(-200, .2f, .8f))),
-            Asked(Page(Place.Theatre, Friend("rabbit", -700, Pose.Stand, 1), Spot("stage", -60, -20, 700, 660, AsOne(Pic(Stage, -60, 0, 720), AsOne(SideBySide(5, 118).Select(x => Box(-60 + x, 40, 122, 440, 16, "#FF7078", "#C4323F")))), []), Thing("boat", "🛶", 620, 540)),
+            Asked(Page(Place.Theatre, Friend("rabbit", -700, Pose.Stand, 1), Spot("stage", -60, -20, 700, 660, AsOne(AsOne(SideBySide(6, 150).Select(x => Box(-60 + x, 140, 156, 830, 26, "#FF7078", "#B32C3A"))), Box(-60, -300, 960, 110, 14, "#E3A566", "#B5743C")), []), Thing("boat", "🛶", 620, 540)),
                 "It's made of wood, and it waits behind the curtain.", "stage", "The stage! And who is dancing there? A cow.",
                 OnStage(1.1f, Curtains(open: true), Friend("🐄", 0, Pose.Cheer, 1.9f).Bobs(0, 50, .2f).Bobs(0, 50, 1))),
             Asked(Page(Place.Park, Spot("whistle", -330, -60, 560, 640, Friend("grandpa", -330, Pose.Hold, 1.2f).Feels(Feeling.Sings), []), Spot("sleep", 420, -160, 640, 460, Friend("🐈", 420, Pose.Sleep, 1.6f), [])),
@@ -104,8 +106,8 @@ public sealed partial class C7_L18
                 "That was loud! Who wants a wet sandwich?"),
             new("The curtain opens. What do you see first?", "stage", Page(Place.Theatre,
                 shut,
-                Spot("sea", -430, 60, 700, 520, AsOne(Box(-430, 60, 700, 500, 26, "#FFFFFF"), Pic("🌊", -430, 60, 440).Floating())),
-                Spot("stage", 430, 60, 700, 520, AsOne(Box(430, 60, 700, 500, 26, "#FFFFFF"), Pic(Stage, 430, 60, 460).Floating()),
+                Spot("sea", -430, 60, 700, 520, Gap(-430, Place.Sea)),
+                Spot("stage", 430, 60, 700, 520, Gap(430, Place.Theatre),
                     new Instead { of = shut }, AsOne(Landscape(new(Place.Theatre)), Curtains(open: true), Friend("zarir", 0, Pose.Bow, 1.2f), Friend("🐁", 330, Pose.Cheer, .8f)))),
                 "The stage. And who is dancing behind Zarir?"),
             new("Three friends want to play. Sit down and open your ears!", "concert", Page(Place.Park,
@@ -119,6 +121,11 @@ public sealed partial class C7_L18
                 Spot("microphone", 90, -60, 330, 600, Mic(90, 1.6f), new Instead { of = shy }, Mic(90, 1.6f), Friend("🐸", -220, Pose.Sing, 1.2f), Notes(330, 200, 190), Friend("🐸", -560, Pose.Sing, .9f).Comes(.3f), Friend("🐸", -800, Pose.Sing, .7f).Comes(.5f))),
                 "A microphone! Now the whole lake is singing."));
     }
+
+    // The curtain is open a little way.
+    static Node Gap(float x, Place behind) => AsOne(
+        Group("gap", x, 60, 640, 780, [new Mask { Radius = 120 }, Landscape(new(behind), .75f, 0, 0)]),
+        AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 330, 60, 90, 860, 44, "#FF8A92", "#C4323F"))));
 
     public Node V6() => TalkInPictures(Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -330, Pose.Sleep, 1.1f), Friend("🦉", 430, Pose.Cheer, 1.1f), Notes(560, 260, 150)),
         ("panda sings", "La, laaa!", Page(new Backdrop(Place.Street, Mood.Night), Pic("🌙", 620, 330, 230), Friend("panda", -200, Pose.Sing, 1.25f), Notes(130, 230, 230))),
@@ -140,8 +147,8 @@ public sealed partial class C7_L18
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Station), done =>
             [Pic("🚂", done ? -60 : -300, -60, 760), done ? Friend("🐈", 330, Pose.Dance, 1) : Friend("rabbit", 330, Pose.Ears, 1), Pic("smoke", -420, 330, 330).Floating()]),
-        new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Station), done =>
-            [done ? Pic("💨", -200, -170, 360).Floating().Comes(.1f) : null, Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
+        new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
+            [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Floating().Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700).Floating(), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
             [Friend("owl", -360, Pose.Hold, 1.35f), Pic(Microphone, -345, -90, 360).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>

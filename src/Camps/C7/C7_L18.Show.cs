@@ -18,9 +18,9 @@ public sealed partial class C7_L18
             Asked(Page(Place.Street, Friend("fox", -680, Pose.Think, 1), Spot("stage", -30, -10, 640, 640, Pic(Stage, -30, 0, 660), []), Thing("bed", "🛏️", 610, 540)),
                 "It's made of wood, and it has a red curtain.", "stage", "The stage! Stop, it has wheels!",
                 View(new(Place.Hills), 1.4f, 0, 60, AsOne(Pic(Stage, 0, 40, 760), Oval(-210, -300, 180, 180, "#4A4E63", "#2B2350"), Oval(210, -300, 180, 180, "#4A4E63", "#2B2350")).At(-120, 0).Moves(-330, 0, .1f, 2).Turned(4), Friend("fox", 700, Pose.Run, 1.15f).Walks(520, .1f).Feels(Feeling.Worried))),
-            Asked(OnStage(1.3f, Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Somebody("snail", 660, Friend("snail", 660, size: 1.4f))),
+            Asked(Stalls(Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Somebody("snail", 660, Friend("snail", 660, size: 1.4f))),
                 "They sit in their red seats and clap.", "audience", "That's the audience. They like everything!",
-                OnStage(1.8f, InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Floating().Turns(200, .1f, 1))),
+                Stalls(InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Floating().Turns(200, .1f, 1))),
             Asked(OnStage(1, Friend("mouse", -620, Pose.Shrug, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Somebody("drum", 600, Friend("panda", 600, Pose.Drum, 1.1f))),
                 "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",
                 OnStage(1.6f, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
@@ -39,11 +39,16 @@ public sealed partial class C7_L18
             Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Somebody("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Somebody("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. It's very …", "quiet", "Very quiet. Good night, theatre!",
                 View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Floating().Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
-        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"guest {i}", Pic(heads[i], x - 80, 472, 96).Floating()).With(answer: i + 1));
+
         return WithCounter(quiz, OnStage(1,
-                Curtains(open: true), Trio(0, Pose.Wave, Pose.Wave, Pose.Wave), Friend("mouse", -640, Pose.Hold, 1, holds: Microphone), Pic("💐", 640, -230, 260)))
+                Curtains(open: true), Trio(0, Pose.Wave, Pose.Wave, Pose.Wave), Friend("mouse", -640, Pose.Hold, 1, holds: Microphone), Pic("💐", 640, -230, 260),
+                AsOne(heads.Zip(SideBySide(10, 192), (head, x) => Pic(head, x, -440, 230).Floating().Lit("#3A2858")))))
             .Ends("mouse", "Thank you! Shall I sing it again?");
     }
+
+    // The rows of the theatre, as one sees them from the stage.
+    static Node Stalls(params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 60,
+        [Box(0, 160, 1960, 800, 0, "#6B4A80", "#4A2F62"), .. new[] { (8, 245f, 130f, .8f), (7, 285f, -30f, 1f) }.Select(row => AsOne(SideBySide(row.Item1, row.Item2).Select(x => Box(x, row.Item3, 240 * row.Item4, 330 * row.Item4, 56, "#B84A62", "#7E2A40")))), .. with]);
 
     static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
 

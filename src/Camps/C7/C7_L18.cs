@@ -73,8 +73,9 @@ public sealed partial class C7_L18 : Lesson
     /// <summary>What somebody on the stage sees: seats full of heads, from the left to the right.</summary>
     static Node[] Seats(float blows = 0) => [.. Enumerable.Range(0, 6).SelectMany(i => new[]
     {
-        Flat("seat", -800 + i * 320, -420, 290, 300, "#C93A47", 60),
-        Pic(heads[i], -800 + i * 320, -205, 270).Turns(-blows, 1, .4f),
+        // They look at the stage, so one sees them from behind.
+        AsOne(new[] { (282f, "#9A8BE0"), (262, "#2A1C44") }.Select(look => Pic(heads[i], -800 + i * 320, -205, look.Item1).Floating().Lit(look.Item2).Turns(-blows, 1, .4f))),
+        Flat("seat", -800 + i * 320, -430, 290, 300, "#C93A47", 60),
     })];
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
