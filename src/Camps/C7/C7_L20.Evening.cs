@@ -35,13 +35,13 @@ public sealed partial class C7_L20
                 AsOne(Friend("zarir", -440, Pose.Laugh, 1.25f), Pic("🍫", 160, -130, 420), Pic("brown-tooth", 160, 250, 260).Floating()),
                 [Friend("zarir", -440, Pose.BrushTeeth, 1.25f), Pic("🦷", 160, 60, 400).Floating(), Pic("✨", 360, 260, 230).Floating().Comes(.3f)]),
             ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Her socks get wet! She puts on her boots.", new(Place.Park, Mood.Rain),
-                AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Pic("puddle", 60, -290, 700)),
-                [Pic("puddle", -60, -290, 700), Friend("rabbit", -60, Pose.Jump, 1.05f, -300), Pic("rubber-boots", -50, -110, 250).Floating(), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
+                AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Water(100)),
+                [Water(-60), Friend("rabbit", -60, Pose.Jump, 1.05f, -300), Pic("rubber-boots", -50, -110, 250).Floating(), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
             ("What does she do before she leaves?", "say goodbye", "Bye-bye, Grandma!", "She can't just go. She says goodbye.", new(Place.LivingRoom),
                 AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Wave, 1.05f)),
                 [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Floating().Comes(.3f)]),
             ("And before he eats?", "wash hands", "Of course. Kittens are sweet, but not clean.", "First the kitten, then the soap. He washes his hands.", new(Place.Kitchen),
-                AsOne(Friend("jun", -440, Pose.Hold, 1.2f, holds: "🐈"), Spaghetti("🍲")),
+                AsOne(Friend("jun", -600, Pose.Cheer, 1.15f).Dressed(hands: "#4B3220"), Friend("🐈", -170, Pose.Cheer, 1.15f), Scenic.Oval(-200, -250, 110, 80, "#4B3220"), Scenic.Oval(-120, -330, 90, 70, "#4B3220"), Spaghetti("🍲")),
                 [Friend("jun", -600, Pose.Wash, 1.15f), Friend("🐈", -20, Pose.Wave, .6f), Spaghetti("🍲")]),
             ("What does she do after a long, long day?", "fall asleep", "Yes. Two steps are a lot for a snail.", "She's so tired! She falls asleep.", new(Place.Meadow, Mood.Night),
                 AsOne(Friend("snail", -300, size: 1.8f).Feels(Feeling.Tired), Pic("pillow", 220, -230, 430)),
@@ -64,11 +64,12 @@ public sealed partial class C7_L20
         var photos = AllOver([.. asked.Select(a => Page(a.Place, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);
         part.img = photos["photos"];
         var scene = On(Place.Bathroom, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
-        Sprite[] done = ["🍝", "⏰", "⚽", "📖", "👕", "🍫", "🐰", "👵🏻", "🐈", "🐌"];
-        foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"done {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+
         return WithCounter(scene, part, Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", -260, Pose.SleepInBed, 1.3f), Friend("mei", 560, Pose.Hush, 1.1f)))
             .Ends("mei", "After a long day everybody is asleep.");
     }
+
+    static Node Water(float x) => AsOne(Scenic.Oval(x, -330, 760, 190, "#BFEBFF", "#4FA8DE"), Scenic.Oval(x - 60, -320, 420, 90, "#DDF5FF", "#8CCBEF"));
 
     static Node Spaghetti(Sprite meal) => AsOne(Table(230, Ground, 480, 230), Pic(meal, 230, 10, 300).Floating());
 }

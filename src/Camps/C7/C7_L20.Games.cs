@@ -23,8 +23,8 @@ public sealed partial class C7_L20
 
     public Node V2()
     {
-        Node Dirty(bool left) => Choice("before", left, Place.Bathroom, done => [Muddy(-130, done ? Pose.Jump : Pose.Wave, .8f, -320), Pic("🛁", 260, -210, 300)]);
-        Node Clean(bool left) => Choice("after", left, Place.Bathroom, done => [Friend("fox", 130, done ? Pose.Dance : Pose.Stand, .8f, -320), Pic("🛁", -260, -210, 300), Pic("✨", 330, 200, done ? 260 : 130).Floating(), Pic("✨", -100, 240, done ? 230 : 100).Floating()]);
+        Node Dirty(bool left) => Choice("before", left, Place.Bathroom, done => [Pic("🛁", 170, -130, 520), Muddy(-200, done ? Pose.Jump : Pose.Cheer, .9f, -330)]);
+        Node Clean(bool left) => Choice("after", left, Place.Bathroom, done => [Pic("🛁", -190, -130, 520), Friend("fox", 190, done ? Pose.Dance : Pose.Cheer, .95f, -330), Pic("✨", 330, 200, done ? 260 : 130).Floating(), Pic("✨", -100, 240, done ? 230 : 100).Floating()]);
         Node Wakes(bool left) => Choice("wake up", left, Place.Bedroom, done => [done ? Friend("mouse", 0, Pose.Jump, 1, -320) : Friend("mouse", 0, Pose.WakeUp, 1, -320), Pic("☀️", -280, 240, done ? 260 : 180).Floating()]);
         Node Sleeps(bool left) => Choice("fall asleep", left, Place.LivingRoom, done => [Friend("panda", 0, Pose.Read, .9f, -320).Feels(Feeling.Asleep), done ? Pic("🐑", -200, 240, 200).Floating().Moves(330, 240, .1f, 1.5f) : Pic("💤", 240, 240, 150).Floating()]);
         Node Baths(bool left) => Choice("have a bath", left, Place.Bathroom, done => [InTheBath("bear", 0, -250, .75f), .. done ? SideBySide(4, 200).Select((x, i) => Pic("rubber-duck", x, 260 - i % 2 * 60, 130).Floating().Comes(.1f + i * .1f)) : []]);
@@ -58,7 +58,7 @@ public sealed partial class C7_L20
         new("The runners are still waiting. It's one minute … the race.", "before", "after, wake up", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
             Friend("fox", -700, done ? Pose.Shrug : Pose.Bow, .9f).FacingRight(), Friend("panda", -340, done ? Pose.Laugh : Pose.Bow, .9f).FacingRight(),
-            Friend("snail", done ? 230 : 0, size: .9f).FacingRight(), done ? Pic("💨", -60, -250, 200).Floating() : Pic("🏁", 330, 0, 330).Floating(),
+            Friend("snail", done ? 230 : 0, size: .9f).FacingRight(), done ? Pic("💨", -60, -250, 200).Floating() : AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(330, -280), Box(440, -130, 22, 440, 8, "#8A5A3C"), Pic("🏁", 330, 40, 260).Floating()),
         ]),
         new("The race is over, and Snail has a medal. It's … the race.", "after", "before, fall asleep", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
         [
@@ -84,8 +84,8 @@ public sealed partial class C7_L20
                 Friend("panda", -700, Pose.Count, 1.05f).Feels(Feeling.Tired), Bed(-60), Bell(600)),
                 "He falls asleep. The hens and the sheep do, too.")
                 .Then(Close(Mood.Night, Friend("panda", -160, Pose.SleepInBed, 1.35f), Friend("🐑", 640, Pose.Sleep, 1.1f), Friend("🐔", -420, Pose.Sleep, .7f, 10).Floating().Meant())),
-            new QuestionPage("You go in grey and come out pink.", "have a bath", Page(Place.Farm, Barn(Mood.Day),
-                Friend(Dyed("🐖", "#8C8378"), -680, Pose.Sit, 1.3f), Tub(-40), Bed(610)),
+            new QuestionPage("You go in brown and come out pink.", "have a bath", Page(Place.Farm, Barn(Mood.Day),
+                Friend("🐖", -680, Pose.Sit, 1.3f), AsOne(new[] { (-740f, -130f, 130f), (-610, -190, 170), (-700, -290, 200), (-770, 90, 80), (-610, 60, 90) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .7f, "#7A5236", "#5A3A24"))), Tub(-40), Bed(610)),
                 "The pig has a bath. And who is in the mud now?")
                 .Then(Close(Mood.Day, InTheBath("🐖", -260, -300, 1.3f, lift: 150), Pic("puddle", 560, -320, 620), Friend("🐥", 560, Pose.Shrug, 1.3f), Pic("mud on a nose", 560, -60, 190).Floating())),
             new QuestionPage("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening), Barn(Mood.Evening),
@@ -97,8 +97,8 @@ public sealed partial class C7_L20
                 Choice("after", false, Place.Farm, done => [Pic("🌈", 0, 60, 620).Floating(), Friend("🐑", 0, done ? Pose.Cheer : Pose.Stand, .7f, -320), done ? AsOne(Pic("puddle", -250, -310, 300), Pic("🦆", -250, -240, 200)) : null])),
                 "After the rain. And the duck likes the puddles."),
             new("Put on your boots, then go out. When do you put them on?", "before", Page(Place.Farm,
-                Choice("before", true, Place.Room, done => [Friend("jun", -150, done ? Pose.Cheer : Pose.Think, .8f, -320), Pic("rubber-boots", 220, -210, 280), done ? Pic("🐁", 240, 0, 170).Floating().Comes(.1f) : null]),
-                Choice("after", false, Place.Farm, done => [Pic("puddle", 0, -330, 430), Friend("jun", 0, Pose.Walk, .8f, -300).Dressed(shoes: "#FFC93C")])),
+                Choice("before", true, Place.Room, done => [Friend("jun", -150, done ? Pose.Cheer : Pose.Think, .95f, -330).Wears(Clothes.Barefoot), Pic("rubber-boots", 220, -210, 280), done ? Pic("🐁", 240, 0, 170).Floating().Comes(.1f) : null]),
+                Choice("after", false, Place.Farm, done => [Oval(0, -300, 620, 150, "#BFEBFF", "#4FA8DE"), Friend("jun", 0, Pose.Jump, .95f, -290).Wears(Clothes.Boots), Pic("💦", 260, -160, 200).Floating()])),
                 "Before you go out. Who lives in my boot?"));
     }
 

@@ -58,6 +58,7 @@ public sealed partial class C7_L20 : Lesson
             Pic("🫧", -130, 130, 200),
             Pic("🧼", 60, -60, 210),
             Pic("🫧", 150, 130, 160)));
+
         Sprite.Paint(Goodbye,
             512,
             () => Group("", 0, 0, 560, 560, Friend("mei", -120, Pose.Wave, .95f, -260), Friend("grandma", 140, Pose.Wave, .85f, -260)));
@@ -231,7 +232,25 @@ public sealed partial class C7_L20 : Lesson
         part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
         var photos = AllOver([.. asked.Select(a => a.Page)]);
         part.img = photos["photos"];
-        return On(Place.Street, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList]));
+        // Jun does what is found, and Fox does it, too: in his hat and coat.
+        static Node Both(Place place, Mood hour, Pose pose, Sprite? holds = null) => View(new(place, hour), 1.3f, 100, 40, Friend("jun", -660, pose, 1.15f, -400, holds), Wrapped(-140, pose, 1.1f, holds, -400).Feels(Feeling.Proud));
+        Node[] done =
+        [
+            Both(Place.Room, Mood.Day, Pose.Write),
+            View(new(Place.Bathroom), 1.3f, 100, 40, Friend("jun", -560, Pose.Cheer, .95f, -260).Wears(Clothes.Bathing).Floating(), Wrapped(-200, Pose.Shoulders, .9f, y: -260).Floating(), Pic("🛁", -370, -170, 900), Pic("🫧", -760, 230, 260).Floating()),
+            Both(Place.Bedroom, Mood.Day, Pose.Hold, "👕"),
+            Both(Place.Bedroom, Mood.Night, Pose.Read),
+            Both(Place.Kitchen, Mood.Day, Pose.Eat, "🥣"),
+            View(new(Place.Park), 1.3f, 100, 40, Friend("jun", -700, Pose.Walk, 1.1f, -400).FacingRight(), Friend("🐕", -330, Pose.Run, 1.1f, -400).FacingRight(), Wrapped(120, Pose.Run, 1.05f, y: -400).FacingRight().Feels(Feeling.Scared)),
+            Both(Place.Room, Mood.Day, Pose.Hold, "🎒"),
+            View(new(Place.Bedroom, Mood.Night), 1.3f, 100, 40, Friend("jun", -660, Pose.WakeUp, 1.15f, -400).Wears(Clothes.Pyjamas), Wrapped(-140, Pose.WakeUp, 1.1f, y: -400)),
+            Both(Place.Garden, Mood.Day, Pose.Kick, "⚽"),
+        ];
+        Node[] seen = [.. done.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
+        foreach (var (card, page) in part.cardTransList.Zip(seen)) card["right"].Add(new ComesAlive { Does = page });
+        var acted = AsOne(seen);
+        acted.Touchable = false;
+        return On(Place.Street, Scene(part, [photos, acted, FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList]));
     }
 
     /// <summary>Pages that take turns with the questions, behind the cards.</summary>

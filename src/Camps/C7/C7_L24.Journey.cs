@@ -8,11 +8,10 @@ public sealed partial class C7_L24
 {
     static Node Under(Mood hour, Place place, float zoom, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, 0, (zoom - 1) * 120, there);
 
-    /// <summary>The front of a house: a red door, and a window in which the cat waits.</summary>
+    /// <summary>Their little house from near, and the cat that waits.</summary>
     static Node FrontDoor(params IEnumerable<Node> before) => Page(new Backdrop(Place.Street, Mood.Night),
     [
-        Box(0, 165, 2000, 1100, 0, "#FFE3B8", "#F1C78F"), Box(760, 60, 420, 460, 16, "#FFFFFF", "#E3E8F2"), Box(760, 60, 370, 410, 8, "#FFF6C8", "#FFD97A"), Pic("🐈", 760, 0, 330).Floating(),
-        Box(230, -10, 470, 750, 12, "#8A5A3C"), Box(230, -10, 410, 700, 20, "#D9483B", "#B5332A"), Oval(380, -20, 46, 46, "#FFE07A", "#F2B33C"),
+        Pic("🏠", 200, 480, 1900).Floating(), Pic("🐈", 830, -240, 300),
         .. before,
     ]);
 
@@ -38,7 +37,7 @@ public sealed partial class C7_L24
         new QuestionPage("Pip can't see her feet.", "torch", Under(Mood.Night, Place.Hills, 1.4f,
             Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260).Floating(), Thing("sandwiches", "🥪", 700, 420), Thing("torch", "🔦", 130, 430)),
             "There they are! And somebody is sitting on them.")
-            .Then(Under(Mood.Night, Place.Hills, 2, Oval(0, -190, 1300, 760, "#FFF0A880"), Friend("pip", 0, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
+            .Then(Under(Mood.Night, Place.Hills, 2, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))), Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
         new QuestionPage("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
             Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Thing("map", "🗺️", 700, 420), Thing("blanket", Blanket, 130, 480)),
             "A blanket for two … and a cat.")
@@ -149,8 +148,7 @@ public sealed partial class C7_L24
                 [Friend("snail", done ? -160 : -640, size: 1.1f).FacingRight(), Friend("fox", 230, Pose.Beckon, .85f), done ? Pic("🧊", 30, -290, 170) : Pic("🍵", 30, -290, 170)]),
             new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
                 [Friend("jun", -480, done ? Pose.Laugh : Pose.Knees, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 0, Pose.Hold, .95f, holds: "🩹") : Pic("🛷", 60, -220, 460)]));
-        Sprite[] got = [Clothes, Towel, Stethoscope, Oven, "🚜", "🥜", "💧", "💰", "⏳", "🩹"];
-        foreach (var (i, at) in InRows(10, 5, 82, 100, 770, 250).Index()) scene.Add(Named($"got {i}", Pic(got[i], at.X, at.Y, 92).Floating()).With(answer: i + 1));
+
         return WithCounter(scene, part, Page(Place.Beach,
                 Together("panda", Pose.Hug, "bear", 0, 1.15f), Friend("fox", -560, Pose.Cheer, 1), Friend("mouse", 560, Pose.Cheer, 1)))
             .Ends("bear", "And everybody needs a hug!");

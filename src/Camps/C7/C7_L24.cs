@@ -193,7 +193,7 @@ public sealed partial class C7_L24 : Lesson
                     "That's for after the soup.",
                     "Now his tummy talks and gurgles.",
                 ],
-                Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 520, -210, 330)),
+                Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 420, -210, 330)),
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Pic("🍽️", 500, -240, 260), Pic("🍽️", 520, -180, 260))),
             ("Rabbit comes out of the rain. Drip, drop!", "towel",
                 [
@@ -240,7 +240,7 @@ public sealed partial class C7_L24 : Lesson
                 Page(Place.Kitchen,
                     Pic(Fan, -420, -110, 520),
                     Pic("💨", -60, 60, 260),
-                    Friend("mum", 380, Pose.Cheer, 1.15f),
+                    Friend("mum", 260, Pose.Cheer, 1.1f),
                     Pic("🥬", 60, 330, 170),
                     Pic("🍅", 260, 380, 130))),
             ("Snail wants to visit the sea. It's over the hill.", "time",
@@ -255,7 +255,7 @@ public sealed partial class C7_L24 : Lesson
                     "The sea is full of it.",
                 ],
                 Page(Place.Hills, Friend("snail", -260, size: 2.3f), Pic("🏖️", 430, 130, 260)),
-                Page(Place.Beach, Friend("snail", 60, size: 2.6f), Pic("⛱️", -560, 0, 600), Pic("🍂", 430, 290, 180))),
+                Page(Place.Beach, Pic("⛱️", 330, 60, 620), Friend("snail", 100, size: 2.2f), Pic("⏳", -560, -40, 640))),
             ("Zarir wants the big hat in the shop window.", "money",
                 [
                     "He isn't ill. He just wants a hat.",
@@ -314,6 +314,8 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
+                // The things stand on shelves.
+                AsOne([Scenic.Box(775, 0, 350, 1040, 24, "#FFF1DC", "#F2D3A4"), .. new[] { 185f, -135, -455 }.Select(y => Scenic.Plank(775, y, 350, 28, "#C98E5C"))]),
                 AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Things = things, Places = [new(770, 330), new(770, 10), new(770, -310)] }),
                 .. things,
             ],
