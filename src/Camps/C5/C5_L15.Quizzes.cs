@@ -71,7 +71,7 @@ public sealed partial class C5_L15
             {
                 var x = n * 400 - 290;
                 Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 80) : Pic(Food(name), x, top + 70, 360).Floating();
-                return name == packed[i] ? Spot(name, x, top + 70, 380, 380, Lies(), name == "ant" ? walks : [In(name, i).Comes(.1f), Full().Wobbles(5, .2f)]) : Spot(name, x, top + 70, 380, 380, Lies());
+                return name == packed[i] ? Spot(name, x, top + 70, 380, 380, Lies(), name == "ant" ? walks : [In(name, i).Comes(.1f), name == "ball" ? Friend("mouse", basket + 190, Pose.Cheer, .62f, 120).Meant().Comes(1) : AsOne(), Full().Wobbles(5, .2f)]) : Spot(name, x, top + 70, 380, 380, Lies());
             }), hides]), reply) { Wrong = more };
         }
 
@@ -96,7 +96,14 @@ public sealed partial class C5_L15
         const float feet = -420;
         List<string> loads = [.. others.Split(", ")];
         loads.Insert(at, load);
-        static Node Comes(string name, float x) => name switch
+        // At the beach they go by boat, and at night they sleep.
+        Node Comes(string name, float x) => where.Place switch
+        {
+            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, feet + 90, 540).Floating()),
+            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, feet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet)),
+            _ => Carried(name, x),
+        };
+        static Node Carried(string name, float x) => name switch
         {
             "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
             "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
@@ -108,11 +115,11 @@ public sealed partial class C5_L15
             "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, feet + 310).Floating()),
             _ => Load(Food(name), x, feet, 2, 430),
         };
-        return new(line, load, View(where, 1.4f, at * 200 - 200, 60, loads.Select((name, i) =>
+        return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
         {
             var x = i * 590 - 590;
             return name == load ? Spot(name, x, -130, 520, 620, Comes(name, x), happens(x)) : Spot(name, x, -130, 520, 620, Comes(name, x));
-        })));
+        })]));
     }
 
     // The ants carry everything home to their queen.
@@ -129,7 +136,7 @@ public sealed partial class C5_L15
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", new(Place.Playground), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]) with { Reply = "Pssh! Now the ant is wet." },
                 Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]) with { Reply = "Sorry, ants. Bear was hungry." },
                 Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]) with { Reply = "Come and sit with Mei." },
-                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Load("peanut shells", x, feet, 2, 430), Pic("💤", x + 200, 200, 260).Comes(.2f)]) with { Reply = "Shh! They're asleep." }),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)]) with { Reply = "Shh! They're asleep." }),
             At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(), Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }

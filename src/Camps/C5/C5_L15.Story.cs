@@ -27,16 +27,16 @@ public sealed partial class C5_L15
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Let's have a picnic! Do we have sandwiches?", At(Place.Garden, 1.5f, 100, Friend("mei", -330, Pose.Ask, 1.5f, -460).FacingRight(), Pic("🧺", 380, -100, 640))),
             ("jun", "Yes! And biscuits, peanuts and lemonade.", At(Place.Kitchen, 1.5f, -200, Friend("jun", -560, Pose.Explain, 1.4f, -480).FacingRight(), Views.LongTable(-260, "#BFE3FF"),
-                Pic("🍪", -130, -130, 330).Floating(), Pic("peanut shells", 230, -120, 330).Floating(), Pic("lemonade", 600, -70, 430).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
+                Pic("🥪", -170, -120, 340).Floating(), Pic("🍪", 130, -130, 270).Floating(), Pic("peanut shells", 390, -130, 270).Floating(), Pic("lemonade", 660, -80, 380).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
         [("bear", "Oof! Why is the basket so heavy?", At(Place.Hills, 1.6f, 200, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
             ("rabbit", "Go on, Bear! It isn't far.", At(Place.Hills, 1.3f, -300, HighGround.Grass(-60), Friend("rabbit", 400, Pose.Cheer, 1.2f, -170), Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
         [("mei", "Let's sit under the tree.", At(Place.Hills, 1.3f, 0, Pic("🌳", 60, 130, 1150), Blanket(), Pic("🧺", 0, -220, 400).Floating(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400), Friend("jun", 430, Pose.SitOnTheGround, 1.25f, -400))),
-            ("jun", "I'm so hungry! Open the basket, Bear.", At(Place.Hills, 1.7f, 200, Blanket(150, 1900), Friend("jun", -430, Pose.Beg, 1.5f, -470).FacingRight().Feels(Feeling.Hungry), Pic("🧺", 380, -100, 620).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
+            ("jun", "I'm so hungry! Open the basket, Bear.", At(Place.Hills, 1.7f, 200, Blanket(150, 1900), Friend("jun", -430, Pose.Beg, 1.5f, -470).FacingRight().Feels(Feeling.Hungry), Friend("bear", 640, Pose.Beckon, 1.35f, -440).Feels(Feeling.Happy), Pic("🧺", 180, -140, 560).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
         [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, Friend("mei", -560, Pose.Shrug, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Load("🥪", 230, -420, 3, 520, 330)))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", At(Place.Hills, 1.9f, 200, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
-            ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100, Friend("bear", 0, Pose.Shrug, 1.6f, -540).Feels(Feeling.Angry)))],
+            ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100, Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Pic("crumbs", 560, -330, 330).Floating())),
             (Ant, "Then let's carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
                 AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -55).Feels(Feeling.Content).Floating().Meant(), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
@@ -62,7 +62,7 @@ public sealed partial class C5_L15
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", At(Place.Park, 1.4f, 100, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
             ("snail", "No, we don't. But we have lemonade.", At(Place.Park, 1.7f, -200, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic("lemonade", 430, -40, 680)))],
-        [("panda", "And do we have biscuits?", At(Place.Park, 1.8f, 200, Friend("panda", 0, Pose.Drink, 1.6f, -540, "lemonade"))),
+        [("panda", "And do we have biscuits?", At(Place.Park, 1.8f, 200, Friend("panda", -260, Pose.Drink, 1.5f, -500, "lemonade").FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
             ("snail", "Yes, we do. They are on my back.", At(Place.Park, 1.6f, 0, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("🍪", -30, 130, 190).Floating(), Pic("🍪", 140, 120, 190).Floating(), Pic("🍪", 50, 250, 190).Floating()))],
         [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(), Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("🐦", 330, 330, 300).Floating(), Pic("🍪", 190, 270, 170).Floating()).Moves(260, 60, .3f, 2.6f))),
             ("snail", "Look up! That bird is very happy.", At(Place.Park, 1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)), Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic("🍪", 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
@@ -72,6 +72,6 @@ public sealed partial class C5_L15
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", At(Place.Hills, 1.3f, 0, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
         ("Sandwiches for you, and biscuits for me!", At(Place.Park, 1.5f, 200, Friend("panda", -430, Pose.Eat, 1.4f, -450, "🥪").Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, "🍪").Feels(Feeling.Yummy))),
-        ("Peanuts, peanuts, one, two, three!", At(Place.Meadow, 1.5f, -200, SideBySide(3, 560).Select((x, i) => Load("peanut shells", x, -420, 2, 430).Bobs(0, 70, .3f + i * .6f)))),
-        ("And lemonade for the thirsty bee!", At(Place.Garden, 1.7f, 100, Pic("lemonade", -200, -40, 800), Friend("🐝", 500, Pose.Stand, 1.3f, 20).Floating().Meant().Moves(130, 160, .3f, 1.2f))));
+        ("Peanuts, peanuts, one, two, three!", At(Place.Meadow, 1.5f, -200, [.. SideBySide(3, 400).Select((x, i) => Load("peanut shells", x + 380, -420, 2, 330).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -770, Pose.Dance, 1.05f, -430), Friend("panda", -420, Pose.Dance, .95f, -430)])),
+        ("And lemonade for the thirsty bee!", At(Place.Garden, 1.7f, 100, Friend("mei", -680, Pose.Sing, 1.35f, -430).FacingRight(), Pic("lemonade", -60, -40, 800), Friend("🐝", 500, Pose.Stand, 1.3f, 20).Floating().Meant().Moves(130, 160, .3f, 1.2f))));
 }

@@ -8,11 +8,11 @@ public sealed partial class C5_L19
     /// <summary>Where they arrive: the car, and what is wrong there.</summary>
     static Node[] Arrives(Place place, Mood mood, bool back, params IEnumerable<IPiece?> with) => Arrives(back ? 330 : -330, place, mood, back, with);
 
-    static Node[] Arrives(float x, Place place, Mood mood, bool back, params IEnumerable<IPiece?> with) => [Landscape(new(place, mood), 1.4f, 0, 50), AsOne([Car(x, -430, 1.25f, back, "fox", "pip"), .. with])];
+    static Node[] Arrives(float x, Place place, Mood mood, bool back, params IEnumerable<IPiece?> with) => [Landscape(new(place, mood), 1.4f, 0, 50), AsOne([place == Place.Party ? HoleInTheWall(x - 60) : null, Car(x, -430, 1.25f, back, "fox", "pip"), .. with])];
 
     static Node Sign(string way, float x, float y, params IEnumerable<IPiece?> found)
     {
-        Node Arrow() => AsOne(way == "straight ahead" ? AsOne(Plank(-190, 20, 22, 330), Plank(190, 20, 22, 330), Plank(0, 190, 420, 24)) : Plank(x, y - 190, 26, 200), Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 290).Floating());
+        Node Arrow() => AsOne(way == "straight ahead" ? AsOne(Plank(-190, 20, 22, 330), Plank(190, 20, 22, 330), Plank(0, 190, 420, 24)) : Plank(x, y - 190, 26, 200), Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 262).Floating());
         return Spot(way, x, y, 290, 290, Arrow(), found.Any() ? found : [Arrow()]);
     }
 
@@ -21,7 +21,7 @@ public sealed partial class C5_L19
     [
         Pic(ahead, 0, 350, 300).Floating(), Pic(left, -740, 200, 430), Pic(onTheRight, 740, 200, 430),
         FromBehind(0, -330),
-        .. new[] { ("left", -450f, -10f), ("straight ahead", 0, 60), ("right", 450, -10), ("turn round", 760, -250) }.OrderBy(end => end.Item1 == right).Select(end => Sign(end.Item1, end.Item2, end.Item3, end.Item1 == right ? arrives : [])),
+        .. new[] { ("left", -520f, -70f), ("straight ahead", 0, 60), ("right", 500, -70), ("turn round", 780, -270) }.OrderBy(end => end.Item1 == right).Select(end => Sign(end.Item1, end.Item2, end.Item3, end.Item1 == right ? arrives : [])),
     ]);
 
     public Node V5() => AskOnPages(Place.Street, "fox",
@@ -47,21 +47,21 @@ public sealed partial class C5_L19
             new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Day, "lr", Pic("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)), Behind(), Side(0, true).Moves(-330, -210 - Kit.Ground * .95f, .1f, 1.2f)), "The bus stop is on the left."),
             new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Day, "a", Pic("🌲", -640, 190, 480), Pic("🌲", 330, 190, 480)), Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "Straight ahead is a pond. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right", Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Day, "lr", Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)), Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
-            new("Stop! We've forgotten somebody. Please [turn round]!", "turn round", Reads("turn round", "right, drive", In(Place.Farm, Mood.Evening, 1.4f, 0, Street(), Friend("🐄", -520, Pose.Run, 1, -430).FacingRight().Feels(Feeling.Sad)), Car(180, -430, 1, false, "fox", "pip"), Car(180, -430, 1, true, "fox", "pip"), Pic("❤️", -170, 330, 200).Floating().Comes(.3f)), "Turn round! Who is behind you?"),
+            new("Stop! We've forgotten somebody. Please [turn round]!", "turn round", Reads("turn round", "right, drive", In(Place.Farm, Mood.Evening, 1.4f, 0, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")), Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Floating().Comes(.3f)), "Turn round! Who is behind you?"),
             new("Everybody is in the car. Now Grandpa can [drive].", "drive", Reads("drive", "left, turn round", In(Place.Hills, Mood.Day, 1.4f, 0, Street()), Car(-200, -430, 1.4f, false, "grandpa"), Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating()), "Grandpa drives slowly. Snail is faster."));
     }
 
-    /// <summary>Three friends hold up a sign each. The right one takes the car there.</summary>
+    /// <summary>At the end of each road somebody waits with an arrow. The right one takes the car there.</summary>
     static Node Signs(string right, Place place, Mood mood, string friends, Node[] arrives)
     {
         string[] who = friends.Split(' '), ways = [.. new[] { "left", "straight ahead", "right", "turn round" }.Where(way => way == right || way != (right == "turn round" ? "straight ahead" : "turn round"))];
         Node Holds(int i)
         {
-            var x = (i - 1) * 560;
-            Node Both() => AsOne(Friend(who[i], x, Pose.Stand, 1.25f, -430).Looks(ways[i] switch { "left" => -8, "right" => 8, _ => 0 }).Turned(ways[i] switch { "left" => 6, "right" => -6, _ => 0 }), Pic(ways[i] switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, -215, 330).Floating());
-            return Spot(ways[i], x, -130, 400, 560, Both(), ways[i] == right ? arrives : [Both()]);
+            var (x, feet, size) = ways[i] switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -430, .95f), _ => (0, 60, .78f) };
+            Node Both() => AsOne(Friend(who[i], x, Pose.Stand, size, feet), Pic(ways[i] switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, feet + 150 * size, 270).Floating());
+            return Spot(ways[i], x, feet + 230 * size, 340, 470 * size, Both(), ways[i] == right ? arrives : [Both()]);
         }
-        return In(place, mood, 1.4f, 200, Enumerable.Range(0, 3).OrderBy(i => ways[i] == right).Select(Holds));
+        return Ahead(place, mood, right == "turn round" ? "lr" : "lar", [FromBehind(-60, -330, 1.05f), .. Enumerable.Range(0, 3).OrderBy(i => ways[i] == right).Select(Holds)]);
     }
 
     public Node V8()
