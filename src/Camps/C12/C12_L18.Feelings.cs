@@ -25,14 +25,14 @@ public sealed partial class C12_L18
                 ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480).Floating(), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
 
                 ("fox proud", ["Ladies and gentlemen!"], Act(Friend("mei", -640, Pose.Clap, 1.1f, -390), Friend("jun", 640, Pose.Clap, 1.1f, -390), Friend("fox", 0, Pose.Cheer, 1.25f, -390, wears: "🎩"))),
-                ("fox surprised", ["Krrrk!"], Act(Pic("💥", 330, -220, 460).Comes(.1f), Friend("fox", -60, Pose.Bow, 1.5f, -390))),
+                ("fox surprised", ["Krrrk!"], Act(Friend("jun", -680, Pose.Mouth, 1.1f, -390).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Bow, 1.5f, -390), Cut("M -70 -50 L -16 -26 L 6 -66 L 34 -20 L 80 -34 L 52 14 L 84 54 L 22 40 L -6 72 L -30 34 L -80 44 L -48 4 Z", 6, "#FFD1DC", "#F7A9BC").At(-70, -250).Comes(.1f), Pic("❤️", -68, -250, 62).Floating().Comes(.1f))),
                 ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Friend("fox", 60, Pose.Eyes, 1.45f, -390).Dressed(trousers: "#FFD1DC"))),
                 ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Friend("🤴🏻", 440, Pose.Eyes, 1.15f, -390).Dressed(trousers: "#FFD1DC"))),
                 ("fox proud", ["Now they've got hearts on them!"], Act(Friend("fox", -60, Pose.Stand, 1.45f, -390).Dressed(trousers: Color.White), AsOne(new[] { (-122f, -280f), (2, -280), (-122, -200), (2, -200) }.Select(at => Pic("❤️", at.Item1, at.Item2, 80).Floating())), Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
 
-                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -620, Pose.Cheer, 1.15f, -390), Five(-130, 20, 760), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
+                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.85f, -540, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
                 ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.25f, -390, "🍦"))),
-                ("rabbit angry", ["I'm not jealous."], Act(Five(-560, 60, 560), Friend("mei", -240, Pose.Eat, 1.1f, -390, "🥄"), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
+                ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -300, Pose.Eat, 1.3f, -390, FiveBalls), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
                 ("rabbit angry", ["I'm just very, very jealous."], Act(Friend("rabbit", 0, Pose.Shout, 1.8f, -760).Meant(), Pic("💢", 560, 220, 300).Floating(), Pic("💢", -560, 220, 300).Floating())),
                 ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
@@ -104,7 +104,7 @@ public sealed partial class C12_L18
             // Two words share each place; they are never offered together.
             .. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 570, -450)),
         ])).After(new C12_L18_V3(),
-            ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Pic("🧦", 380, -20, 720).Wobbles(7, .2f))),
+            ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)), Pic("🧦", 385, -20, 580).Floating().Wobbles(7, .2f))),
             ([("fox proud", "First I trembled, and then I couldn't stop.")],
                 At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
 

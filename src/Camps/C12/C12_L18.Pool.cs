@@ -64,7 +64,7 @@ public sealed partial class C12_L18
                     Views.AsPage(Named("till 3", Up(Mood.Day, Friend("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [], Friend("panda", 60, Pose.Dive, 1.45f, -150), Pic("💦", -360, 130, 330).Floating().Comes(.2f))))),
                 ("mei surprised", ["We're amazed!"],
                     Pool(Mood.Day, [Friend("mei", -620, Pose.Clap, 1.05f, -130), Friend("bear", 620, Pose.Clap, 1, -130), Friend("panda", 0, Pose.Cheer, 1.35f, -420)],
-                        Pic("💦", -330, 130, 460).Floating().Comes(.1f), Pic("💦", 330, 130, 460).Floating().Comes(.2f))),
+                        Pic("💦", -330, 400, 250).Floating().Mirrored().Comes(.1f), Pic("💦", 330, 400, 250).Floating().Comes(.2f))),
                 ("fox proud", ["My turn! That's easy!"],
                     View(new(Place.Park), 1.7f, 0, -160,
                         Flat("pole", 90, 0, 50, 1120, iron, 8), Flat("pole", 470, 0, 50, 1120, iron, 8), AsOne(Enumerable.Range(0, 11).Select(i => Flat("step", 280, -480 + i * 98, 350, 34, "#C9D3E6", 12))),
@@ -100,16 +100,17 @@ public sealed partial class C12_L18
     }
 
     // A wooden bridge between two rocks, as near as its hero needs it.
-    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 80, Group("bridge", x, -165, 0, 0,
+    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 260, Group("bridge", x * .75f, 20, 0, 0,
     [
-        Box(0, -350, 1500, 460, 0, "#BFE0F2", "#6FA6CC"),
-        AsOne(new[] { (-470f, 150f), (-190, 100), (130, 170), (450, 120) }.Select(at => AsOne(Oval(at.Item1, -222, at.Item2 + 60, 34, "#FFFFFF"), Oval(at.Item1, -200, at.Item2, 80, "#A3A9B5", "#70798A")))),
-        Box(-1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
-        Box(1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
+        // Far below runs a river, and clouds drift between.
+        Box(0, -370, 1500, 520, 0, "#A9CFE6", "#3E7299"), Near("cloud", -250, -270, 260).Moves(-190, -270, .1f, 4), Near("cloud", 260, -330, 330).Moves(190, -330, .1f, 4),
+        AsOne(new[] { (-470f, 150f), (-190, 100), (130, 170), (450, 120) }.Select(at => Oval(at.Item1, -470, at.Item2, 30, "#E9F6FF90"))),
+        Box(-1460, -390, 1660, 620, 40, "#B9A07F", "#7E6750"),
+        Box(1460, -390, 1660, 620, 40, "#B9A07F", "#7E6750"),
         .. SideBySide(11, 120).Select(at => Flat("plank", at, -110 - (600 - MathF.Abs(at)) * .04f, 106, 30, "#B98552", 8)),
         Stroke("M -640 0 Q 0 70 640 0", 10, "#8A5A3C").At(0, 40),
         .. with,
-    ]).Sized(1.4f));
+    ]).Sized(1.06f));
 
     public Node V5()
     {

@@ -137,8 +137,13 @@ public sealed partial class C12_L22 : Lesson
     }
 
     static Node Hill(params IEnumerable<IPiece?> with) => Page(Place.Mountains, with);
-    static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), with);
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
+    static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), [Path(), .. with]);
+    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), [Path(), .. with]);
+
+    /// <summary>High up there is no grass any more, only stones, and behind them it goes down.</summary>
+    static Node Path() => AsOne(
+        Cut("M -1900 -30 L -1400 20 L -1000 -20 L -830 -60 L -610 -20 L -420 -84 L -160 -30 L 90 -66 L 330 -10 L 560 -90 L 790 -40 L 1000 -100 L 1400 -30 L 1900 -60 V 900 H -1900 Z", 16, "#93A1B8", "#55637F").At(0, -150),
+        AsOne(new[] { (-780f, -230f, 230f), (-330, -300, 300), (130, -240, 260), (560, -310, 320), (850, -220, 200), (-620, -470, 330), (20, -480, 380), (640, -490, 300) }.Select(flat => Oval(flat.Item1, flat.Item2, flat.Item3, flat.Item3 * .22f, "#B4BFD1", "#8593AC"))));
 
     static Node Slope() => AsOne(
         Cut("M -2600 -652 L 2600 382 V 1400 H -2600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
@@ -190,7 +195,7 @@ public sealed partial class C12_L22 : Lesson
                 Friend("mei", -460, Pose.Point, 1.25f),
                 Pic(Hut, 360, 0, 840), Pic("soft light", 360, -60, 700))),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
-            Night(Monster(730, 0, 760).Comes(.6f), Pic(Hut, 290, 0, 840), Friend("panda", -460, Pose.Whisper, 1.2f))),
+            Night(Monster(650, -20, 760).Comes(.6f), Pic(Hut, 90, -20, 780), Friend("panda", -620, Pose.Whisper, 1.2f))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
             Night(Pic(Hut, 480, 0, 840), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
         ([("🐶 happy", "Woof. Tea?")],
@@ -200,9 +205,9 @@ public sealed partial class C12_L22 : Lesson
                 Pic(Flask, 250, -120, 240),
                 Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
-            Page(Place.LivingRoom, Friend("owl", -420, Pose.Laugh, 1.3f), Rescuer(60, Pose.Drink, 1.35f), Friend("panda", 560, Pose.Drink, 1.1f))),
+            Cabin(Friend("owl", -420, Pose.Laugh, 1.3f), Rescuer(60, Pose.Drink, 1.35f), Friend("panda", 560, Pose.Drink, 1.1f))),
         ([("mei happy", "Good night, dear monster!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Cabin(
             [
                 .. new[] { "jun", "fox", "mei", "panda", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Stand, .9f, -330).Feels(Feeling.Asleep)),
                 Duvet(0, -250, 1640, 330, Color.Red),
@@ -319,7 +324,15 @@ public sealed partial class C12_L22 : Lesson
                     Pic("💧", 340, 60, 130).Comes(1.2f),
                     Pic("💧", 460, -20, 150).Comes(1.6f))));
 
-    static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
+    // All of wood, with the mountain before the window and a fire in the corner.
+    static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+    [
+        Box(0, 130, 1980, 840, 0, "#C48A55", "#A56C3D"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, 480 - i * 130, 1980, 10, 4, "#8A5833"))),
+        Box(0, -420, 1980, 270, 0, "#9A6338", "#774826"), AsOne(Enumerable.Range(0, 3).Select(i => Box(0, -330 - i * 80, 1980, 8, 4, "#65391C"))),
+        Box(-640, 230, 400, 340, 20, "#7E5130"), Group("window", -640, 230, 350, 290, new Mask { Radius = 12 }, Box(0, 0, 350, 290, 0, "#26306B", "#4B5FA8"), Pic("🏔️", 0, -60, 330), Pic("🌙", 100, 90, 80)),
+        Pic("soft light", 700, 60, 900).Floating(), Pic("🏮", 720, 400, 190).Floating(),
+        .. with,
+    ]);
 
     static readonly (string Name, Sprite? Look)[] Things =
     [
@@ -361,6 +374,8 @@ public sealed partial class C12_L22 : Lesson
             waits,
             Box(-60, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"), Box(680, -250, 50, 300, 12, "#B97B4B", "#8A5A3C"),
             Plank(310, -75, 940, 84),
+            // Each thing goes into a rucksack.
+            Pic("🎒", 100, 150, 420).Floating(), Pic("🎒", 520, 150, 420).Floating(),
             Text("1", 62, 100, -72, 100, weight: 800),
             Text("2", 62, 520, -72, 100, weight: 800))
         {
