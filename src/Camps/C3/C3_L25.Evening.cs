@@ -54,32 +54,27 @@ public sealed partial class C3_L25
             Pic(Star, 560, -130, 430).Wobbles(9, .3f).Wobbles(9, 1.2f))));
     }
 
-    // Fox has taken a photo of each place, and from the right one Pip waves.
+    // They all hide in one garden, and she comes out where she is found.
     static Node Hiding()
     {
-        (string Where, Func<Pose, Node> Page)[] places =
+        (string Where, Func<float, bool, Node> Look)[] places =
         [
-            ("in the box", pose => Page(Place.Park, Friend("pip", 0, pose, 1.05f, -150).Floating(), Pic("open-box", 0, -230, 900))),
-            ("under the umbrella", pose => Page(Place.Beach, Pic("⛱️", 0, 20, 1050), Friend("pip", -60, pose, 1, -470))),
-            ("behind the stone", pose => Page(Place.Meadow, Friend("pip", 250, pose, 1.35f, -370), Pic("🪨", -100, -180, 860))),
-            ("on the chair", pose => Page(Place.Kitchen, Pic("🪑", 0, -130, 780), Friend("pip", 0, pose is Pose.Stand ? Pose.Sit : pose, .95f, -130).Floating())),
-            ("under the table", pose => Page(Place.LivingRoom, Pic("table", 0, 40, 1500), Friend("pip", 0, pose is Pose.Stand ? Pose.SitOnTheGround : pose, 1, -395))),
+            ("in the box", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .85f, -170).Floating() : null, Pic(found ? "open-box" : "📦", x, -210, 430))),
+            ("under the umbrella", (x, found) => AsOne(Pic("⛱️", x, -110, 560), found ? Friend("pip", x - 30, Pose.Cheer, .58f, -390) : null)),
+            ("behind the stone", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .95f, -270).Floating() : null, Pic("🪨", x, -230, 460))),
+            ("on the chair", (x, found) => AsOne(Pic("🪑", x, -130, 520), found ? Friend("pip", x, Pose.Cheer, .7f, -130).Floating() : Pic("blanket", x, -40, 330).Floating())),
+            ("under the table", (x, found) => AsOne(found ? Friend("pip", x, Pose.Cheer, .52f, -390) : null, Kit.Table(x, -390, 440, 400), found ? null : Box(x, -215, 420, 330, 24, "#F2708A", "#D9506E"), Pic("🫖", x, 90, 170).Floating())),
         ];
-        const float width = 930, height = 405;
         return new TestOneTapPart2().LooksOn([.. places.Select((place, question) =>
             {
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, places.Length).Where(i => i != question && i != (question + 3) % places.Length)])];
-                return ($"Pip is {place.Where}. Find her!", place.Where, Page(Place.Park,
-                [
-                    Box(0, 0, 1960, 1120, 0, "#BFE6A8", "#8CC870"),
-                    .. seen.Select((i, at) =>
+                return ($"Pip is {place.Where}. Find her!", place.Where, View(new(Place.Garden), 1.25f, question % 2 * 200 - 100, 80,
+                    seen.Select((i, at) =>
                     {
-                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 225 : -195);
-                        Node Print(Pose pose) => Framed(places[i].Page(pose), x, y, width, height);
-                        return i == question ? Spot(place.Where, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("❤️", x + 310, y + 80, 190).Comes(.2f), Pic(Star, x - 320, y - 60, 200).Comes(.4f))
-                            : Spot(places[i].Where, x, y, width, height, Print(Pose.Stand));
-                    }),
-                ]));
+                        var x = (at - 1.5f) * 460;
+                        return i == question ? Spot(place.Where, x, -130, 440, 560, places[i].Look(x, false), places[i].Look(x, true), Pic(Star, x + 130, 330, 180).Comes(.4f))
+                            : Spot(places[i].Where, x, -130, 440, 560, places[i].Look(x, false));
+                    })));
             })])
             .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", Page(Place.Park,
                 Pic("scenery/oak", 430, 60, 1000),
@@ -136,8 +131,9 @@ public sealed partial class C3_L25
                 Friend("panda", -240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
                 Friend("fox", 240, Pose.Stand, .8f, -40).Feels(Feeling.Hungry),
                 Friend("bear", 700, Pose.Stand, .85f, -20).Feels(Feeling.Hungry),
-                Box(0, -135, 1860, 530, 90, "#4B5FA8", "#38488A"),
-                Box(0, -125, 1800, 490, 70, "#5A70BE", "#4A5DA8"),
+                // It's seen from where the guests' feet are.
+                Cut("M -780 -130 L 780 -130 L 950 350 L -950 350 Z", 24, "#FFF6E3", "#FFE9C4"),
+                Box(0, -375, 1910, 70, 24, "#E8A87A", "#C98858"),
                 .. part.CardList,
             ])
             .Opens(("pip happy", "Our friends are coming! What is on the table?", Page(Place.LivingRoom,
@@ -155,10 +151,10 @@ public sealed partial class C3_L25
             ],
             [
                 Spot("moon", -650, 190, 430, 400, Pic("🌕", -650, 190, 430), Pic("🌝", -650, 190, 430).Wobbles(9, .1f).Wobbles(9, .8f)),
-                Playing("rocket", "🚀", -470, -220, 320, rocket => rocket.Moves(-650, 190, .1f, 1).Grows(.3f, .1f, 1)),
+                Playing("rocket", "🚀", -430, -130, 320, rocket => rocket.Moves(-650, 190, .1f, 1).Grows(.3f, .1f, 1)),
                 Playing("plane", "✈️", -120, 230, 320, plane => plane.Moves(1200, 700, .1f, 1.8f)),
                 Playing("owl", 690, 90, 330, 340, Friend("🦉", 690, Pose.Sit, .9f, -50).Floating(), Friend("🦉", 690, Pose.Cheer, .9f, -50).Floating()),
-                Spot("star", 430, -270, 260, 250, Pic(Star, 430, -280, 200), Pic("soft light", 300, 250, 460).Comes(1), Pic(Star, 430, -280, 200).Moves(300, 250, .1f, 1)),
+                Spot("star", 400, -130, 260, 250, Pic(Star, 400, -130, 200), Pic("soft light", 300, 250, 460).Comes(1), Pic(Star, 400, -130, 200).Moves(300, 250, .1f, 1)),
             ],
             ("It's round, and we can see it at night. Where is the moon?", "moon"),
             ("It can fly to the moon. What is it?", "rocket"),

@@ -104,12 +104,21 @@ public sealed partial class C3_L25 : Lesson
         const float road = -270;
         static Node[] Road(float y) => [Box(0, y, 2000, 240, 0, "#8C93AE", "#7A819D"), AsOne(SideBySide(9, 230).Select(x => Box(x, y - 40, 120, 16, 8, "#FFFFFFC0")))];
         static Node OnTop(string who, Node rides, float x, float y, Sprite? wears = null) => AsOne(Friend(who, x, Pose.Cheer, .65f, y, wears: wears).Floating(), rides);
-        var (taxi, bike, fire, train) = (((Sprite)"🚕", 540f), ((Sprite)"🚲", 500f), ((Sprite)"🚒", 580f), ((Sprite)"🚂", 580f));
+        var (taxi, bike, fire) = (((Sprite)"🚕", 540f), ((Sprite)"🚲", 500f), ((Sprite)"🚒", 580f));
+        static Node Train() => AsOne(
+            Friend("panda", -680, Pose.Wave, .5f, 80).Floating(), Friend("rabbit", -330, Pose.Wave, .5f, 80).Floating(), Friend("pip", 20, Pose.Wave, .5f, 80).Floating(),
+            Pic("wagon", -680, 110, 350), Pic("wagon", -330, 110, 350), Pic("wagon", 20, 110, 350), Pic("🚂", 370, 150, 400));
         return new TestOneTapPart2().LooksOn(
                 Choice("It has two wheels. What is it?", "bike", 0, new(Place.Street), Road(road), bike,
                     x => [Friend("fox", x, Pose.RideABike, 1.05f, -320).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -320, taxi, fire),
-                Choice("It's long, and it goes through a tunnel.", "train", 1, new(Place.Mountains), [Pic("tunnel", 760, -40, 720).Floating(), Stretched("scenery/tracks", 0, -335, 1960, 130)], train,
-                    x => [OnTop("pip", Pic("🚂", x, -76, 580), x + 90, 40).Moves(-60, 0, .3f, 1.2f), Pic("💨", x - 190, 250, 230).Comes(.3f)], -320, bike, taxi),
+                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains), 1.3f, 0, 190,
+                [
+                    Pic("tunnel", 760, 200, 640).Floating(),
+                    Stretched("scenery/tracks", 0, -40, 1960, 110),
+                    Spot("bike", -430, -210, 480, 330, Pic("🚲", -430, -210, 430)),
+                    Spot("taxi", 330, -210, 480, 330, Pic("🚕", 330, -215, 450)),
+                    Spot("train", -190, 140, 1400, 350, Train(), Train().Moves(190, 0, .1f, 1.4f), Pic("💨", 430, 330, 200).Comes(.3f)),
+                ])),
                 Choice("It's red, and it has a lot of water. What is it?", "fire engine", 2, new(Place.Street, Mood.Evening), Road(road), fire,
                     x => [OnTop("bear", Pic("🚒", x, -76, 580), x + 40, -60, "fire-helmet"), Pic("💦", x - 330, 210, 330).Comes(.2f)], -320, taxi, bike),
                 Choice("It's yellow. What is it?", "taxi", 3, new(Place.Street), Road(road), taxi,
@@ -127,28 +136,30 @@ public sealed partial class C3_L25 : Lesson
                 Pic(Star, 560, 130, 300).Wobbles(9, .3f).Wobbles(9, 1))));
     }
 
-    // All of them try.
+    // The star rides on all of them.
     static Node Flying()
     {
-        static Node Waits(string who, float size, Pose pose = Pose.Stand, float y = -400) => Friend(who, -230, pose, size, y);
-        var (bee, elephant, fish, frog) = (Waits("🐝", 1.5f, y: -250), Waits("🐘", 1.8f), Waits("🐠", 1.7f, y: -260), Waits("🐾🐸", 1.6f, Pose.Sit));
-        var helicopter = Pic("🚁", -130, -70, 680);
+        static Node Carries(string who, float size, Pose pose, float y, float starX, float starY) =>
+            AsOne(Friend(who, -230, pose, size, y).Floating(), Pic(Star, starX, starY, 200).Floating());
+        var (bee, elephant, fish, frog) = (Carries("🐝", 1.1f, Pose.Sit, -30, -60, 290), Carries("🐘", 1.7f, Pose.Stand, -400, -360, 190), Carries("🐠", 1.5f, Pose.Stand, -300, -260, 230), Carries("🐾🐸", 1.4f, Pose.Sit, -400, -230, 300));
+        var helicopter = AsOne(Pic("🚁", -130, -110, 680), Pic(Star, -60, -120, 170).Floating());
         return TestYesNo(
                 ("Can it fly?", true, "Yes, a bee can fly.", Page(Place.Garden,
+                    Pic("🌻", -230, -190, 560),
                     bee,
-                    LeadsTo(new Instead { of = bee }, Waits("🐝", 1.5f, Pose.Cheer, -250).Moves(-600, -170, .1f, .6f).Moves(200, -210, .7f, .6f)))),
+                    LeadsTo(new Instead { of = bee }, Carries("🐝", 1.1f, Pose.Cheer, -30, -60, 290).Moves(-380, 60, .1f, .6f).Moves(300, -60, .7f, .7f)))),
                 ("Can it fly?", false, "No, it can't. It's too heavy!", Page(Place.Meadow,
                     elephant,
-                    LeadsTo(new Instead { of = elephant }, Waits("🐘", 1.7f, Pose.Jump).Sounds("fx:bounce", .6f), Pic("💦", -620, -200, 260).Comes(.6f)))),
+                    LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Jump, 1.7f, -400).Sounds("fx:bounce", .6f), Pic(Star, -360, 190, 200).Moves(-720, 290, .1f, .4f).Moves(-760, -300, .5f, .5f)))),
                 ("Can it fly?", true, "Yes, a helicopter can fly.", Page(Place.Hills,
                     helicopter,
-                    LeadsTo(new Instead { of = helicopter }, Pic("🚁", -130, -70, 680).Moves(60, 90, .1f, 1), Friend("pip", -640, Pose.Cheer, .9f).Comes(.4f)))),
+                    LeadsTo(new Instead { of = helicopter }, AsOne(Pic("🚁", -130, -110, 680), Pic(Star, -60, -120, 170)).Floating().Moves(130, 170, .1f, 1), Friend("pip", -640, Pose.Cheer, .9f).Comes(.4f)))),
                 ("Can it run?", false, "No, it can't. It can swim.", Page(Place.UnderSea,
                     fish,
-                    LeadsTo(new Instead { of = fish }, Waits("🐠", 1.7f, Pose.Cheer, -260).Moves(80, -330, .1f, 1), Pic("🫧", -640, 120, 330).Comes(.3f)))),
+                    LeadsTo(new Instead { of = fish }, Carries("🐠", 1.5f, Pose.Cheer, -300, -260, 230).Moves(250, -60, .1f, 1), Pic("🫧", -640, 120, 330).Comes(.3f)))),
                 ("Can it jump?", true, "Yes, a frog can jump.", Page(Place.Meadow,
                     frog,
-                    LeadsTo(new Instead { of = frog }, Waits("🐾🐸", 1.5f, Pose.Jump).Sounds("fx:bounce", .6f)))))
+                    LeadsTo(new Instead { of = frog }, Friend("🐾🐸", -230, Pose.Jump, 1.4f).Sounds("fx:bounce", .6f), Pic(Star, -230, 300, 200).Moves(-640, 220, .1f, .5f).Wobbles(14, .7f)))))
             .Opens(("pip worried", "Our star wants to fly home. Who can fly?", Page(Place.Meadow,
                 Friend("pip", -430, Pose.PointUp, 1.4f, -430),
                 Pic(Star, 330, -170, 430).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
