@@ -5,10 +5,10 @@ public sealed partial class C4_L01
 {
     const float Foot = -430;
 
-    static Sprite Look(string name) => name switch { "ruler" => "📏", "schoolbag" => "🎒", "scissors" => "✂️", _ => PictureOf(name) };
+    static Sprite Look(string name) => name switch { "ruler" => "ruler with numbers", "schoolbag" => "🎒", "scissors" => "✂️", _ => PictureOf(name) };
 
     // Long things lie where others stand.
-    static Sprite Laid(string name) => name is "ruler" or "paintbrush" ? Lies(Look(name)) : Look(name);
+    static Sprite Laid(string name) => name is "paintbrush" ? Lies(Look(name)) : Look(name);
 
     // Each thing is told on a page of its own. Then all lie on the desk.
     public Node V2()
@@ -16,7 +16,7 @@ public sealed partial class C4_L01
         (string Name, string Told, string Asked, Node Page, Node Does)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Pic("📓", 430, -30, 640).Floating()), Pic("clean notebook", 0, 40, 380)),
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Table(430, Foot, 620, 150), Pic("📓", 430, -5, 560).Floating()), Pic("clean notebook", 0, 40, 380)),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
                 View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)), AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
@@ -24,7 +24,7 @@ public sealed partial class C4_L01
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
                 View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()), Pic("🌞", 60, 40, 230).Comes(.2f)),
             ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic(Lies("📏"), -330, 160, 720).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 56 - 168, -10, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 56 - 168, -10, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
         ];
         var part = new C4_L01_V2
         {
@@ -41,7 +41,7 @@ public sealed partial class C4_L01
         Node Uses(Pose pose, float x, Sprite? holds = null) => AsOne(new Instead { of = asks }, Friend("fox", x, pose, .85f, -280, holds).AtIt().FacingRight());
         Node Near(string name, Node does)
         {
-            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -300, "✏️"), "glue" => Uses(Pose.Pull, -300), "pencil case" => Uses(Pose.Cheer, -270), _ => AsOne() });
+            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -390, "✏️"), "glue" => Uses(Pose.Pull, -360), "pencil case" => Uses(Pose.Cheer, -390), _ => AsOne() });
             right.Add(new ComesNear { Zoom = 1.15f });
             return right;
         }
@@ -97,7 +97,7 @@ public sealed partial class C4_L01
             "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .6f, table + 120), Pic("🎒", x, -60, 320).Floating().Wobbles(8, .1f)),
             "scissors" => AsOne(Who("zarir", x - 60, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x + 110, -60, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 60, 150, 170).Floating().Comes(.5f)),
             // It's a good diving board.
-            "ruler" => AsOne(Pic(Lies("📏"), x, -45, 350).Floating().Turned(8), Who("🐸", x + 40, Pose.Jump, .6f, table + 100).Bobs(0, 110, .1f).Bobs(0, 110, .9f)),
+            "ruler" => AsOne(Pic("ruler with numbers", x, -45, 350).Floating().Turned(8), Who("🐸", x + 40, Pose.Jump, .6f, table + 100).Bobs(0, 110, .1f).Bobs(0, 110, .9f)),
             _ => AsOne(Who("pip", x, Pose.Cheer, .75f, table + 190), Pic("sticker", x, -70, 340).Floating().Wobbles(8, .1f)),
         };
         (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
@@ -118,7 +118,7 @@ public sealed partial class C4_L01
             string[] all = [.. a.Answer.Split(','), .. a.Others.Split(',')];
             return new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, 150 - i % 3 * 150, 40,
             [
-                Friend("owl", -740, a.Owl, 1.3f, Foot), Scenic.Box(210, -330, 1520, 240, 24, i % 2 == 0 ? "#8FD3F5" : "#FFC2DA", i % 2 == 0 ? "#5BA8D6" : "#E88FB2"),
+                Friend("owl", -740, a.Owl, 1.3f, Foot), Table(210, Foot - 20, 1560, 245),
                 .. all.Select((name, n) =>
                 {
                     // The two lie somewhere else each time.
@@ -138,11 +138,11 @@ public sealed partial class C4_L01
         return AskOnPages(Place.Classroom, "owl",
             ToRead("Fox has helped everybody today. He gets a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
                 Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
-            ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, Friend("mouse", -260, Pose.Shrug, 1.7f, Foot),
+            ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, Foot), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
             ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Pull, Bear, pull!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
                 Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
-            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, Friend("rabbit", -260, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried),
+            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
             ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, paintbrush", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));

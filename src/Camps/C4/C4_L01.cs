@@ -45,7 +45,8 @@ public sealed partial class C4_L01 : Lesson
         ([("fox", "Your pencil case is in the fridge!"), ("pip", "My pencils like it cold.")],
             Page(Place.Kitchen,
                 // One looks into it.
-                Scenic.Box(60, 0, 1150, 1200, 50, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, 0, 1060, 1160, 30, "#E9F6FF", "#BFE0F5"),
+                Scenic.Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Scenic.Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
+                Scenic.Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
                 Scenic.Box(60, -215, 1060, 30, 10, "#A9D0EA"), Scenic.Box(60, 250, 1060, 30, 10, "#A9D0EA"),
                 Pic("🥛", -290, -30, 330).Floating(), Pic("pencil case", 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f), Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, Foot), Friend("pip", 790, Pose.Shoulders, 1.15f, Foot).Trembles(3))),
@@ -140,6 +141,8 @@ public sealed partial class C4_L01 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Ruler("ruler with numbers", 0);
+        Ruler("ruler that measures", 192);
         const string body = "M 30 266 Q 40 216 120 212 Q 256 196 392 212 Q 472 216 482 266 Q 524 360 488 446 Q 470 496 400 498 H 112 Q 42 496 24 446 Q -12 360 30 266 Z";
         Sprite.Paint("fat pencil case", 512, canvas =>
         {
@@ -186,6 +189,17 @@ public sealed partial class C4_L01 : Lesson
 
         static float Zip(float x) => 278 - 21 * (1 - (x - 256) * (x - 256) / (208f * 208));
     }
+
+    // Its numbers can be read from far.
+    static void Ruler(string name, float up) => Sprite.Paint(name, 512, canvas =>
+    {
+        canvas.Translate(0, -up);
+        Drawn.Fill(canvas, "M 4 404 Q 4 388 20 388 H 492 Q 508 388 508 404 V 492 Q 508 508 492 508 H 20 Q 4 508 4 492 Z", "#FFE08A", "#F2B84B");
+        for (var i = 0; i <= 20; i++) Drawn.Line(canvas, $"M {26 + i * 23} 394 V {(i % 2 == 0 ? 428 : 412)}", "#5A4632", 5);
+        using var font = new SKFont(SKTypeface.Default, 50) { Embolden = true };
+        using var ink = new SKPaint { Color = new(0x5A, 0x46, 0x32), IsAntialias = true };
+        for (var i = 1; i < 10; i++) canvas.DrawText($"{i}", 26 + i * 46, 482, SKTextAlign.Center, font, ink);
+    });
 
     static void Dot(SKCanvas canvas, float x, float y, float radius, Color color) =>
         Drawn.Fill(canvas,

@@ -37,15 +37,14 @@ public sealed partial class C4_L09
     static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
     /// <summary>Somebody needs one of three things, and does something with it.</summary>
-    static QuestionPage Needs(string line, string answer, string others, Place place, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
+    static QuestionPage Needs(string line, string answer, string others, Place place, Sprite[] mess, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
     [
         who,
-        // On a low bench, beside the rocket.
-        .. new[] { -430, 330 }.Select(x => Scenic.Plank(x, -320, 48, 130)),
-        Scenic.Plank(-50, -250, 1080, 48),
+        // Whoever lives here hasn't tidied up.
+        .. mess.Select((thing, i) => Pic(thing, -420 + i * 245, -215 + i % 2 * 20, 185).Turned(i * 47 % 60 - 30)),
         .. others.Split(',').Zip(SideBySide(3, 345), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, name == "shoe" ? -155 : -45, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, name == "shoe" ? -255 : -165, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));
@@ -59,11 +58,11 @@ public sealed partial class C4_L09
             new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, Large(GoesToSchool(-210)), Large(PacksHerBag(480))).Bare()),
             new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, Large(MakesTheBed(-140)), Large(PacksHerBag(560))).Bare()),
             new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, Large(GetsUp(-190)), Large(GoesToSchool(520))).Bare()),
-            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", Place.Bathroom, Owner("bear", Pose.Mouth), Pose.BrushTeeth),
-            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", Place.Bedroom, Owner("mouse", Pose.Head), Pose.Comb),
-            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", Place.Room, Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"), Pose.Kick),
-            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Pose.Hold, "🎒"),
-            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", Place.SchoolYard, Owner("panda", Pose.Clap), Pose.Ears)), Grows.Rocket)
+            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", Place.Bathroom, ["🧦", "🍫", "🧻", "🍯"], Owner("bear", Pose.Mouth), Pose.BrushTeeth),
+            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", Place.Bedroom, ["🎀", "🧀", "👗", "🧀"], Owner("mouse", Pose.Head), Pose.Comb),
+            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", Place.Room, ["🧦", "⚽", "🪁", "🧦"], Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"), Pose.Kick),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, ["🥕", "📗", "📘", "🥕"], Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Pose.Hold, "🎒"),
+            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", Place.SchoolYard, ["🍂", "bamboo", "🏀", "bamboo"], Owner("panda", Pose.Clap), Pose.Ears)), Grows.Rocket)
             .Ends("pip", "Three, two, one! I'll never be late again!");
     }
 }

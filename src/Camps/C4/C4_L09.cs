@@ -49,7 +49,9 @@ public sealed partial class C4_L09 : Lesson
     static Node Rings(float x, float y, float size) => Big(Alarm, x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
-    static Node WithTheCat(float x, float size) => Carrier(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 185 * size).Feels(Feeling.Surprised), x, size, -440);
+    static Node WithTheCat(float x, float size) =>
+        Carrier(AsOne(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 215 * size).Feels(Feeling.Surprised).Floating(),
+            Scenic.Stroke(FormattableString.Invariant($"M {-250 * size} {-265 * size} Q {-150 * size} {-225 * size} {-30 * size} {-330 * size}"), 24 * size, "#E8356D")), x, size, -440);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -95,9 +97,9 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "I make my bed, I pack my bag, and I go to school!", Page(Place.Room,
-            WithTheCat(-330, 1.4f).Moves(140, -440, .2f, 2))),
+            WithTheCat(-260, 1.65f).Moves(160, -440, .2f, 2))),
         ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
-            WithTheCat(-330, 1.2f),
+            WithTheCat(-260, 1.45f),
             Friend("mum", 530, Pose.Hold, 1.4f, -440, "🎒").Feels(Feeling.Surprised))),
     ],
     [
@@ -126,9 +128,11 @@ public sealed partial class C4_L09 : Lesson
             Pic("pyjamas", 330, -260, 330).Turned(20).Appears(1.7f),
             Pic(redShirt, -250, 430, 330).Moves(-250, -120, .3f, 1.4f).Leaves(1.7f))),
         ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "make the bed",
-            Bed(200, -620, 1.1f, hangs: -24).Leaves(1.4f),
-            Bed(200, -620, 1.1f).Appears(1.4f),
-            InRed(Friend("pip", -460, Pose.Ask, 1.25f, -370), Clothes.Barefoot).FacingRight().Does(Pose.Clap, 2.2f))),
+            // She shakes it until the pillow flies.
+            Bed(230, -620, 1.1f, hangs: -24).Trembles(.2f).Trembles(1.2f).Leaves(2.8f),
+            Bed(230, -620, 1.1f).Appears(2.8f),
+            Pic("pillow", 330, 130, 330).Floating().Turned(-24).Moves(-420, 290, .6f, .7f).Moves(-420, 220, 1.4f, .9f).Leaves(2.8f),
+            InRed(Friend("pip", -290, Pose.Push, 1.3f, -390), Clothes.Barefoot).FacingRight().AtIt().Does(Pose.Clap, 2.8f))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
             InRed(Friend("pip", -250, Pose.SitOnTheGround, 1.6f, -330, "👟"), Clothes.Barefoot).Leaves(2.4f),
             InRed(Friend("pip", -250, Pose.SitOnTheGround, 1.6f, -330), Clothes.Shoes).Appears(2.4f).Does(Pose.Dance, 3.6f),
@@ -170,7 +174,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("pip", 420, Pose.Wave, 1.3f, -440))),
         ("pip proud", "I get up and make my bed.", Page(Place.Bedroom,
             Bed(250, -600, 1.15f),
-            Friend("pip", -440, Pose.Explain, 1.3f, -440))),
+            Friend("pip", -420, Pose.Carry, 1.35f, -440, "pillow"))),
         ("fox yummy", "I get up and eat.", View(new(Place.Kitchen), 1.2f, 0, 60,
             SleepyFox(-60, Pose.Eat, 1.6f, -560, "🥞"),
             Pic("🍯", 560, -230, 400))),
@@ -183,6 +187,7 @@ public sealed partial class C4_L09 : Lesson
             Plates(520, 8))),
         ("pip proud", "I put on my shoes and pack my bag.", Page(Place.Room,
             Friend("pip", -300, Pose.Hold, 1.35f, -350, "📕").Wears(Clothes.Shoes),
+            Pic("✏️", 250, 120, 250).Turned(-40), Pic("🍎", 350, 130, 170), Pic("🍌", 460, 120, 200),
             Pic("🎒", 360, -160, 520))),
         ("fox happy", "I pack my bag, too!", Page(Place.Kitchen,
             SleepyFox(-440, Pose.Hold, 1.25f, holds: "🍯"),
@@ -205,11 +210,11 @@ public sealed partial class C4_L09 : Lesson
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
             [Scenic.Plank(310, -62, 330, 34), Scenic.Plank(-620, 315, 460, 30), waiting],
             [
-                Spot("bed", 690, -180, 500, 480, Bed(690, -440, .68f, hangs: -24), Bed(690, -440, .68f), Pic("🧸", 690, -70, 230).Comes(.2f)),
+                Spot("bed", 660, -180, 500, 480, Bed(660, -440, .64f, hangs: -24), Bed(660, -440, .64f), Pic("🧸", 660, -80, 230).Comes(.2f)),
                 // She wears the others over it.
                 Wrong("T-shirt", redShirt, -620, 130, 430, 0, shirt => shirt.Moves(x, -150, .05f, .3f).Leaves(.35f), new Instead { of = waiting }, InRed(Pip(), Clothes.Barefoot).Feels(Feeling.Happy)),
                 Wrong("bag", "🎒", x, -120, 330, 0, bag => bag.Moves(-600, -210, .05f, .4f).Grows(1.15f, .05f, .4f), Friend("🐁", -600, Pose.Cheer, .7f, -60).Comes(.5f)),
-                Wrong("clock", Alarm, 310, 85, 340, 0, clock => clock.Moves(690, 205, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
+                Wrong("clock", Alarm, 310, 85, 340, 0, clock => clock.Moves(660, 185, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
                 Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f).Leaves(1.8f), Pic("🫧", x, 130, 190).Comes(.4f).Leaves(1.8f), Pic("✨", -320, 260, 170).Comes(.7f).Leaves(1.8f)),
                 Wrong("shoes", "👟", -190, 425, 320, -8, shoe => shoe.Moves(330, -270, .05f, .4f).Turns(0, .05f, .4f), Pic("👟", 140, -290, 320).Comes(.4f)),
             ],

@@ -68,14 +68,14 @@ public sealed partial class C4_L20
     public Node V5()
     {
         const string line = "Everybody likes something. Which door is it?";
-        (string Lesson, Color Colour, Clip Sound, Sprite Wrong)[] doors =
+        (string Lesson, Color Colour, Clip Sound, Sprite Wrong, Place Place)[] doors =
         [
-            ("maths", "#8CC8FF", Spoken("One, two, three!", "owl"), "🎺"),
-            ("PE", "#A9DE8B", "fx:bounce", "📏"),
-            ("English", "#FFD08A", Spoken("A, B, C!", "jun"), "🍌"),
-            ("art", "#FFB5D0", "fx:splash", "⚽"),
-            ("Chinese", "#FFA79B", "fx:pop", "🥄"),
-            ("music", "#C9ABF8", "tune@bell:E5:0.3 G5:0.3 C6:0.6", "🖌️"),
+            ("maths", "#8CC8FF", Spoken("One, two, three!", "owl"), "🎺", Place.Classroom),
+            ("PE", "#A9DE8B", "fx:bounce", "🥁", Place.Playground),
+            ("English", "#FFD08A", Spoken("A, B, C!", "jun"), "🍌", Place.Library),
+            ("art", "#FFB5D0", "fx:splash", "⚽", Place.Garden),
+            ("Chinese", "#FFA79B", "fx:pop", "🥄", Place.LivingRoom),
+            ("music", "#C9ABF8", "tune@bell:E5:0.3 G5:0.3 C6:0.6", "🖌️", Place.Theatre),
         ];
         const float wide = 360, high = 800, y = 40;
         static Node Wood(string lesson, Color colour, float x) => AsOne(
@@ -86,12 +86,14 @@ public sealed partial class C4_L20
         {
             var lesson = there.lesson;
             var (x, door) = (-130 + there.i * 415f, doors.First(d => d.Lesson == lesson));
-            // Both wings are open, and the whole lesson can be seen.
-            var inside = Math.Clamp(x, 0, 560);
+            // One looks into the room, and Fox tumbles out of it.
+            var inside = Math.Clamp(x, 30, 480);
             return lesson == right
                 ? Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x),
-                    Box(inside, y, 720, high, 30, "#B97B4B", "#8A5633"), Box(inside, y - 10, 670, high - 40, 18, "#FFF3C9", "#FFDFA0").Sounds(door.Sound, .1f),
-                    Pic($"{lesson} lesson", inside, 90, 600).Floating(), Fox(inside + 265, .6f, Pose.Hold, door.Wrong, -355).Feels(Feeling.Shy))
+                    Box(inside, y, 760, high, 30, "#B97B4B", "#8A5633").Sounds(door.Sound, .1f),
+                    Group("doorway", inside, y, 690, high - 50, new Mask { Radius = 14 },
+                        Landscape(new(door.Place), .8f, 0, 60), AsOne(Works(lesson, 0)).Sized(.85f).At(-90, 30)),
+                    Fox(Math.Min(inside + 330, 690), .95f, Pose.Hold, door.Wrong).Feels(Feeling.Surprised).Turned(-10).Bobs(0, 60, .1f))
                 : Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x));
         })]).Bare());
         static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, Foot, thing).FacingRight();
@@ -110,20 +112,20 @@ public sealed partial class C4_L20
         const string line = "The last bell! What was it for? Find our things.";
         static Node Other(string name, Sprite look, float x) => Spot(name, look, x, Foot + 165, 330, thing => thing);
         // In the classroom each thing lies on a desk.
-        static Node Desk(Sprite look, float x) => AsOne(Table(x, Foot, 450, 210), Pic(look, x, Foot + 365, 350));
+        static Node Desk(Sprite look, float x) => AsOne(Table(x, Foot, 450, 210), Pic(look, x, Foot + 415, 430));
         static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x));
         static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x), then);
         static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
-            new("Music is over. Boom, boom! Goodbye!", "drum", Class(1.2f, 0, Clock(3, 30, -320, 400, 190), OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
-            new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", Lies("📏"), -560), OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
+            new("Music is over. Boom, boom! Goodbye!", "drum", At(Place.Theatre, 1.2f, 0, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
+            new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560), OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
             new("PE is over. Bear kicked it, and now it's very tired.", "ball", At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)), Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
-            new("A, B, C! We read it in English.", "English book", Class(1.3f, -200, Clock(3, 30, -320, 400, 190), OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
-            new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Clock(3, 30, -320, 400, 190), OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
-            new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190), FromDesk("ruler", Lies("📏"), -500, Fox(-560, 1.4f, Pose.Laugh), Pic(Lies("📏"), -300, -300, 560).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
-            new("In Chinese this word looks like a little house.", "Chinese word", Class(1.2f, -100, Clock(3, 30, -320, 400, 190), OnDesk("English book", "ABC book", -560), FromDesk("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), OnDesk("picture", "picture of a blue sun", 580))),
-            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
-            new("In art the sun can be blue!", "picture", Class(1.3f, 0, Clock(3, 30, -320, 400, 190), FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
+            new("A, B, C! We read it in English.", "English book", At(Place.Library, 1.3f, -200, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
+            new("It has four strings, and it sings in music.", "violin", At(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
+            new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190), FromDesk("ruler", "ruler with numbers", -500, Fox(-560, 1.4f, Pose.Laugh), Pic("ruler that measures", -300, -330, 620).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
+            new("In Chinese this word looks like a little house.", "Chinese word", At(Place.Museum, 1.2f, -100, OnDesk("English book", "ABC book", -560), FromDesk("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), OnDesk("picture", "picture of a blue sun", 580))),
+            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", "ruler with numbers", -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
+            new("In art the sun can be blue!", "picture", At(Place.Garden, 1.3f, 0, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
         return WithCounter(quiz, At(Place.Hills, 1.2f, 0,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),

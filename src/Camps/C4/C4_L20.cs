@@ -46,7 +46,7 @@ public sealed partial class C4_L20 : Lesson
 
     static Node Large(Node card)
     {
-        card["face"].Scale = new(1.45f);
+        card["face"].Scale = new(1.2f);
         return card;
     }
 
@@ -64,11 +64,11 @@ public sealed partial class C4_L20 : Lesson
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
                 [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, Foot)],
                 [Pic("🌈", 60, 250, 420).Floating().Comes(.2f)]),
-            ("ruler", "📏", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
+            ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [
                     Landscape(new(Place.Classroom), 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, Foot),
                 ],
-                [Pic(Lies("📏"), -735, -215, 400).Floating().Turned(-45)]),
+                [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
         var part = new C4_L20_V6
@@ -84,23 +84,24 @@ public sealed partial class C4_L20 : Lesson
             ("fox", "This week I want to do it right. Can you help me?"),
             .. days.Select(d => ("fox", d.Asked)),
         ]);
-        part.cards = [.. days.Select((d, i) => Large(LooseThings.Loose(d.Thing, d.Thing is "ruler" or "paintbrush" ? Lies(d.Picture) : d.Picture, 330)).Add(new Item { itemType = types[i + 1] }))];
+        part.cards = [.. days.Select((d, i) => Large(LooseThings.Loose(d.Thing, d.Picture, 330)).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
-        int[] order = [2, 0, 3, 1];
-        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 290 + 20, days[i].Thing is "ruler" or "paintbrush" ? -155 : -225))];
+        Vector2[] lie = [new(455, -95), new(210, -95), new(-365, -75), new(-85, -47)];
+        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands(lie[i].X, lie[i].Y))];
         part.target_objs = [.. days.Select((d, i) =>
         {
             var fox = Friend("fox", -650, Pose.Think, 1.25f, Foot);
             return Later(Group(d.Thing, 0, 0, 0, 0,
             [
                 .. d.Lesson,
+                Table(30, Foot, 1180, 210),
                 fox,
                 Group("hands", -650, -60, 420, 560, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = types[i + 1] }),
                 Later("then", AsOne(
                 [
                     new Instead { of = part.cards[i].Node },
                     new Instead { of = fox },
-                    Friend("fox", d.Thing == "ruler" ? -430 : -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
+                    Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
                     .. d.Then,
                 ])),
             ]));

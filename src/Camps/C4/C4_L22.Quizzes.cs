@@ -50,10 +50,10 @@ public sealed partial class C4_L22
         part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
             Hall("#FFE9D2", 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
-            Floors("#D6E6FF", "#F2E4D0",
+            Floors(new(Place.Bedroom) { Without = Furnishing.All }, new(Place.Room) { Without = Furnishing.All },
                 Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
                 Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
-            Floors("#F2E4D0", "#FFF0BE",
+            Floors(new(Place.Room) { Without = Furnishing.All }, new(Place.LivingRoom) { Without = Furnishing.All },
                 Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 620, Pose.Cheer, .82f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
                 Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised).FacingRight()),
             Later(Group("house", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select(Entrance)])),
@@ -77,7 +77,7 @@ public sealed partial class C4_L22
         part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330))))];
         Node Photo(string who, float y) => AsOne(
             Box(620, y, 420, 268, 30, "#E2B04A", "#C98E3C"), Box(620, y, 380, 232, 18, "#E4F3FF", "#BFE0F7"),
-            Pic(visitors.First(v => v.Name == who).Picture, 620, y, 220).Floating());
+            Pic(visitors.First(v => v.Name == who).Picture, 620, y, who == "frog" ? 250 : 320).Floating());
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) => new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
         [
             Door(colours[turn], -430, 1000),
@@ -96,7 +96,7 @@ public sealed partial class C4_L22
         return scene;
     }
 
-    static Node InTheLift(string who, float x = 60) => AsOne(Pic("open lift", x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.15f : 1.05f, -400));
+    static Node InTheLift(string who, float x = 60) => AsOne(Pic("open lift", x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
 
     public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
             ("knock", "I have no key. What do I do?"),
@@ -112,19 +112,19 @@ public sealed partial class C4_L22
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
         (Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall("#DDEBFF", 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
-        (Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Dance, .68f, Above), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
-            "Upstairs they dance, and downstairs, too!", Floors("#F7D9EA", "#D8E6F7",
-                Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Pic("🛏️", 660, 200, 330), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400), Pic("🛋️", 560, -270, 400))),
-        (Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)),
-            "The elephant jumps, and Rabbit has a new hat.", Floors("#DDF1D6", "#FFE9C9",
-                Friend("🐘", -60, Pose.Jump, .9f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"), Pic("🛋️", 480, -270, 400))));
+        (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
+            "Upstairs they dance, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
+                Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
+        (Floors(new(Place.Room), new(Place.Kitchen), Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised)),
+            "The elephant jumps, and Rabbit has a new hat.", Floors(new(Place.Room), new(Place.Kitchen),
+                Friend("🐘", -60, Pose.Jump, .9f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))));
 
     // The word that is found happens.
     public Node V6() => AskOnPages(Place.Paper, "rabbit",
         new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
-        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors("#F7D9EA", "#D8E6F7", [Pic("🛏️", -620, 200, 330), Pic("🛋️", -560, -270, 400), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [.. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
         new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
         new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
 
     // Everybody comes to the party, and in the end it is one too many.
@@ -133,13 +133,14 @@ public sealed partial class C4_L22
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
         static Node Room(string name, float x, float y, params IEnumerable<IPiece?> then) => Spot(name, x, y, 760, 400, Flat("room", x, y, 760, 400, Color.Clear, 0), then);
         static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
-        static Node Knocks(float x) => Spot("knock", x, -110, 420, 560, Pic("knock", x, -110, 560).Floating());
+        static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, Foot).AtIt().FacingRight());
+        static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, Foot));
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, Foot).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, Foot).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
             new("The door is closed, and the bell is broken. What now?", "knock", Hall("#FFE9D2", 1.2f, broken, Lift(160),
-                Spot("knock", 660, -60, 480, 680, Pic("knock", 660, -60, 680).Floating(), new Instead { of = broken }, Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
+                Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken }, Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
             new("It's a little room, and it goes up and down.", "lift", Hall("#DDEBFF", 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic("open lift", 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
             new("He lives next door, and he waves to us. Who is he?", "neighbour", Hall("#E2F2D8", 1.3f, Other("carrot", "🥕", -620),
@@ -147,9 +148,9 @@ public sealed partial class C4_L22
             new("Bear is wet up to his ears. Where is he?", "bath", At(Place.Bathroom, 1.3f, 0,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
-            new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors("#F7D9EA", "#D8E6F7", Pic("🛏️", 560, 200, 330), Pic("🛋️", 480, -270, 400),
+            new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", 0, -160))),
-            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors("#DDF1D6", "#FFE9C9", Pic("🛁", 560, 200, 330), Pic("🌷", 560, -280, 300),
+            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Pic("🌷", 560, -280, 300),
                 Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, .95f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Pic("🎈", -60, 330, 330).Floating(), Friend("snail", 0, Pose.Cheer, 1.2f, -170).Floating()).Moves(0, 90, .1f, 2)),
@@ -157,10 +158,10 @@ public sealed partial class C4_L22
             new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
-                Spot("knock", 560, -60, 560, 740, Pic("knock", 560, -60, 720).Floating(), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Wave, 1.2f, Foot).Dressed(hands: "#F0505A").Feels(Feeling.Cries), Pic("💥", 400, 130, 190).Floating().Comes(.2f)))),
+                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Wave, 1.2f, Foot).Dressed(hands: "#F0505A").Feels(Feeling.Cries), Pic("💥", 400, 130, 190).Floating().Comes(.2f)))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
-        return WithCounter(quiz, Floors("#F7D9EA", "#D8E6F7",
+        return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
             .Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");

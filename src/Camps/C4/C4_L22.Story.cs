@@ -8,7 +8,16 @@ public sealed partial class C4_L22
     const float Foot = -430, Above = 92;
 
     /// <summary>A hall from nearer, with doors at its wall.</summary>
-    static Node Hall(Color wall, float zoom, params IEnumerable<IPiece?> with) => new Node("page") { With = { AsOne(Doors.Hall(wall)).Sized(zoom), with } }.Fill();
+    static Node Hall(Color wall, float zoom, params IEnumerable<IPiece?> with) => new Node("page")
+    {
+        With =
+        {
+            AsOne(Doors.Hall(wall)).Sized(zoom),
+            // Neighbours have put their things there.
+            Pic("🖼️", -30, 330, 200).Floating(), Pic("🪴", -880, -250, 330), Pic("🪴", 890, -230, 300), Pic("☂️", 800, -290, 200),
+            with,
+        },
+    }.Fill();
 
     static Node Door(string colour, float x, float size = 960) => Pic($"{colour} door", x, 30, size).Floating();
 
@@ -17,17 +26,13 @@ public sealed partial class C4_L22
     static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 50, with);
 
     /// <summary>Two rooms without their front wall, one above the other: feet stand at <see cref="Above"/> and at <see cref="Foot"/>.</summary>
-    static Node Floors(Color upper, Color lower, params IEnumerable<IPiece?> with) => new Node("page")
+    static Node Floors(Backdrop upper, Backdrop lower, params IEnumerable<IPiece?> with) => new Node("page")
     {
         With =
         {
-            Flat("wall", 0, 320, 1924, 480, upper, 0),
-            Flat("wall", 0, -240, 1924, 620, lower, 0),
-            AsOne(SideBySide(9, 230).Select(x => Box(x, 320, 60, 480, 0, upper.Lighter(.25f)))),
-            AsOne(SideBySide(9, 230).Select(x => Box(x, -200, 60, 480, 0, lower.Lighter(.25f)))),
+            Group("room", 0, -250, 1924, 600, new Mask(), Landscape(lower, 1.02f, 0, 230)),
+            Group("room", 0, 320, 1924, 480, new Mask(), Landscape(upper, 1.02f, 0, 130)),
             Plank(0, 68, 1960, 56),
-            Flat("floor", 0, -480, 1924, 150, "#D9A878", 0),
-            Pic("🪟", -760, 330, 230),
             with,
         },
     }.Fill();
@@ -74,10 +79,10 @@ public sealed partial class C4_L22
         ("bear tired", "Who is knocking? It's six o'clock!", At(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
         ("rabbit happy", "Good morning, neighbour! I live above you.", Hall("#E6DEFF", 1.4f, Pic("open blue door", -380, 30, 1000).Floating(), Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Happy))),
         ("bear worried", "Boom, boom, boom! Is that you upstairs?", At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f), Friend("bear", -400, Pose.PointUp, 1.35f, Foot).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, Foot))),
-        ("rabbit happy", "Yes! I hop every morning, like this!", Floors("#F7D9EA", "#D8E6F7", Pic("🛏️", 560, 190, 300), Friend("rabbit", 0, Pose.Jump, .66f, 120).Feels(Feeling.Happy).Bobs(0, 40, .1f).Bobs(0, 40, .9f).Bobs(0, 40, 1.7f), Lamp(8), Friend("bear", -420, Pose.Ears, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 380))),
+        ("rabbit happy", "Yes! I hop every morning, like this!", Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Jump, .55f, 110).Feels(Feeling.Happy).Bobs(0, 40, .1f).Bobs(0, 40, .9f).Bobs(0, 40, 1.7f), Lamp(8), Friend("bear", -420, Pose.Ears, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised))),
         ("bear laughs", "But you're so light! I can hear an elephant.", At(Place.LivingRoom, 1.9f, 200, Friend("bear", -330, Pose.Laugh, 1.7f, -640).Wears(Clothes.Pyjamas), Friend("rabbit", 480, Pose.Hold, 1.25f, -440, "🪶"))),
         ("rabbit surprised", "Shh! Now I'm not hopping.", At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f), Pic("white dust", -430, 250, 420).Floating().Moves(-430, -30, .2f, 2), Friend("rabbit", 400, Pose.Hush, 1.35f, Foot).Feels(Feeling.Surprised), Friend("bear", -430, Pose.Head, 1.25f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Scared))),
-        ("bear scared", "Then who lives up there?", Floors("#DDF1D6", "#D8E6F7", Friend("🐘", 60, Pose.Jump, 1.05f, 120).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f), Lamp(22), Friend("bear", -420, Pose.PointUp, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Scared), Friend("rabbit", 420, Pose.Ears, .8f, -400).Feels(Feeling.Scared))),
+        ("bear scared", "Then who lives up there?", Floors(new(Place.Room), new(Place.LivingRoom), Friend("🐘", 60, Pose.Jump, 1.05f, 120).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f), Lamp(22), Friend("bear", -420, Pose.PointUp, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Scared), Friend("rabbit", 420, Pose.Ears, .8f, -400).Feels(Feeling.Scared))),
         // Now she lives downstairs.
         ("🐘", "Sorry! I'm your neighbour, too.", At(Place.LivingRoom, 1.3f, 100, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560).Floating(), Friend("🐘", 30, Pose.Sit, 1.7f, Foot), Friend("bear", -660, Pose.Shoulders, 1.05f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Head, 1.05f, Foot).Feels(Feeling.Laughs))))
         .Speaks("🐘", with: "grandpa");
