@@ -21,8 +21,8 @@ public sealed partial class C5_L02
                 x => [Pic("🌞", x, 330, 240), Friend("fox", x, Pose.Stand, .88f, foot).Feels(Feeling.Hungry)],
                 x => [Pic("🌞", x, 330, 240).Wobbles(12, .1f), Friend("fox", x, Pose.Eat, .88f, foot, "🍜").Feels(Feeling.Yummy)]),
             Strip("in the evening", 1, Mood.Evening,
-                x => [Oval(x, 60, 330, 330, "#FF8A5C", "#E5342B"), Near("bush", x, -255, 620).Lit("#C98A9A"), Friend("pip", x, Pose.Stand, 1, foot)],
-                x => [Oval(x, 60, 330, 330, "#FF8A5C", "#E5342B").Moves(x, -150, .2f, 1.6f), Near("bush", x, -255, 620).Lit("#C98A9A"), Friend("pip", x, Pose.Wave, 1, foot)]),
+                x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B"), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Stand, .72f, foot)],
+                x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B").Moves(x - 60, -70, .2f, 1.6f), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Wave, .72f, foot)]),
             Strip("at midnight", 2, Mood.Night,
                 x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x, Pose.Read, 1, foot)],
                 x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x, Pose.Hold, .9f, -250, "⚽").Feels(Feeling.Shy), Friend("pip", x, Pose.SleepInBed, .52f, foot - 15, wears: "nightcap")]),
@@ -90,7 +90,7 @@ public sealed partial class C5_L02
                     new Instead { of = late }, new Instead { of = bus },
                     Friend("panda", -560, Pose.Run, 1.2f, -430).Moves(-200, -430, .2f, 1.4f).Feels(Feeling.Worried),
                     Pic("💨", 130, -290, 260).Comes(.1f).Leaves(1.6f),
-                    Pic("🚌", 130, -200, 480).Mirrored().Moves(1300, -200, 0, 1.2f))]), "Run, Panda! You are late again."));
+                    Pic("🚌", 130, -200, 480).Mirrored().Moves(330, -20, 0, 1.2f).Grows(.4f, 0, 1.2f))]), "Run, Panda! You are late again."));
     }
 
     // The sky goes with the clock, and at the right time he does what it is time for.
@@ -145,7 +145,7 @@ public sealed partial class C5_L02
     /// <summary>Clocks stand there on their own feet, and the right one dances.</summary>
     static Node Dial(int hour, int minute, float x, params IEnumerable<IPiece?> found)
     {
-        const float y = -60, size = 370;
+        const float y = -80, size = 330;
         Node Standing(float hands) => Clocks.WithLegs(Clock(hour, minute, x, y, size), new(-.57f, hands), new(.57f, hands));
         return Spot($"{hour}:{minute:00}", x, y - 30, 420, 520, Standing(-.2f), [Standing(.3f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Wobbles(8, .1f).Wobbles(8, .7f), .. found]);
     }
@@ -158,17 +158,17 @@ public sealed partial class C5_L02
 
     public Node V8()
     {
-        Node hungry = Friend("pip", -720, Pose.Stand, 1.2f, -430).Feels(Feeling.Hungry),
-            cook = Friend("grandpa", -720, Pose.Hold, 1.15f, -430, "🍜"),
-            bored = Friend("jun", -720, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
-            bear = Friend("bear", -720, Pose.Beg, 1.2f, -430).Feels(Feeling.Hungry),
-            player = Friend("zarir", -720, Pose.Hold, 1.2f, -430, "⚽"),
+        Node hungry = Friend("pip", -690, Pose.Stand, 1.2f, -430).Feels(Feeling.Hungry),
+            cook = Friend("grandpa", -690, Pose.Hold, 1.15f, -430, "🍜"),
+            bored = Friend("jun", -690, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
+            bear = Friend("bear", -690, Pose.Beg, 1.2f, -430).Feels(Feeling.Hungry),
+            player = Friend("zarir", -690, Pose.Hold, 1.2f, -430, "⚽"),
             stop = Pic("🚏", 240, -130, 620);
         QuestionPage[] pages =
         [
             new("Pip eats her breakfast at half past seven.", "7:30", At(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
-                Dial(10, 30, -200), Dial(7, 30, 245, new Instead { of = hungry }, Friend("pip", -720, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 690))),
+                Dial(10, 30, -200), Dial(7, 30, 225, new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 640))),
             new("Who is up before breakfast, and sings?", "cockerel", At(Place.Farm, Mood.Evening, 1.3f, 0, 40,
                 Spot("sheep", -560, -240, 480, 400, Friend("🐑", -560, Pose.Sleep, 1.1f, -430)),
                 Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
@@ -176,10 +176,10 @@ public sealed partial class C5_L02
                 Spot("pig", 640, -240, 480, 400, Friend("🐖", 640, Pose.Sleep, 1.1f, -430)))),
             new("Lunch is ready, and the sun is high. What time is it?", Noon, At(Place.LivingRoom, Mood.Day, 1.4f, 0, 0,
                 cook,
-                Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -720, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
+                Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -690, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
             new("School is over at half past three.", "3:30", At(Place.Classroom, Mood.Day, 1.2f, 0, 40,
                 bored,
-                Dial(3, 30, -200, new Instead { of = bored }, Friend("jun", -720, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 245), Dial(12, 0, 690)).Bare()),
+                Dial(3, 30, -200, new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 225), Dial(12, 0, 640)).Bare()),
             new("It's midnight! Who isn't asleep?", "zarir", At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Spot("pip", -570, -200, 620, 480, Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap")),
                 Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Hold, 1.2f, -430, "⚽"),
@@ -192,7 +192,7 @@ public sealed partial class C5_L02
                 Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430)))),
             new("Bear wants honey at half past ten.", "10:30", At(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
-                Dial(6, 0, -200), Dial(7, 30, 245), Dial(10, 30, 690, new Instead { of = bear }, Friend("bear", -720, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
+                Dial(6, 0, -200), Dial(7, 30, 225), Dial(10, 30, 640, new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
             new("There is no bus yet. Who is early?", "panda", At(Place.Street, Mood.Evening, 1.3f, 100, 40,
                 stop,
                 Spot("fox", -560, -150, 420, 560, Friend("fox", -560, Pose.Run, 1.2f, -430).Feels(Feeling.Worried)),
@@ -204,7 +204,7 @@ public sealed partial class C5_L02
                     Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f)))),
             new("Football begins at half past three, not at midnight!", "3:30", At(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
-                Dial(12, 0, -200), Dial(3, 30, 245, new Instead { of = player }, Friend("zarir", -720, Pose.Kick, 1.2f, -430)), Dial(6, 30, 690)))
+                Dial(12, 0, -200), Dial(3, 30, 225, new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 640)))
         ];
         var part = new C5_L02_V8 { wrongSign = WrongSign(150) };
         part.itemsList = Spots(pages, part.ClickItem);

@@ -8,7 +8,16 @@ public sealed partial class C5_L02
     static Node At(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, y, with);
 
     /// <summary>The front of Pip's house. A clock hangs on its wall.</summary>
-    static Node House(Color wall) => AsOne(Box(520, 60, 960, 1200, 0, wall, wall.Darker(.15f)), Clock(12, 0, 690, 230, 350));
+    static Node House(Color wall, bool dark = false) => AsOne(
+    [
+        Box(520, 60, 960, 1200, 0, wall, wall.Darker(.15f)),
+        // Bricks at the corner and below, and a warm window.
+        .. Enumerable.Range(0, 8).Select(i => Box(72 - i % 2 * 14, 480 - i * 122, 120 + i % 2 * 28, 110, 14, wall.Lighter(.4f), wall.Lighter(.2f))),
+        Box(540, -400, 1000, 130, 10, wall.Darker(.3f), wall.Darker(.4f)),
+        Box(800, -120, 250, 330, 20, "#FFFFFF", "#DDE4F2"), Box(800, -120, 200, 280, 10, dark ? "#FFE08A" : "#BFE6FA", dark ? "#FFC560" : "#8CCBEF"), Box(800, -120, 16, 290, 4, Color.White), Box(800, -120, 210, 16, 4, Color.White),
+        Pic("🌷", 800, -270, 130).Floating(), Pic("🌷", 720, -270, 120).Floating(), Pic("🌷", 880, -270, 120).Floating(), Box(800, -320, 280, 60, 14, "#C98E5C", "#9A6238"),
+        Clock(12, 0, 760, 240, 300),
+    ]);
 
     public Node V1() => PictureForEachLine.Story(
         [("zarir", "Knock, knock! Pip, let's play football!", AtMidnight()), ("pip", "Zarir? It's midnight! I'm asleep.", OutOfBed())],
@@ -19,7 +28,7 @@ public sealed partial class C5_L02
         [("fox", "It's half past three. Where is Zarir?", NoZarir()), ("pip", "Shh! He's asleep. He is too early for tomorrow!", TooEarly())]);
 
     static Node AtMidnight() => At(Place.Street, Mood.Night, 1.3f, 200, 40,
-        House("#8C8FD0"),
+        House("#8C8FD0", dark: true),
         Pic("🌙", -560, 300, 260),
         Friend("zarir", -20, Pose.Knock, 1.3f, -420).Feels(Feeling.Laughs).FacingRight(),
         Pic("⚽", -430, -340, 170));

@@ -95,13 +95,13 @@ public sealed partial class C5_L02 : Lesson
         ];
         return Clocks.LookThenSet(new C5_L02_V2 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
             [
-                Page(Place.Bedroom, Friend("owl", -560, Pose.Point), Clock(6, 0, 300, 70, 640)),
+                Page(Place.Bedroom, Friend("owl", -480, Pose.Point, 1.5f, -430), Clock(6, 0, 390, 70, 640)),
                 .. times.Select(t => Page(t.Where,
-                    Friend(t.Who, -480, t.Pose, 1.15f, holds: t.Thing),
+                    Friend(t.Who, -430, t.Pose, t.Who == "mouse" ? 1.7f : 1.4f, -430, t.Thing),
                     Clock(t.Hour, t.Minute, 390, 70, 640).Slice(0, 30).Add(new Springy()).Node)),
             ],
             ["It's six o'clock. The long hand is on the twelve.", .. times.Select(t => $"It's {t.Time}. {t.Does}")],
-            [.. times.Select(t => Clocks.InTime(new(t.Where), Friend(t.Who, -600, Pose.Think, 1.15f, -430), Friend(t.Who, -600, t.Pose, 1.15f, -430, t.Thing)))],
+            [.. times.Select(t => Clocks.InTime(new(t.Where), Friend(t.Who, -640, Pose.Think, t.Who == "mouse" ? 1.6f : 1.3f, -430), Friend(t.Who, -640, t.Pose, t.Who == "mouse" ? 1.6f : 1.3f, -430, t.Thing)))],
             [.. new[] { 0, 1, 2, 3 }.Select(i => Ask($"It's {times[i].Time}.",
                 $"{times[i].Hour},{times[i].Minute}",
                 $"Not quite. Set it to {times[i].Time}.").Reply($"Yes! It's {times[i].Time}. {times[i].Does}"))]);
