@@ -14,8 +14,8 @@ public sealed partial class C5_L09
     /// <summary>A photo of a place, as large as a window.</summary>
     static Node Postcard(string name, Place place, float x, params IEnumerable<IPiece?> does)
     {
-        Node Card() => AsOne(Box(x, 60, 520, 440, 24, Color.White), Group("photo", x, 60, 480, 400, new Mask { Radius = 16 }, Group("place", 0, 0, 780, 440, new Backdrop(place))));
-        return Spot(name, x, 60, 520, 440, Card(), [Card(), .. does]);
+        Node Card() => AsOne(Box(x, 60, 660, 600, 24, Color.White), Group("photo", x, 60, 620, 560, new Mask { Radius = 16 }, Group("place", 0, 0, 1060, 600, new Backdrop(place))));
+        return Spot(name, x, 60, 660, 600, Card(), [Card(), .. does]);
     }
 
     // Panda has forgotten half of it.
@@ -26,7 +26,7 @@ public sealed partial class C5_L09
         return AskOnPages(Place.Beach, "panda",
             new("Where can you walk without shoes?", "beach", At(Place.Room, 1.3f, 0, 40,
                 dreams,
-                Postcard("snow", Place.Snow, -620), Postcard("beach", Place.Beach, 620, new Instead { of = dreams }, Friend("panda", -80, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "The beach! I'm taking off my shoes."),
+                Postcard("snow", Place.Snow, -570), Postcard("beach", Place.Beach, 570, new Instead { of = dreams }, Friend("panda", -80, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "The beach! I'm taking off my shoes."),
             new("It runs to your feet and runs away.", "wave", At(Place.Beach, 1.2f, 0, 20,
                 bored,
                 Thing("shell", "🐚", -190, 330), Thing("ball", "🏐", 220, 300),
@@ -41,7 +41,7 @@ public sealed partial class C5_L09
             new("Pip can't swim in her dress. What does she need?", "swimsuit", At(Place.Island, 1.2f, 0, 20,
                 dressed,
                 Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
-                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, Water(-430, -360, 1050, 260), InSwimsuit(-560, 1.15f, -330, Pose.Swim).Moves(-330, -330, .2f, 2), Pic("💦", -760, -130, 260).Comes(.1f))), "Splash! Now she can swim."));
+                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60), InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Floating().Bobs(0, 90, .4f))), "Splash! Now she can swim."));
     }
 
     // Two of each. Whatever is found has somebody in it, or goes swimming.
@@ -92,7 +92,7 @@ public sealed partial class C5_L09
             (new(Place.Beach, Mood.Evening), "wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too.", AsOne(Who("bear", Pose.Wave, Feeling.Happy, .95f).FacingRight(), Water(760, feet, 900, 130)),
                 AsOne(Who("bear", Pose.Mouth, Feeling.Surprised, .95f, wears: "starfish"), Surf(1100, 620, feet).Moves(430, feet + 260, .1f, .8f), Pic("💦", -560, 230, 260).Floating().Comes(.8f))),
             (new(Place.River), "swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!", AsOne(Who("pip", Pose.Shrug, Feeling.Sad, 1.3f), Pic("🛟", 330, -20, 400)),
-                AsOne(InSwimsuit(-160, 1.3f, feet, Pose.Jump), Pic("🛟", 330, -20, 400).Wobbles(12, .2f), Pic("🌞", 640, 330, 300).Floating())),
+                AsOne(Landscape(new(Place.Sea), 1.3f, 0, 60), InSwimsuit(-260, 1.5f, feet, Pose.Swim), Pic("🛟", 430, -60, 400).Floating().Wobbles(12, .2f), Pic("🌞", 640, 330, 300).Floating())),
             (new(Place.Snow, Mood.Snow), "beach", "Panda wants to sit in warm sand.", "Ah! No shoes today.", Who("panda", Pose.Shoulders, Feeling.Worried).Trembles(),
                 AsOne(Landscape(new(Place.Beach), 1.3f, 0, 150), Pic("⛱️", 60, 130, 760), Friend("panda", -160, Pose.SitOnTheGround, 1.15f, feet).Wears(Clothes.Barefoot).Feels(Feeling.Content))));
     }
@@ -102,7 +102,7 @@ public sealed partial class C5_L09
     {
         static Node Bottle(float x, float y) => Pic("sun cream", x, y, 240);
         Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Foot), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Foot), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Foot).FacingRight(),
-            sea = AsOne(Surf(130, 560, Foot), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)), lies = AsOne(Pic("👀", -125, -50, 170).Floating(), Pic(Swimsuit, -200, -230, 500).Floating().Turned(55)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
+            sea = AsOne(Surf(130, 560, Foot), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)), lies = AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
             new("Knock, knock! Who lives in this [shell]?", "shell", At(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
                 Friend("🦀", -260, Pose.Cheer, 1, Foot).Moves(-640, Foot, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell }, Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Foot).Comes(1))]), "Two friends live in this shell."),
@@ -114,7 +114,7 @@ public sealed partial class C5_L09
                 AsOne(new[] { (-505f, -25f), (-492, -80), (-475, -135) }.Select((p, i) => Oval(p.Item1, p.Item2, 110, 44, Color.White).Comes(.2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("Who has forgotten this? It's a [swimsuit].", "swimsuit", At(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
-                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-480, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
+                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
             new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", At(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }

@@ -13,7 +13,12 @@ public sealed partial class C5_L09
     /// <summary>A wave that runs up the shore, with foam at its foot.</summary>
     static Node Surf(float x, float size, float foot = -330) => Pic(Wave, x, foot + size * .42f, size, Water(0, -size * .4f, size * 1.5f, size * .24f)).Floating();
 
-    static Node Water(float x, float y, float width, float height) => Oval(x, y, width, height, "#A6E4F8", "#4FB6EA").Edged(height * .09f, Color.White);
+    static Node Water(float x, float y, float width, float height) => Group("surf", x, y, 0, 0,
+    [
+        Oval(0, 0, width, height, "#9BE8EC", "#43B4CC"),
+        // Its edge is foam.
+        .. Enumerable.Range(0, 26).Select(i => MathF.SinCos(i * MathF.Tau / 26)).Select((at, i) => Oval(at.Cos * width * .49f, at.Sin * height * .48f, width * (.1f + i % 3 * .02f), height * (.15f + i % 2 * .06f), "#FFFFFFF0")),
+    ]);
 
     /// <summary>The ship's rail. What is behind it is in the sea.</summary>
     static Node Rail() => AsOne([.. SideBySide(25, 80).Select(x => Box(x, -150, 34, 200, 16, Color.White, "#C9D6E6")), Box(0, -255, 1960, 40, 0, "#EAF1F8", "#B9C8DE"), Box(0, -40, 1960, 44, 16, "#D9A06B", "#A9704A")]);
@@ -26,9 +31,8 @@ public sealed partial class C5_L09
 
     static Node InSwimsuit(float x, float size, float y, Pose pose = Pose.Cheer)
     {
-        var pip = Friend("pip", x, pose, size, y).Wears(Clothes.TShirt | Clothes.Barefoot).Feels(Feeling.Laughs);
-        (pip.Get<Actor>()!.Shirt, pip.Get<Actor>()!.Trousers) = ("#3FA9F0", "#FFD94A");
-        return pip;
+        var pip = Friend("pip", x, pose, size, y).Feels(Feeling.Laughs);
+        return pose == Pose.Swim ? pip.Dressed("#4FB8F5", "#4FB8F5") : pip.Wears(Clothes.Bathing).OnFace(Pic(Swimsuit, 0, 0, 0), .98f, .97f);
     }
 
     static Node Cream(float x, float y, float size, float at = .1f) => Oval(x, y, size, size * .7f, Color.White, "#E8F1FA").Comes(at);
@@ -87,9 +91,10 @@ public sealed partial class C5_L09
 
     static Node Gone() => At(Place.Beach, 1.4f, -200, 40,
         Friend("pip", 0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
-
-        Pic("🚩", 480, -270, 230).Turned(25),
-        Pic("💦", 560, -130, 300));
+        // A wet heap is left of it.
+        Oval(490, -350, 760, 190, "#E3BD84", "#B8894E"), Oval(470, -300, 420, 150, "#EBC78F", "#C99A5E"),
+        Pic("🚩", 520, -150, 300).Turned(25), Pic("starfish", 250, -330, 130).Floating(),
+        Water(800, -420, 700, 120));
 
     static Node FloatingBed() => At(Place.Beach, 1.6f, 0, 60,
         Oval(430, -75, 560, 60, "#FFFFFFA0"),
@@ -136,7 +141,7 @@ public sealed partial class C5_L09
         ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
         ("bear", "Nobody. You say wave, so I wave.", OnDeck(Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
         ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
-        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Surf(430, 1100, -130).Moves(300, 340, .1f, 2), Rail(), Friend("bear", -430, Pose.Cheer, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("💦", 60, 60, 330).Comes(1))),
+        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Rail(), Friend("bear", -330, Pose.Cheer, 1.2f, -430).FacingRight().Feels(Feeling.Happy), Surf(760, 1100, -330).Moves(330, 130, .1f, 1.6f), Pic("💦", -330, 300, 330).Floating().Comes(1.2f))),
         ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
     static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);

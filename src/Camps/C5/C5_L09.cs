@@ -43,14 +43,15 @@ public sealed partial class C5_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Wave, () =>
-        [
+        // It comes from the right, and its crest falls over to the left.
+        Sprite.Paint(Wave, () => [AsOne(
+            Oval(-10, -195, 600, 110, "#8FE3EA", "#35A9C0"),
             Cut(
                 "M -290 240 C -250 40 -190 -220 50 -240 C 200 -250 280 -140 236 -10 C 210 -76 130 -100 84 -50 C 30 10 110 170 295 240 Z",
-                14, "#5CCBF7", "#1D79D2"),
-            Stroke("M -196 190 C -160 40 -120 -90 20 -120", 20, "#A9E6FC"),
-            Stroke("M -110 210 C -90 110 -70 40 0 -10", 18, "#8ADAF8"),
-            Stroke("M -226 60 C -170 -120 -80 -226 50 -232 C 190 -240 262 -140 236 -24", 34, Color.White),
+                14, "#7FDDE8", "#1F8FB4"),
+            Stroke("M -196 190 C -160 40 -120 -90 20 -120", 20, "#B9F1F4"),
+            Stroke("M -110 210 C -90 110 -70 40 0 -10", 18, "#A2E6EE"),
+            Stroke("M -226 60 C -170 -120 -80 -226 50 -232 C 190 -240 262 -140 236 -24", 20, Color.White),
             Oval(236, -10, 76, 76, Color.White, "#DDF4FF"),
             Oval(196, -40, 56, 56, Color.White, "#DDF4FF"),
             Oval(252, 50, 40, 40, Color.White, "#DDF4FF"),
@@ -58,7 +59,7 @@ public sealed partial class C5_L09 : Lesson
             Oval(-90, -246, 130, 70, Color.White, "#DDF4FF"),
             Oval(60, -246, 150, 76, Color.White, "#DDF4FF"),
             Oval(210, -236, 130, 64, Color.White, "#DDF4FF"),
-        ]);
+            AsOne(Enumerable.Range(0, 9).Select(i => Oval(-280 + i * 66, -226 - i % 3 * 12, 90 + i % 2 * 34, 54, Color.White, "#DDF4FF")))).Mirrored()]);
         Sprite.Paint("starfish", () =>
         [
             .. Enumerable.Range(0, 5).Select(i => Box(0, 115, 130, 280, 65, "#FF9A5C", "#F0703A")).Select(Arm),

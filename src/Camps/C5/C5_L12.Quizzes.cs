@@ -36,7 +36,7 @@ public sealed partial class C5_L12
         var turns = WithEachQuestion(right.Zip(others, (one, other) => new Node("page") { With = { one, other } }.Fill())).Fill();
         turns.Get<TurnsWithQuestions>()!.First = pages.Length;
         return LookFirst.InHalves(part, Place.Garden, pages, [.. asked.Select((guest, i) => Ask($"Paint the {guests[guest].Thing} {guests[guest].Colour}.", $"{Array.IndexOf(paints, guests[guest].Colour)},{i}"))],
-            [turns, part.colorPaletteTrans, part.wrongSignTrans!, part.brushTrans!]);
+            [turns, Table(130, -430, 1250, 125), part.colorPaletteTrans, part.wrongSignTrans!, part.brushTrans!]);
     }
 
     static (Backdrop, string, string, string, Node, Node) Lacks(Backdrop where, string word, string line, string reply, Node who, Sprite dream, params IEnumerable<IPiece?> has) =>
@@ -120,11 +120,11 @@ public sealed partial class C5_L12
             Calls("Blue suit, orange tail! Who is it?", "fox", Place.LivingRoom, 1, "bear, uncle", x => [Friend("fox", x, Pose.Dance, 1.15f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
             Calls("Uncle has a new suit. Where is he?", "uncle", Place.Bedroom, 0, "grandpa, bear", x => [InSuit(x, Pose.Dance, 1.2f, feet)]),
             Calls("Her dress is yellow, like the sun.", "mei", Place.Hills, 2, "bride, grandma", x => [Dances("mei", x), Pic("🌞", x - 20, 700, 250).Floating().Moves(x - 20, 275, .1f, .6f)]),
-            Calls("His brown gloves are too warm for today.", "grandpa", Place.Beach, 1, "uncle, panda", x => [Friend("grandpa", x, Pose.Shrug, 1.15f, feet).Feels(Feeling.Tired), Pic("gloves brown", x, 0, 260).Floating().Moves(x + 280, feet + 60, .1f, .6f), Pic("💦", x + 190, 230, 170).Floating().Comes(.3f)]),
+            Calls("His brown gloves are too warm for today.", "grandpa", Place.Beach, 1, "uncle, panda", x => [Friend("grandpa", x, Pose.Hold, 1.15f, feet, "gloves brown").Feels(Feeling.Tired), Pic("💦", x + 190, 230, 170).Floating().Comes(.3f)]),
             Calls("Black, white and one red tie!", "panda", Place.Snow, 0, "fox, grandma", x => [Dances("panda", x), Friend("🐧", x + 300, Pose.Cheer, .8f, feet).Comes(.3f)]),
             Calls("Catch! Who is throwing the flowers?", "bride", Place.Garden, 2, "bear, fox", x => [TheBride(x, Pose.Cheer, 1.05f, feet), Pic("💐", x, 330, 260).Floating().Moves(x - 580, 330, .1f, .7f)]),
             Calls("Who has the ring, and two different shoes?", "uncle", Place.Party, 1, "mei, grandpa", x => [InSuit(x, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
-        return WithCounter(quiz, At(Place.Party, 1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
+        return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");
     }
 }

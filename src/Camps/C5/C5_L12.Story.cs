@@ -32,30 +32,49 @@ public sealed partial class C5_L12
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
+    /// <summary>They marry in the garden, under an arch of roses, and the chairs have ribbons.</summary>
+    static Node Wedding(float zoom, float x, params IEnumerable<IPiece?> with) => At(Place.Garden, zoom, x,
+    [
+        Stroke("M -560 400 V -60 C -560 -620 560 -620 560 -60 V 400", 60, "#7DBB6A", "#4F9A4E"),
+        .. Enumerable.Range(0, 21).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (i - 4) / 12);
+            var at = i < 4 ? new Vector2(560, -360 + i * 100) : i > 16 ? new(-560, 40 - (i - 16) * 100) : new(cos * 560, 60 + sin * 420);
+            return Pic(i % 2 == 0 ? "🌹" : "🌸", at.X, at.Y, i % 2 == 0 ? 130 : 120).Floating();
+        }),
+        .. new[] { -850, 850 }.SelectMany(side => new IPiece[] { Pic("🪑", side, -210, 330), Pic("🎀", side, -120, 140).Floating() }),
+        .. with,
+    ]);
+
     public Node V1()
     {
         static Node Dressing(float x, Pose pose, Color shirt, Color trousers, Sprite? front, float size = 1.4f) => Friend(Uncle.Name, x, pose, size, -450).Dressed(shirt, trousers, front, skin);
         static Node Mei(float x, Pose pose, float size = 1.2f) => Friend("mei", x, pose, size, -430).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
-            [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, white, null, 1.55f).Feels(Feeling.Worried))),
+            [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"), Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
             [("mei", "First the trousers, and then the jacket.", At(Place.Bedroom, 1.4f, 200, Mei(-480, Pose.Explain),
-                    Dressing(280, Pose.Hold, white, white, null).Leaves(1), Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
+                    Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1), Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
                 (Uncle.Name, "And now the tie! How do I look?", At(Place.Bedroom, 1.7f, -100, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
             [("fox", "We are all dressed for the wedding. And you, Panda?", At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
                 ("panda", "I'm black and white. I'm always dressed!", At(Place.Garden, 1.9f, -200, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
-            [("mei", "Here comes the bride! What a long dress!", At(Place.Party, 1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
+            [("mei", "Here comes the bride! What a long dress!", Wedding(1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
                 ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200,
                     // It comes from far away.
                     TheBride(640, Pose.Wave, .62f, -230),
                     Cut("M 580 130 C 300 190 -300 130 -1000 230 V 560 H 330 C 520 480 660 330 735 235 Z", 14, Color.White, "#D5DFEC").At(0, 0),
-                    Mouse(-260, -330, Pose.Sit, 1.6f)))],
-            [(Bride, "Hello, my dear! Do you have the ring?", At(Place.Party, 1.5f, 200, TheBride(-60, Pose.Ask, 1.4f, -520, 1200))),
-                (Uncle.Name, "Yes! I have my suit, my tie and the ring.", At(Place.Party, 1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
-            [(Bride, "And what about your shoes?", At(Place.Party, 1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
-                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Party, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
-            [(Bride, "Look! My shoes are different, too.", At(Place.Party, 1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
-                (Uncle.Name, "Then let's dance!", At(Place.Party, 1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
+                    // Folds, and lace along its edge.
+                    AsOne(new[] { "M 640 190 C 320 280 -260 240 -1000 380", "M 690 220 C 440 360 100 380 -700 560", "M 720 230 C 560 380 420 440 60 560" }.Select(fold => Stroke(fold, 9, "#C5D2E4"))),
+                    AsOne(Enumerable.Range(0, 22).Select(i => i / 21f).Select(t => Oval(
+                        580 * (1 - t) * (1 - t) * (1 - t) + 900 * (1 - t) * (1 - t) * t - 900 * (1 - t) * t * t - 1000 * t * t * t,
+                        -130 * (1 - t) * (1 - t) * (1 - t) - 570 * (1 - t) * (1 - t) * t - 390 * (1 - t) * t * t - 230 * t * t * t, 60 + 50 * t, 34 + 22 * t, Color.White, "#DCE5F2"))),
+                    Mouse(-60, -300, Pose.Sit, 1.6f).Turned(8).Moves(-430, -360, .2f, 2.2f)))],
+            [(Bride, "Hello, my dear! Do you have the ring?", Wedding(1.5f, 200, TheBride(-60, Pose.Ask, 1.4f, -520, 1200))),
+                (Uncle.Name, "Yes! I have my suit, my tie and the ring.", Wedding(1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
+            [(Bride, "And what about your shoes?", Wedding(1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
+                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Garden, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
+            [(Bride, "Look! My shoes are different, too.", Wedding(1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
+                (Uncle.Name, "Then let's dance!", Wedding(1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
             .Speaks(Uncle.Name, with: "dad")
             .Speaks(Bride, with: "mum");
     }

@@ -112,7 +112,7 @@ public sealed partial class C5_L12 : Lesson
         Node suit = Place(6);
         part.slotItemsList =
         [
-            Place(0, Wearing(shirt, white, skin, skin)), Place(1, Wearing(shirt, jeans, skin, skin)), Place(2, Wearing(shirt, jeans, brown, skin)),
+            Place(0, Wearing(shirt, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot)), Place(1, Wearing(shirt, jeans, skin, skin)), Place(2, Wearing(shirt, jeans, brown, skin)),
             Place(3, Wearing(grey, grey, brown, trainer, "lapels")),
             Place(4, Wearing(grey, grey, brown, trainer, "lapels", "💐")),
             Place(5),
@@ -124,7 +124,7 @@ public sealed partial class C5_L12 : Lesson
         Node Tray(params int[] numbers) => part.Tray([.. numbers.Select(i => (i, things[i].Thing))]);
         part.firstPanel = Group("his room", 0, 0, 0, 0,
         [
-            Group("uncle", x, y, 0, 0, Wearing(white, white, skin, skin)),
+            Group("uncle", x, y, 0, 0, Wearing(white, skin, skin, skin).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot)),
             .. part.slotItemsList[..3],
             part.suitObj,
             .. part.slotItemsList[3..5],

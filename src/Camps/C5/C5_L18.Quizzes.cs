@@ -13,9 +13,9 @@ public sealed partial class C5_L18
     {
         Node steps = Friend("panda", -640, Pose.Stand, 1.1f, Foot);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("It has six sides and lots of dots.", "dice", Rainy(1.3f, 0, 40, Game("cup", "🏆", -620, 400), Game("card", "playing card", 640, 420),
+            new("It has six sides and lots of dots.", "dice", Rainy(1.3f, 0, 40, Friend("mei", -330, Pose.Think, .95f, -380), Game("cup", "🏆", -620, 400), Game("card", "playing card", 640, 420),
                 Spot("dice", 0, -200, 420, 420, Pic("🎲", 0, -200, 430), Pic("🎲", 0, -200, 430).Moves(0, 200, .1f, .3f).Turns(-360, .1f, .6f).Moves(0, -200, .4f, .3f), Friend("mouse", 330, Pose.Jump, .9f, -380).Comes(.5f).Feels(Feeling.Surprised))), "Yes! A dice. It's a one!"),
-            new("There are red hearts on them.", "cards", At(Place.Library, 1.3f, 0, 40, Game("chess", "chessboard", -600, 430), Game("dice", "🎲", 640, 360),
+            new("There are red hearts on them.", "cards", At(Place.Library, 1.3f, 0, 40, Friend("mouse", 340, Pose.PointUp, 1, -380), Game("chess", "chessboard", -600, 430), Game("dice", "🎲", 640, 360),
                 Game("cards", "playing cards", 20, 460, Pic("ten hearts", 20, -40, 900).Floating().Grows(.3f, 0, .02f).Grows(1, .1f, .4f))), "Yes! They are cards."),
             new("Who is first? She wins!", "snail", At(Place.Meadow, 1.2f, 0, 20, Finish(560), Somebody("rabbit", -620, 1.05f), Somebody("bear", -90, 1.05f),
                 Spot("snail", 560, -200, 460, 460, Friend("snail", 560, Pose.Stand, 1.15f, Foot), Friend("snail", 560, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Proud), Cup(800, 280).Comes(.3f))), "Snail wins! She began yesterday."),
@@ -49,7 +49,7 @@ public sealed partial class C5_L18
                 Game("cards", "playing cards", 310, 400, new Instead { of = hot }, Friend("bear", -640, Pose.Hold, 1.15f, Foot, "playing cards").Feels(Feeling.Content), Pic("💨", -340, -40, 260).Mirrored().Comes(.2f)))),
             new("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40, Pic("🪴", -640, -200, 460), Spot("plant", -640, -180, 400, 460, Pic("🪴", -640, -200, 460)), Game("drum", "🥁", 760, 330),
                 Spot("sofa", 90, -190, 760, 460, AsOne(Furniture("sofa", 90, -220, 1.6f), Pic("🎲", 330, -400, 110).Floating()),
-                    Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390), Friend("bear", 420, Pose.PointUp, .75f, -400).Feels(Feeling.Happy), Furniture("sofa", 90, -220, 1.6f).Moves(420, 0, .1f, .5f))).Bare()),
+                    Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390), Friend("bear", 420, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Furniture("sofa", 90, -220, 1.6f).Moves(420, 0, .1f, .5f))).Bare()),
             new("Who has won all the gold cups?", "mouse", At(Place.Party, 1.3f, 0, 40, Somebody("fox", -600, 1.1f), Somebody("owl", 680, 1.15f),
                 Spot("mouse", 40, -60, 560, 680, AsOne(Cup(-110, 300), Cup(190, 300), Cup(40, 300, -160), Friend("mouse", 40, Pose.Stand, .8f, 110).Meant()),
                     AsOne(Cup(-230, 300), Cup(310, 300)), Friend("mouse", 40, Pose.Hold, 1.2f, Foot, "🏆").Feels(Feeling.Proud), Pic("✨", 40, 360, 230).Floating().Comes(.3f)))));

@@ -110,11 +110,11 @@ public sealed partial class C5_L18
 
     public Node V3() => TellAndAsk(Words,
     [
-        Page(Place.LivingRoom, Furniture("sofa", 200, -210, 1.1f), Pic("🎲", -420, -270, 170).Moves(40, -290, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
+        Page(Place.LivingRoom, Furniture("sofa", 200, -210, 1.1f), Friend("mouse", -190, Pose.Push, .95f).FacingRight().AtIt(), Pic("🎲", 60, -230, 290).Moves(210, -250, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
         Page(Place.Library, Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
         Page(Place.Playground, Friend("rabbit", 20, Pose.Cheer, .8f).Feels(Feeling.Proud), Pic("🏆", 270, -200, 240)),
         Page(Place.Meadow, Friend("panda", 160, Pose.Laugh, .85f), Pic("🐌", -120, -270, 200)),
-        Page(Place.Party, Pic("chessboard", 60, -210, 420), Pic("🐴", -140, 40, 170).Moves(60, 110, .2f, .5f).Moves(230, 20, .7f, .5f))
+        Page(Place.Party, Pic("chessboard", 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
         // After the game.

@@ -97,22 +97,35 @@ public sealed partial class C5_L18 : Lesson
             Pic("🏆", 0, -130, 700).Floating()),
         Told("chess piece",
             Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
-            Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)));
+            Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
+        // Mouse has found the lamp.
+        .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
     static Node Told(string word, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
 
-    // Five friends want to play, and a word is enough.
-    public Node V7() => Wanted.Words(Place.Playground, [HighGround.Grass(-70)],
-        [
-            Wanted.By(0, "dice", "mei", .85f, Feeling.Bored, "🎲", Pose.Throw, "🎲", Dice("six", -640, -130, 120).Turns(360, .1f, .7f)),
-            Wanted.By(1, "cards", "fox", .78f, Feeling.Shy, "playing cards", Pose.Hold, "playing cards"),
-            Wanted.By(2, "win", "rabbit", .8f, Feeling.Proud, "🏆", Pose.Cheer, null, Pic("🏆", 0, 330, 170).Bobs(0, 50, .1f).Bobs(0, 50, .8f)),
-            Wanted.By(3, "lose", "panda", .74f, Feeling.Sad, "playing card", Pose.Laugh, null, Pic("playing card", 490, -150, 110).Turns(70, .1f, .4f)),
-            Wanted.By(4, "chess", "owl", .8f, Feeling.Friendly, "chessboard", Pose.Cheer, null, Table(780, -235, 300, 150), Pic("chessboard", 780, -10, 210)),
-        ],
-        ("dice", "Mei wants to throw something.", "Six! It's your turn."),
-        ("cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards."),
-        ("win", "Rabbit is first. What does she do?", "Hooray, I win!"),
-        ("lose", "Panda is last. What does he do?", "I lose, but I can laugh."),
-        ("chess", "Owl wants to move her king.", "Let's play chess! You begin.")).OneInFront();
+    // A word is enough, and the game begins. Mouse plays with each of them.
+    public Node V7()
+    {
+        const float feet = -215;
+        static Node Dreams(Node who, Sprite of) => AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(of, 275, 205, 320).Floating());
+        static Node Goal(float x) => AsOne(Finish(x)).At(0, 150);
+        return Wanted.OnPages(
+            (new(Place.Playground), "dice", "Mei wants to throw something.", "Six! It's your turn.",
+                Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), "🎲"),
+                AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, "🎲").FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
+            (new(Place.Library), "cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards.",
+                Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "playing cards"),
+                AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, "playing cards").Feels(Feeling.Surprised))),
+            (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "Hooray, I win!",
+                AsOne(Goal(160), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
+                AsOne(Goal(160), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
+                    // She has a place in it already.
+                    Friend("mouse", -430, Pose.Cheer, .9f, 20).Floating().Meant(), Cup(-430, 430, feet))),
+            (new(Place.Hills), "lose", "Panda is last. What does he do?", "I lose, but I can laugh.",
+                AsOne(Friend("panda", -330, Pose.Hold, 1.1f, feet, "playing card").Feels(Feeling.Sad), Friend("mouse", 330, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Cup(660, 430, feet)),
+                AsOne(Friend("panda", -200, Pose.Laugh, 1.2f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
+            (new(Place.Garden), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
+                Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), "chessboard"),
+                AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic("chessboard", 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
+    }
 }
