@@ -123,6 +123,8 @@ public sealed partial class C5_L21 : Lesson
                 Told("badger", new(Place.Bedroom, Mood.Night), 1.3f, 200, 60,
                     Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
                     Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
+            // They stand on a hill before the evening sun.
+            .In(Mood.Evening).WithoutCards(Oval(0, 330, 1750, 940, "#FFF0B0", "#FF9F5E"), Oval(0, -260, 2700, 660, "#86A85C", "#557F4A"))
             .ThenUsed(
                 AsOne(Pic("🐿️", 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
                 AsOne(Pic("acorn", 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
@@ -164,16 +166,24 @@ public sealed partial class C5_L21 : Lesson
     public Node V5()
     {
         // All are equally large, and she runs to the one in which something was.
-        const float size = 430, foot = -400;
+        const float foot = -400;
+        // Some things are far away, others near.
+        static float Low(float x) => x switch { < 0 => -330, > 700 => -290, _ => -430 };
+        static float Size(float x) => x switch { < 0 => 390, > 700 => 350, _ => 470 };
         static Node Heap(int acorns) => AsOne(Enumerable.Range(0, acorns).Select(i => Pic("acorn", -900 + i % 3 * 100, -330 + i / 3 * 110, 130).Floating()));
-        static Node Other(Sprite thing, float x) => Spot(thing.Name, thing, x, foot + size / 2, size, t => t.Wobbles(6, .1f));
+        static Node Other(Sprite thing, float x) => Spot(thing.Name, thing, x, Low(x) + Size(x) / 2, Size(x), t => t.Wobbles(6, .1f));
         // What lies under it is seen when it has gone; what lies in it jumps out.
-        static Node Under(Sprite thing, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, foot + size / 2, size, size,
-            Pic(thing, x, foot + size / 2, size),
-            [Pic("acorn", x, foot + 130, 270).Wobbles(14, .3f), Finder(x), .. more, goes(Pic(thing, x, foot + size / 2, size))]);
-        static Node In(Sprite thing, float x, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, foot + size / 2, size, size,
-            Pic(thing, x, foot + size / 2, size),
-            [Pic("acorn", x, foot + 200, 240).Floating().Moves(x, foot + 560, .1f, .4f).Turns(200, .1f, .4f), Finder(x), Pic(thing, x, foot + size / 2, size).Wobbles(7, .1f), .. more]);
+        static Node Under(Sprite thing, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, Low(x) + Size(x) / 2, Size(x), Size(x),
+            Pic(thing, x, Low(x) + Size(x) / 2, Size(x)),
+            [Pic("acorn", x, Low(x) + 130, 270).Wobbles(14, .3f), Finder(x), .. more, goes(Pic(thing, x, Low(x) + Size(x) / 2, Size(x)))]);
+        static Node In(Sprite thing, float x, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, Low(x) + Size(x) / 2, Size(x), Size(x),
+            Pic(thing, x, Low(x) + Size(x) / 2, Size(x)),
+            [
+                // It flies into her paws.
+                Pic("acorn", x, foot + 200, 240).Floating().Moves(x - 100, foot + 560, .1f, .35f).Moves(x - 290, foot + 170, .45f, .35f).Leaves(.8f),
+                Finder(x).Leaves(.8f), Friend("🐿️", x - 290, Pose.Hold, 1.05f, foot - 30, "acorn").Appears(.8f),
+                Pic(thing, x, Low(x) + Size(x) / 2, Size(x)).Wobbles(7, .1f), .. more,
+            ]);
         static Node Finder(float x) => Friend("🐿️", x - 290, Pose.Cheer, 1.05f, foot - 30);
         static QuestionPage Look(int found, string line, Sprite answer, Mood hour, string reply, params Node[] there)
         {
@@ -251,7 +261,7 @@ public sealed partial class C5_L21 : Lesson
                 Other("shoe", "👞", -330, 330),
                 Spot("acorn", 220, 130, 360, 420, Pic("acorn", 220, 130, 400).Floating(),
                     Pic("badger gasps", 220, -110, 560).Appears(.2f),
-                    Pic("acorn", 220, 130, 400).Floating().Moves(220, 60, .1f, .25f).Moves(470, -190, .5f, .5f).Turns(-200, .5f, .5f).Sounds("fx:bounce", .4f)),
+                    Pic("acorn", 220, 330, 270).Floating().Moves(220, 70, .1f, .25f).Bobs(0, 60, .4f).Sounds("fx:bounce", .4f)),
                 Other("soup", "🍲", 790, 330))),
             new("Good evening! Who comes out of his hole?", "badger", There(Place.Forest, Mood.Night, 0,
                 Other("deer", "🦌", -350, 480),
@@ -283,8 +293,8 @@ public sealed partial class C5_L21 : Lesson
             new("In autumn it was an acorn. Now it has two leaves!", "little tree", There(Place.Garden, Mood.Day, 160,
                 Other("shoe", "👞", -330, 350),
                 Spotted("little tree", "🌱", 200, 440,
-                    Pic("🌱", 200, foot + 220, 440).Leaves(.5f),
-                    Pic("🌳", 200, 60, 880).Floating().Appears(.5f).Grows(.3f, .5f, .02f).Grows(1, .55f, .7f)),
+                    Friend("🐿️", 480, Pose.Cheer, 1.1f, foot - 30).Comes(.3f),
+                    Pic("🌱", 200, foot + 220, 440).Grows(1.5f, .1f, .8f).Moves(200, foot + 330, .1f, .8f)),
                 Other("nest", "🪺", 720, 350))),
             new("Squirrel looks for food and finds Bear's …", "shoe", There(Place.Forest, Mood.Snow, 200,
                 Other("soup", "🍲", -330, 370),
