@@ -19,7 +19,7 @@ public sealed partial class C5_L22
             _ => AsOne(Box(x, 100, 620, 560, 30, "#B97B4B"), Box(x, 100, 560, 500, 20, "#F0DDB8"), Oval(x, 320, 40, 40, "#8796B5")),
         };
         // Its faint picture waits for it.
-        var shade = Pic(look, x, y, size).Floating().Lit("#5A3A2440");
+        var shade = Pic(look, x, y, size).Floating().Lit("#2E1E28B8");
         return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, shade), Group("", -x, 0, 0, 0, [new Instead { of = shade }, Pic(look, x, y, size, new Springy()).Floating(), .. then]));
     }
 
@@ -33,7 +33,7 @@ public sealed partial class C5_L22
         (string Thing, string Asks, string Reply, string Wrong, Node Place, Sprite[] Others)[] asked =
         [
             ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.", Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
-            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", Spot("lantern", Oval(-170, 120, 760, 760, "#FF5A4A48", "#FF8A5A28")), ["🏮", "🫖", "🪭"]),
+            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
             ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
             ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
             ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
@@ -54,7 +54,7 @@ public sealed partial class C5_L22
     public Node V6()
     {
         const string begins = "Grandma has an old";
-        const float feet = -95;
+        const float feet = -120;
         int[] order = [2, 4, 1, 3];
         var part = new C5_L22_V6 { correctAnswerList = order };
         Tell(part, ["Look what Grandma has!", .. Words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
@@ -66,18 +66,20 @@ public sealed partial class C5_L22
             Later(At(Place.Theatre, 1.4f, -200, Pirate(-560, Pose.Count, 1.2f).FacingRight(), Stood("abacus with five", 360, 90, 800), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -300, 190).Floating())))),
             Later(At(Place.Theatre, 1.7f, -70, Pirate(-560, Pose.Beg, 1.2f).FacingRight(), Pic("🍵", 30, -230, 330).Floating(), Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
             Later(At(Place.Theatre, 1.4f, 60, Pirate(-560, Pose.Clap, 1.2f).FacingRight(), Flowers(360, 230, 430), Pic("vase", 360, -120, 600).Floating())),
-            Later(At(Place.Theatre, 1.7f, 190, Oval(360, 60, 960, 940, "#FF5A4A60", "#FF8A5A30"), Pirate(-560, Pose.Dance, 1.2f).FacingRight(), Cord("#8A5A3C", 12, new(360, 540), new(360, 370)), Pic("🏮", 360, 60, 700).Floating().Wobbles(6, .1f))),
+            Later(At(Place.Theatre, 1.7f, 190, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f).FacingRight(), Cord("#8A5A3C", 12, new(360, 540), new(360, 370)), Pic("🏮", 360, 60, 700).Floating().Wobbles(6, .1f))),
         ]);
         // She thinks, and then she has it.
         Node Has(int k)
         {
-            var waits = AsOne(Friend("grandma", -480, Pose.Think, .88f, feet).FacingRight(), Pic(Words[k - 1].Picture, 200, 170, 440).Floating());
+            // What doesn't hang stands on a little table.
+            Node rests = k == 4 ? Cord("#8A5A3C", 10, new(200, 640), new(200, 370)) : Kit.Table(200, feet, 560, 105);
+            var waits = AsOne(rests, Friend("grandma", -480, Pose.Think, .88f, feet).FacingRight(), Pic(Words[k - 1].Picture, 200, 170, 440).Floating());
             IPiece?[] uses = k switch
             {
-                1 => [Pirate(-480, Pose.Count, .78f, feet).FacingRight(), Pic("abacus with five", 200, 170, 520).Floating(), Pic("🪙", 560, 60, 210).Floating(), Pic("🪙", 740, 60, 210).Floating()],
+                1 => [Kit.Table(420, feet, 960, 60), Pirate(-480, Pose.Count, .78f, feet).FacingRight(), Pic("abacus with five", 200, 170, 520).Floating(), Pic("🪙", 560, 60, 210).Floating(), Pic("🪙", 740, 60, 210).Floating()],
                 2 => [Pirate(-480, Pose.Drink, .78f, feet, "🍵").FacingRight(), Pic("🫖", 200, 170, 440).Floating().Turned(28), Friend("grandpa", 660, Pose.Laugh, .78f, feet)],
-                3 => [Pirate(-480, Pose.Cheer, .78f, feet).FacingRight(), Flowers(200, 330, 260), Pic("vase", 200, 130, 400).Floating()],
-                _ => [Oval(200, 170, 800, 700, "#FF5A4A60", "#FF8A5A30"), Pirate(-480, Pose.Dance, .78f, feet).FacingRight(), Pic("🏮", 200, 170, 500).Floating().Wobbles(6, .1f)],
+                3 => [Kit.Table(200, feet, 560, 85), Pirate(-480, Pose.Cheer, .78f, feet).FacingRight(), Flowers(200, 330, 260), Pic("vase", 200, 130, 400).Floating()],
+                _ => [Glow(200, 170, 800), Cord("#8A5A3C", 10, new(200, 640), new(200, 390)), Pirate(-480, Pose.Dance, .78f, feet).FacingRight(), Pic("🏮", 200, 170, 500).Floating().Wobbles(6, .1f)],
             };
             // It takes her away from the stage.
             Backdrop where = k switch { 1 => new(Place.ShipDeck), 2 => new(Place.Kitchen), 3 => new(Place.Garden), _ => new(Place.Forest, Mood.Night) };
@@ -86,10 +88,10 @@ public sealed partial class C5_L22
 
         part.quizItemsList = [.. order.Select(Has)];
         part.quizItemsList.ShowOnly(0);
-        var gap = Group("gap", 480, -178, 840, 130,
+        var gap = Group("gap", 480, -192, 840, 108,
             new Shape { Color = Color.White.Fade(.8f), Radius = 40, Border = 8, BorderColor = Color.Orange },
             new InventorySlot(),
-            Text("DRAG ANSWER HERE", 56, 0, 0, 830, 120, Color.SoftInk.Fade(.7f), weight: 800),
+            Text("DRAG ANSWER HERE", 56, 0, 0, 830, 120, Color.SoftInk.Fade(0), weight: 800),
             Named("answer", Text("", 66, 0, 0, 600, 120, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
         Node Card(int k, float x) => Group($"card {k}", x, -312, 400, 118, new Shape { Radius = 40, Shadow = 10 }, new DraggableItem { itemIdx = k }, Text(Words[k - 1].Text, 66, 0, 0, 380, 110, weight: 800));
@@ -98,8 +100,8 @@ public sealed partial class C5_L22
             [
                 Landscape(new(Place.Theatre), 1.3f, 0, 160),
                 .. part.quizItemsList,
-                Group("paper", 0, -178, 1860, 158, new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10, Touchable = false }),
-                Text(begins, 66, -430, -178, 900, 140, weight: 800),
+                Group("paper", 0, -192, 1860, 124, new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10, Touchable = false }),
+                Text(begins, 66, -430, -192, 900, 120, weight: 800),
             ]),
             Later(Group("cards", 0, 0, World.Width, World.Height, Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(SideBySide(4, 440), Card)), gap))));
         return Kit.On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
@@ -109,14 +111,15 @@ public sealed partial class C5_L22
     public Node V7()
     {
         const float feet = -215;
-        static (Backdrop, string, string, string, Node, Node) Needs(Backdrop where, string word, string line, string reply, string who, float size, Feeling feels, Sprite thing, params IEnumerable<IPiece?> has) =>
-            (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), Pic("💭", 240, 160, 640).Floating(), Pic(thing, 255, 200, 330).Floating()), AsOne(has));
+        // What is wrong is seen, not what helps.
+        static (Backdrop, string, string, string, Node, Node) Needs(Backdrop where, string word, string line, string reply, string who, float size, Feeling feels, Node lacks, params IEnumerable<IPiece?> has) =>
+            (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks), AsOne(has));
         return Wanted.OnPages(
-            Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired, "🫖", Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
-            Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared, "🏮", Oval(260, 130, 900, 800, "#FF5A4A60", "#FF8A5A30"), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
-            Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried, "waiting abacus", [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
-            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, "🪭", Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
-            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad, "vase", Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+            Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired, AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
+            Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared, AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
+            Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried, AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (610, -120) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))), [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
+            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f), Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
+            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad, AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 640, feet + 60, 280).Floating().Turned(85)), Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
     }
 
     /// <summary>Three of her treasures beside the captain. The right one shows what it can do.</summary>
@@ -134,15 +137,15 @@ public sealed partial class C5_L22
 
     // Captain Grandma sails home with her treasure.
     public Node V8() => WithCounter(AskOnPages(Place.Beach, "grandma",
-            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", new(Place.Beach), 1, Pose.Think, x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]) with { Reply = "Click! Look at all that gold." },
+            Treasure("Let's open the box! What do we need first?", "key", "fan, vase", new(Place.Cave), 1, Pose.Think, x => [Pic("open chest", x, -190, 480), Pic("🗝️", x, 150, 260).Floating().Turns(90, .1f, .4f), Pic("🪙", x - 130, 60, 160).Floating().Comes(.5f), Pic("🪙", x + 130, 60, 160).Floating().Comes(.6f)]) with { Reply = "Click! Look at all that gold." },
             Treasure("All her old things sleep in it.", "box", "teapot, hat", new(Place.Island), 2, Pose.Hush, x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]) with { Reply = "Shh! Mouse sleeps in it, too." },
             Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", new(Place.ShipDeck), 0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]) with { Reply = "Ah! Thank you, Captain." },
             Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", new(Place.ShipDeck), 1, Pose.Count, x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f), Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]) with { Reply = "One, two, three! Click, click, click!" },
-            Treasure("Flowers drink from it.", "vase", "hat, lantern", new(Place.Island), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]) with { Reply = "Three flowers and a butterfly!" },
-            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Oval(x, 130, 760, 700, "#FF5A4A60", "#FF8A5A30"), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]) with { Reply = "Good evening, red sea!" },
-            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", new(Place.Beach), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]) with { Reply = "Phew! The monkey helps." },
+            Treasure("Flowers drink from it.", "vase", "hat, lantern", new(Place.Garden), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]) with { Reply = "Three flowers and a butterfly!" },
+            Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Glow(x, 130, 760), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]) with { Reply = "Good evening, red sea!" },
+            Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", new(Place.Jungle), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]) with { Reply = "Phew! The monkey helps." },
             Treasure("Put it on, Captain Jun!", "hat", "box, vase", new(Place.ShipDeck), 2, Pose.Point, x => [Friend("jun", x, Pose.Cheer, 1.2f, -440, wears: "pirate hat")]) with { Reply = "Aye, aye, Captain Jun!" },
-            Treasure("It's dark outside. What can we carry?", "lantern", "fan, hat", new(Place.Sea, Mood.Night), 1, Pose.Shrug, x => [Oval(x, -60, 800, 800, "#FF5A4A60", "#FF8A5A30"), Friend("mei", x, Pose.Point, 1.15f, -440, "🏮")]) with { Reply = "Follow Mei and her red light!" },
+            Treasure("It's dark outside. What can we carry?", "lantern", "fan, hat", new(Place.Sea, Mood.Night), 1, Pose.Shrug, x => [Glow(x, -60, 800), Friend("mei", x, Pose.Point, 1.15f, -440, "🏮")]) with { Reply = "Follow Mei and her red light!" },
             Treasure("Who needs a computer? Grandma has this!", "abacus", "teapot, key", new(Place.ShipDeck, Mood.Night), 0, Pose.Laugh, x => [Pic("abacus with twenty", x, -190, 500), Friend("🦜", x, Pose.Stand, .8f, 20).Meant(), Pic("❗", x + 200, 260, 170).Comes(.3f)]) with { Reply = "Twenty! The parrot can count, too." }),
         At(Place.ShipDeck, 1.3f, 0, Pirate(0, Pose.Cheer, 1.3f, -430), Friend("jun", -560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("mei", 560, Pose.Cheer, 1.2f, -430, wears: "pirate hat"), Friend("🦜", 860, Pose.Stand, .8f, -430)))
         .Ends("grandma", "Here is my ship! All aboard!");

@@ -27,6 +27,9 @@ public sealed partial class C5_L22
         return AsOne([.. new[] { -1, 1 }.Select(side => Plank(x + side * size * .3f, (foot - 430) / 2, 34, Math.Max(20, foot + 430), "#B97B4B")), Plank(x, foot, size * .96f, 36, "#C98B5A"), Pic(look, x, y, size).Floating()]);
     }
 
+    /// <summary>The lantern's light falls softly on all that is near.</summary>
+    static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.2f).Floating().Lit("#FF7A55"), Pic("soft light", x, y, size * 1.3f).Floating().Lit("#FFC08A"));
+
     static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic("🏮", x, y, size).Floating());
 
     static Node Table(params IEnumerable<IPiece?> on) => AsOne([Views.LongTable(-230, "#FF9F7A"), .. on]);
@@ -44,7 +47,8 @@ public sealed partial class C5_L22
         [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", At(Place.Bedroom, 1.6f, 200, Friend("grandma", -430, Pose.Point, 1.4f, -480).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
         [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", At(Place.Bedroom, 1.4f, -200, Friend("mei", -600, Pose.Clap, 1.35f, -450).FacingRight(), Table(On("🫖", -60), On("vase", 330), Hung(740, 0, 430)))),
-            ("grandma", "My mum gave them to me.", At(Place.LivingRoom, 1.8f, 100, Friend("grandma", 0, Pose.Promise, 1.5f, -560).Feels(Feeling.Content)))],
+            ("grandma", "My mum gave them to me.", // That was long ago.
+                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60, Friend("👩🏻", 330, Pose.Hold, 1.35f, -450, "🫖").Feels(Feeling.Happy), Friend("👧🏻", -330, Pose.Clap, 1.15f, -430).FacingRight().Behind(Pic("round glasses", 0, 0, 0), .045f, .66f), Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")))],
         [("jun", "There is a photo, too. Who is this pirate?", At(Place.Bedroom, 1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -430).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", At(Place.ShipDeck, 1.6f, 0, Pirate(0, Pose.Laugh, 1.35f, -500)))],
         [("grandma proud", "It's me! Where is my ship?", At(Place.Bedroom, 1.6f, -100, Pirate(0, Pose.Cheer, 1.3f, -500))),
@@ -61,7 +65,7 @@ public sealed partial class C5_L22
             ("grandma", "The teapot is hot. Who wants tea?", At(Place.Kitchen, 1.6f, -200, Friend("grandpa", -480, Pose.Beg, 1.35f, -480).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
         [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.3f, -480, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy), Friend("grandpa", 330, Pose.Promise, 1.3f, -480).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
             ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.4f, -450).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
-        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Oval(330, 100, 900, 900, "#FF5A4A48", "#FF8A5A28"), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
+        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
     // While Jun wins twenty biscuits, somebody eats the last one.
     public Node V3() => PictureForEachLine.Story(
@@ -89,9 +93,9 @@ public sealed partial class C5_L22
         (At(Place.Garden, 1.5f, -200, Friend("mei", -480, Pose.Cheer, 1.4f, -450).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
             "Surprise! The cat lives in the vase, too.", At(Place.Garden, 1.5f, -200,
                 Friend("mei", -500, Pose.Laugh, 1.3f, -450).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On("vase", 330, 620)))),
-        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Oval(300, 60, 900, 900, "#FF5A4A50", "#FF8A5A28"), Friend("jun", -430, Pose.Point, 1.4f, -450).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
+        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.4f, -450).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
-                Oval(0, 60, 1500, 1000, "#FF5A4A50", "#FF8A5A28"), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.3f, -450), Friend("🐸", 460, Pose.Dance, 1.2f, -450))),
+                Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.3f, -450), Friend("🐸", 460, Pose.Dance, 1.2f, -450))),
         (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.45f, -480, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", At(Place.Beach, 1.5f, 100,
                 Friend("grandma", -480, Pose.Hold, 1.3f, -460, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));

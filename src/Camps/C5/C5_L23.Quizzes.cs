@@ -33,7 +33,7 @@ public sealed partial class C5_L23
         var part = new C5_L23_V8 { isQuizItemsContinue = false };
         var quiz = AskOnPages(part, Place.Farm, "pip",
             new("Let's make chips! What do we need?", "potato", At(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
-                Food("potato", "🥔", 40, 430, AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍟", 40, -220, 330).Moves(-170 + i * 210, -230 + i % 2 * 90, .1f, .4f))), Pic("✨", 40, 160, 260).Comes(.1f)))),
+                Food("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Foot, "🍟").Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f), Pic("✨", 300, 0, 220).Comes(.1f)))),
             new("Let's make popcorn! What do we need?", "corn", At(Place.Kitchen, 1.4f, 0, 40, Food("potato", "🥔", -580, 360), Food("carrot", "🥕", 660, 380),
                 Food("corn", "🌽", 40, 470, Pic("🍿", 40, -190, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Floating().Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
             new("Bear wants bread. What does it come from?", "wheat", At(Place.Farm, 1.5f, 200, 40, bears[0], Food("tulip", "🌷", -170, 380), Food("corn", "🌽", 760, 380),

@@ -41,7 +41,7 @@ public sealed partial class C5_L23
 
     static Node IntoThePot() => At(Place.Kitchen, 1.6f, 100, 60,
         Friend("pip", -620, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Effort),
-        BigPot(240, 1, Pic("corn seeds", 240, 420, 260).Floating().Moves(240, 0, .3f, .8f)), Pic("💨", 640, 260, 230).Floating().Moves(700, 400, .4f, 2));
+        BigPot(240, 1, AsOne(Enumerable.Range(0, 8).Select(i => Pic("corn seeds", -420, 60, 190).Floating().Appears(.1f + i * .45f).Moves(-60, 360, .1f + i * .45f, .35f).Moves(240, 60, .45f + i * .45f, .3f).Leaves(.8f + i * .45f)))), Pic("💨", 640, 260, 230).Floating().Moves(700, 400, .4f, 2));
 
     static Node NoLid() => At(Place.Kitchen, 1.7f, -200, 60, Friend("bear", 430, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).Looks(-8, -8), BigPot(-330, .9f, Pic("pop", -330, 0, 150).Floating().Moves(-280, 330, .8f, .4f).Moves(-90, -100, 1.2f, .6f)));
 

@@ -65,24 +65,23 @@ public sealed partial class C5_L23 : Lesson
         ("", "What does the baker need for his bread?")),
     [
         Page(Place.Kitchen,
-            Pic("🌽", -130, -110, 250).Wobbles(10, .2f),
-            Pic("pop", -60, -40, 70).Comes(.5f).Moves(60, 120, .5f, .3f).Moves(150, -20, .8f, .3f).Leaves(1.2f),
-            Pic("pop", -60, -40, 80).Comes(.8f).Moves(80, 140, .8f, .3f).Moves(200, -20, 1.1f, .3f).Leaves(1.5f),
-            Big("🍿", 200, -130, 330)),
+            Pic("🌽", -230, -120, 400).Wobbles(10, .2f),
+            AsOne(Enumerable.Range(0, 6).Select(i => Pic("pop", -200, 0, 90).Floating().Appears(.3f + i * .35f).Moves(0, 150, .3f + i * .35f, .3f).Moves(190, 40, .6f + i * .35f, .3f).Leaves(.95f + i * .35f))),
+            Big("🍿", 190, -130, 430)),
         Page(Place.Kitchen,
-            Friend("dad", -110, Pose.Hold, .72f, holds: "🔪"),
-            Table(220, Ground, 350, 150, "#9BDB72"),
-            Pic("🥔", 140, -80, 150),
-            Big("🍟", 280, -50, 210).Comes(.7f)),
+            Friend("dad", -270, Pose.Hold, .8f, holds: "🔪"),
+            Table(160, Ground, 460, 130, "#9BDB72"),
+            Pic("🥔", 40, -115, 190),
+            Big("🍟", 260, -85, 250).Comes(.7f)),
         Page(Place.Kitchen,
-            Pic("🍅", -150, 60, 150).Moves(100, 130, .2f, .4f).Moves(200, -20, .6f, .3f).Leaves(.9f),
-            Pic("🍅", -160, -200, 170),
-            Pic("🍅", -30, -230, 170),
-            Big("ketchup", 210, -110, 370)),
+            Pic("🍅", -230, 0, 200).Floating().Moves(0, 140, .2f, .4f).Moves(190, 100, .6f, .3f).Leaves(.9f),
+            Pic("🍅", -310, -200, 250),
+            Pic("🍅", -80, -220, 250),
+            Big("ketchup", 190, -110, 450)),
         Page(Place.Farm,
-            Pic("wheat", -130, -90, 350).Wobbles(6, .2f),
-            Pic("wheat", 40, -110, 370).Wobbles(6, .4f),
-            Big("🍞", 260, -200, 200).Comes(.8f))
+            Pic("wheat", -300, -90, 480).Wobbles(6, .2f),
+            Pic("wheat", -110, -110, 480).Wobbles(6, .4f),
+            Big("🍞", 200, -200, 320).Comes(.8f), Friend("mouse", 200, Pose.Cheer, .42f, -60).Floating().Meant().Comes(1.1f))
     ],
     [
         // Too much of it.
@@ -144,7 +143,15 @@ public sealed partial class C5_L23 : Lesson
             Told("wheat", Place.Farm,
                 AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic("wheat", x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Foot)),
             Told("tomato", Place.Kitchen,
-                Friend("panda", -620, Pose.Hold, 1.2f, -430, "ketchup").FacingRight(), RunningTomato().Moves(330, 0, .3f, 2.6f)));
+                Friend("panda", -620, Pose.Hold, 1.2f, -430, "ketchup").FacingRight(), RunningTomato().Moves(330, 0, .3f, 2.6f)))
+        // By the light of the fridge at night everything comes alive.
+        .In(Mood.Night).WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"))
+        .ThenUsed(
+            AsOne([Pic("🍿", 0, 0, 403), .. Enumerable.Range(0, 5).Select(i => Pic("pop", 0, 120, 90).Floating().Moves(-200 + i * 100, 190 - Math.Abs(i - 2) * 70, .1f + i * .08f, .4f))]),
+            AsOne(Pic("🍟", 0, 0, 403), Friend("mouse", 20, Pose.Cheer, .32f, 110).Floating().Meant()),
+            AsOne(Pic("too much ketchup", -60, -160, 330).Floating().Comes(.3f), Pic("ketchup", 0, 20, 403).Turns(-50, .1f, .3f)),
+            AsOne(Pic("wheat", -60, 0, 403).Turns(12, .1f, .4f).Turns(-12, .6f, .5f), Pic("🍞", 110, -110, 190).Floating().Comes(.4f)),
+            RunningTomato().At(0, 170).Sized(.9f));
 
     // It has legs now.
     static Node RunningTomato() => AsOne(

@@ -29,6 +29,9 @@ static class Views
     /// <summary>A table from close by, as wide as the stage: its far edge is at this height.</summary>
     public static Node LongTable(float top, Color cloth) => AsOne(
         Box(0, top - 400, 1960, 800, 0, cloth, cloth.Darker(.16f)),
+        // It falls in folds, with a pattern of dots.
+        AsOne(SideBySide(9, 230).Select(x => Box(x, top - 400, 110, 800, 50, cloth.Lighter(.14f), cloth.Darker(.08f)))),
+        AsOne(Enumerable.Range(0, 36).Select(i => Oval(-920 + i % 18 * 108, top - 110 - i / 18 * 110 - i % 2 * 40, 34, 34, "#FFFFFFB0"))),
         AsOne(SideBySide(14, 150).Select(x => Oval(x, top - 8, 160, 70, "#FFFFFF", "#F1EBF7"))));
 
     /// <summary>The shadows of a practice in a colour that goes with what they lie on.</summary>
