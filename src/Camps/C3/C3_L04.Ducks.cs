@@ -47,11 +47,11 @@ public sealed partial class C3_L04
                 Friend("🐥", -620, Pose.Eat, .9f, -400).FacingRight())),
             // Even a snail has to wait.
             ("panda", "I'm in a fire engine, and I can't move!", Road(new(Place.Mountains), 1.1f, 0, 160,
-                Picnic(-800, -230, .34f),
-                Car("Bear's taxi", -460, -250, 400),
-                Car("Zarir's truck", -90, -270, 460),
-                Car("Panda's fire engine", 390, -350, 640),
-                Friend("🐌", 820, Pose.Stand, .55f, -390).Feels(Feeling.Worried))),
+                Car("Bear's taxi", -190, -170, 430),
+                Car("Zarir's truck", 130, -210, 500),
+                Car("Panda's fire engine", 560, -360, 800),
+                Picnic(-480, -380, 1),
+                Friend("🐌", 150, Pose.Stand, .55f, -420).Feels(Feeling.Worried))),
         ],
         [
             ("fox", "Stop, stop! I can help. I can ride my bike to them.", Road(new(Place.Mountains), 1.4f, 200, 160,
@@ -129,7 +129,7 @@ public sealed partial class C3_L04
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
                 View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Floating().Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Floating().Comes(.5f)),
                 View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 800), Friend("🐘", 190, Pose.Sit, .9f, -60).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.1f)),
-                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -330, 130, 260).Floating().Leaves(1.3f), Pic("💦", 0, 190, 260).Floating().Moves(-330, 170, .5f, .8f)),
+                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Floating().Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Floating().Comes(.5f)),
             ]);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);

@@ -36,19 +36,21 @@ public sealed partial class C3_L04
         var scene = By(new C3_L04_V6(), () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
         scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
         Queue<string> riders = new(["fox", "mouse", "🐕", "pip", "rabbit", "🐑"]);
+        Queue<(Backdrop Place, Color Colour)> roads = new([(new(Place.Mountains), "#FFC24A"), (new(Place.Street, Mood.Evening), "#7FB8F5"), (new(Place.Beach), "#FF8A6B")]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
+            var (place, colour) = roads.Dequeue();
             panel.Position = new(60, 130);
             var back = panel["back"];
             Clear(back);
-            back.Add(AsOne(Landscape(new(Place.Mountains), 1.3f, 0, 160), Tar(-250, 580)).At(-60, -130));
-            panel.Children[1].At(-480, 0).Sized(1.9f);
+            back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-250, 580)).At(-60, -130));
+            panel.Children[1].At(-500, 10).Sized(2.3f);
             panel.Add(AsOne(
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
                 Oval(400, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(400, -150, 60, 60, "#E9F0FA"),
-                Box(205, 0, 720, 260, 40, "#FF8A6B", "#E0553F"),
-                Friend(riders.Dequeue(), 30, Pose.Cheer, .45f, 125).Floating(),
+                Box(205, 0, 720, 260, 40, colour, colour.Darker(.15f)),
+                Friend(riders.Dequeue(), 30, Pose.Cheer, .38f, 125).Floating(),
                 Friend(riders.Dequeue(), 380, Pose.Sit, .45f, 125).Floating()), 2);
         }
         var letters = scene["letters"];
@@ -75,7 +77,7 @@ public sealed partial class C3_L04
             ("truck", PictureOf("truck"), "The truck brings a new bed.", "Panda has no bed. Here comes the truck!", View(new(Place.Garden), 1.4f, 100, 60,
                 Car("🚚", 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
-                Friend("panda", -330, Pose.Jump, .7f, 0).Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f))),
+                Friend("panda", -330, Pose.Cheer, .75f, -200).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
             ("motorbike", PictureOf("motorbike"), "The motorbike is red and loud.", "Zarir is fast. Give him the motorbike.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60,
                 Car("🏍️", 130, -420, 980),
                 Says("Brrrm!", -330, 370, 400).Comes(.5f),
@@ -100,7 +102,7 @@ public sealed partial class C3_L04
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 AsOne(Pic("🚕", 0, 0, 620), Driver("pip", -52, 68, 90)).At(-640, -190)),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.Lie, .8f, -400).Feels(Feeling.Tired),
-                Pic("🛏️", -670, -190, 480), Friend("panda", -650, Pose.Jump, .65f, -170).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1)),
+                Pic("🛏️", -670, -190, 480), Friend("panda", -660, Pose.Cheer, .7f, -205).Floating()),
             Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
                 Pic("Zarir's motorbike", -640, -130, 640).Turned(-14).Floating(), Pic("💨", -330, -330, 200).Floating()),
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
@@ -112,7 +114,7 @@ public sealed partial class C3_L04
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>
-    static Node Vehicle(string name, float x, float size = 470, IEnumerable<IPiece?>? then = null, float y = -345)
+    static Node Vehicle(string name, float x, float size = 530, IEnumerable<IPiece?>? then = null, float y = -345)
     {
         var middle = y + size * .4f;
         Node Look(Sprite picture) => Pic(picture, x, middle, size).Floating();
@@ -147,22 +149,29 @@ public sealed partial class C3_L04
 
     public Node V8()
     {
+        static Node Pouring() => AsOne(
+        [
+            .. new[] { -560f, -60, 480 }.Select(x => Oval(x, -390, 330, 60, "#A9CBE8", "#7FA6CC")),
+            .. Enumerable.Range(0, 26).Select(i => Pic("💧", -920 + i * 7 % 26 * 72, 460 - i * 5 % 9 * 70, 70).Floating().Bobs(0, -120, i % 5 * .15f, .5f).Bobs(0, -120, 1 + i % 5 * .15f, .5f)),
+            Friend("🐸", -560, Pose.Cheer, .4f, -380).Floating(),
+        ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
-            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -260), Vehicle("truck", 250), Vehicle("motorbike", 710))),
-            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -250), Vehicle("bike", 240, 400), Vehicle("taxi", 700))),
-            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 230, 430), Vehicle("plane", -230, y: -20), Vehicle("helicopter", 660, y: -20))),
-            new("Tickets, please! Find the bus and the train.", "bus,train", Road(new(Place.Airport), 1.5f, -200, 140, Vehicle("bus", 250), Vehicle("train", -260), Vehicle("motorbike", 710, 420))),
-            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -250), Vehicle("fire engine", 240, 500), Vehicle("taxi", 720, 420))),
-            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 690, 470, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -250), Vehicle("truck", 240, 420))),
-            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Vehicle("motorbike", -260, 420), Vehicle("taxi", 230), Vehicle("bus", 710))),
-            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 740, 380), Vehicle("truck", 280, 560), Vehicle("motorbike", -260))),
+            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -330), Vehicle("truck", 190), Vehicle("motorbike", 705))),
+            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -330), Vehicle("bike", 190, 460), Vehicle("taxi", 705))),
+            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 190, 490), Vehicle("plane", -330, 450, y: -70), Vehicle("helicopter", 690, 450, y: -20))),
+            new("Tickets, please! Find the bus and the train.", "bus,train", Road(new(Place.Airport), 1.5f, -200, 140, Vehicle("bus", 190), Vehicle("train", -330), Vehicle("motorbike", 705, 480))),
+            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -330), Vehicle("fire engine", 190, 560), Vehicle("taxi", 705, 480))),
+            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 705, 530, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -330), Vehicle("truck", 190, 480))),
+            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -330, 480), Vehicle("taxi", 190), Vehicle("bus", 705))),
+            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 705, 440), Vehicle("truck", 190, 620), Vehicle("motorbike", -330))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                AsOne(new[] { -640f, -430, 470 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
-            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
-            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
-        quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());
-        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -775, -240, .22f))).With(answer: i + 1));
+                AsOne(new[] { -640f, -430, 470 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -330, 440), Vehicle("fire engine", 190), Vehicle("helicopter", 690, 450, y: -20))),
+            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 705, 580), Vehicle("taxi", 190, 480), Vehicle("bike", -330))),
+            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 690, 420, y: -60), Vehicle("boat", -330, 620, y: -330), Vehicle("helicopter", 190, 480, y: -60))));
+        // They wait on a bench for their taxi.
+        quiz.Add(Pic("scenery/bench", -790, -300, 300).Floating());
+        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -790, -285, .22f))).With(answer: i + 1));
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
                 AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))

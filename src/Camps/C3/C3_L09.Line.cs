@@ -98,6 +98,10 @@ public sealed partial class C3_L09
             new("car", "🚗", "The car is fast, too!", "Spell the word car."),
         ]);
         scene["board"].Destroy();
+        // The word is on the train's board.
+        var sign = scene["card"].Get<Shape>()!;
+        (sign.Color, sign.Bottom, sign.Border, sign.BorderColor) = ("#2C3A70", "#1F2A55", 18, "#98A3BC");
+        scene["card"]["word"].Get<Label>()!.Color = "#FFD95E";
         ShowsNext.On(scene,
             Outside([Friend("fox", -380, Pose.Wave, 1.6f, -620).Feels(Feeling.Happy), Friend("pip", 60, Pose.Cheer, 1.5f, -520), Friend("mouse", 470, Pose.Wave, 1.5f, -420)], Pic("tufts", 0, -420, 1900)),
             // He has no time to dress.

@@ -18,8 +18,10 @@ public sealed partial class C3_L09
     static Node Fox(Pose pose) => Friend("fox", -700, pose, 1.15f, Floor).FacingRight();
 
     static Node River(float x) => AsOne(
-        Scenic.Stroke("M -300 -60 Q -120 -190 0 -60 T 300 -60", 170, "#7CCB6A", "#5FAE48").At(x, -300),
-        Scenic.Stroke("M -300 -60 Q -120 -190 0 -60 T 300 -60", 110, "#6CC9FF", "#3FA6EE").At(x, -300));
+        Scenic.Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 250, "#7CCB6A", "#5FAE48").At(x, -300),
+        Scenic.Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 190, "#6CC9FF", "#3FA6EE").At(x, -300),
+        // It has little waves.
+        AsOne(new[] { (-330f, -10f), (-190, 110), (-20, 30), (150, -90), (330, 10) }.Select(at => Scenic.Stroke("M -50 0 Q -25 -22 0 0 T 50 0", 12, "#DDF6FF").At(x + at.Item1, -280 + at.Item2))));
 
     public Node V8()
     {
@@ -52,10 +54,10 @@ public sealed partial class C3_L09
                 Toy("mountain", 770, 460))),
             new("r, r! It's long and full of water.", "river", AtHome(1.6f, Mood.Evening,
                 Fox(Pose.Ears),
-                Spot("river", -60, -340, 760, 260, River(-60),
-                    River(-60), Pic("rubber-duck", -300, -210, 330).Floating().Moves(140, -230, .1f, 1.3f), Friend("mouse", -280, Pose.Cheer, .4f, -90).Floating().Moves(160, -110, .1f, 1.3f)),
-                Toy("tunnel", 500, 400),
-                Toy("bag", 820, 340))),
+                Spot("river", -60, -300, 900, 360, River(-60),
+                    River(-60), Pic("rubber-duck", -330, -150, 430).Floating().Moves(140, -210, .1f, 1.3f), Friend("mouse", -300, Pose.Cheer, .52f, 0).Floating().Moves(170, -60, .1f, 1.3f)),
+                Toy("tunnel", 590, 360),
+                Toy("bag", 850, 300))),
             // She is sure that it is cheese.
             new("It's small and yellow. Don't eat it, Mouse!", "ticket", AtHome(1.8f, Mood.Evening,
                 hungry,

@@ -127,7 +127,7 @@ public sealed partial class C3_L09
                     Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 760, 420, "🦆"),
                     Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Floating().Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
                 ]), "Bye-bye, boat!"),
-            new("The boat is on the river. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
+            new("It's long and blue. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
                 [
                     FarAway("village", -260, village), FarAway("mountain", 700, mountain),
                     Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330).Floating()),

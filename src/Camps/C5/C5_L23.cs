@@ -81,7 +81,7 @@ public sealed partial class C5_L23 : Lesson
         Page(Place.Farm,
             Pic("wheat", -300, -90, 480).Wobbles(6, .2f),
             Pic("wheat", -110, -110, 480).Wobbles(6, .4f),
-            Big("🍞", 200, -200, 320).Comes(.8f), Friend("mouse", 200, Pose.Cheer, .42f, -60).Floating().Meant().Comes(1.1f))
+            Big("🍞", 200, -200, 320).Comes(.8f), Friend("mouse", 200, Pose.Cheer, .42f, -92).Floating().Meant().Comes(1.1f))
     ],
     [
         // Too much of it.
