@@ -39,7 +39,7 @@ public sealed partial class C3_L15
             ("The snail isn't fast. It has lots of time.", At(Place.Park, Mood.Day, 1.7f, 200, Friend("🐌", 0, Pose.Drink, 1.8f, Kerb, "☕"))),
             ("Stop the ball!", At(Place.Park, Mood.Day, 1.4f, -100, Pic("⚽", -600, -100, 300).Floating().Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
             ("The duck can go, and it can swim.", At(Place.River, Mood.Day, 1.5f, 0, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
-            ("I can ride my scooter here.", At(Place.Park, Mood.Evening, 1.5f, 100, AsOne(Friend("pip", 60, Pose.Push, 1.35f, Kerb + 60).AtIt(), Pic("🛴", 20, -160, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
+            ("I can ride my scooter here.", At(Place.Park, Mood.Evening, 1.5f, 100, AsOne(Friend("pip", 110, Pose.Push, 1.2f, Kerb + 75).AtIt().Feels(Feeling.Laughs), Pic("🛴", -60, -190, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
             ("Ice cream! I can't wait!", At(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", -330, Pose.Eat, 1.4f, Kerb, "🍦").Feels(Feeling.Yummy), Pic("🍦", 380, -60, 760))),
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
@@ -102,7 +102,7 @@ public sealed partial class C3_L15
             ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", At(Place.Park, Mood.Day, 1.5f, 0, Thing("fast", -580, 500), Thing("bike", 640, 460),
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),
             ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", At(Place.Street, Mood.Evening, 1.4f, 0, Thing("helmet", -580, 400), Thing("light", 660, 540),
-                Thing("bell", 40, 420, Pic("🔔", -60, 200, 460).Floating().Wobbles(30, 0).Wobbles(30, .8f), Friend("mouse", 330, Pose.RideABike, 1.2f, Kerb).Moves(60, Kerb, .1f, 1.2f)))),
+                Thing("bell", 40, 420, Friend("mouse", 330, Pose.RideABike, 1.3f, Kerb).Moves(60, Kerb, .1f, 1.2f), Pic("🔔", 150, -100, 170).Floating().Moves(-120, -100, .1f, 1.2f).Wobbles(25, .2f).Wobbles(25, 1), Pic("🎶", -260, 130, 200).Floating().Comes(1)))),
         ];
         var part = new C3_L15_V5 { wrongSign = WrongSign(200) };
         part.problems = [.. questions.Select(q => new Question

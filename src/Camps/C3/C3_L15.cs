@@ -40,7 +40,7 @@ public sealed partial class C3_L15 : Lesson
     static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 
     // A round sign is on it.
-    static Node Pole(float x) => Scenic.Box(x, -25, 28, 640, 10, "#C3CCDB", "#8191AD");
+    static Node Pole(float x) => Scenic.Box(x, 60, 28, 420, 10, "#C3CCDB", "#8191AD");
 
     // All of them wait at Fox, who is red. Whoever is counted has found something to do meanwhile.
     public Node V6()
@@ -84,6 +84,8 @@ public sealed partial class C3_L15 : Lesson
 
     /// <summary>The road, and the white stripes on which one walks over it.</summary>
     static Node Crossing(float x, Mood hour) => AsOne(
+        // There is a pavement on the other side, too.
+        Scenic.Box(0, -135, 1960, 100, 0, hour == Mood.Night ? "#6C74A8" : hour == Mood.Evening ? "#D9B3A0" : "#E6D8C4", hour == Mood.Night ? "#565E92" : hour == Mood.Evening ? "#BF9A8C" : "#CDBDA8"),
         Scenic.Box(0, -300, 1960, 250, 0, hour == Mood.Night ? "#4A5282" : hour == Mood.Evening ? "#A08FA6" : "#98A1B5", hour == Mood.Night ? "#3A4170" : hour == Mood.Evening ? "#857590" : "#7E889E"),
         AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(x, -400 + i * (50 - i * 2), 470 - i * 34, 30 - i * 3, 5, Color.White))));
 
@@ -127,9 +129,9 @@ public sealed partial class C3_L15 : Lesson
         part.itemsList = [.. scenes.Select(s =>
         {
             var pip = Friend("pip", crossing, Pose.Think, .95f, -440);
-            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -190, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
+            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -160, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
             return Later(AsOne(
-                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
+                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, -80, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
                     Answer("✋", Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),
