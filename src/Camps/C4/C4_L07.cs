@@ -130,8 +130,8 @@ public sealed partial class C4_L07 : Lesson
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They jump through his dream, and each time there are more of them.
-        static Node Behind(int number) => Herd("🐑", number / 2, 0, -90, 370, 110, 180);
-        Vector2[] clouds = [new(-20, 250), new(350, 330), new(740, 230), new(160, -130), new(590, -160)];
+        static Node Behind(int number) => Herd("🐑", number / 3, 0, -70, 310, 90, 180);
+        Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
             Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Behind(c.Number), Sheep(c.Number, c.Does, 0, 0, 360), c.Number == 70 ? Pic("🃏", 0, -30, 120) : null),
@@ -166,7 +166,7 @@ public sealed partial class C4_L07 : Lesson
             var sign = Math.Max(by, .74f);
             return SideBySide(10, step * by).Select(at => Pic("sheep sits", x + at, y, size * by).Lit(wool[row]).Floating())
                 .Append(Scenic.Plank(x, y - size * .33f * by, step * 10.4f * by, 20 * by))
-                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 124 * sign, 84 * sign, Color.White, 24).With(Text($"{row * 10 + 10}", 66 * sign, 0, 0, 124 * sign, 84 * sign, Color.Blue, weight: 800)));
+                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 146 * sign, 92 * sign, Scenic.Strong[row % 5], 24).With(Text($"{row * 10 + 10}", 78 * sign, 0, 0, 146 * sign, 92 * sign, Color.White, weight: 800)));
         }),
     ]);
 
@@ -203,7 +203,7 @@ public sealed partial class C4_L07 : Lesson
         [
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
                 Grass(),
-                Flock(n / 10, 90, 330, -300, 148, 250),
+                Flock(n / 10, 60, 330, -300, 144, 250),
                 Friend("owl", -800, i == 3 ? Pose.Shout : Pose.Point, 1, i == 3 ? -210 : -300),
                 with[i])).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
@@ -245,7 +245,7 @@ public sealed partial class C4_L07 : Lesson
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
                 Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
                 Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
-                Sheep(38, "gasps", 370, -90, 660),
+                Sheep(38, "gasps right", 370, -90, 660),
                 Sheep(83, "gasps", -390, -110, 700)).Bare(Furnishing.Basin | Furnishing.Bath)),
             (54, 45, "Fifty-four and forty-five are changing places.", Page(Place.Circus,
                 Scenic.Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
@@ -300,7 +300,7 @@ public sealed partial class C4_L07 : Lesson
         part.problems = [.. numbers.Select(n => Ask(
             n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
             $"{n}"))];
-        var zarir = Pic("zarir in bed 0", 730, -190, 440).Floating();
+        var zarir = Pic("zarir in bed 0", 715, -180, 460).Floating();
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
         return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
     }
@@ -351,7 +351,7 @@ public sealed partial class C4_L07 : Lesson
             (17, "Seventeen is the last one. Good night!"),
         ];
         const float fence = 365;
-        Vector2[] places = [.. InRows(10, 5, 246, 300, -340, -35)], 
+        Vector2[] places = [.. InRows(10, 5, 236, 300, -315, -35)], 
             // On the blanket, on the bed's back, and the last one on top of them all.
             beds = [new(570, -270), new(720, -270), new(870, -270), new(640, -190), new(800, -190), new(570, 135), new(720, 135), new(870, 135), new(645, 212), new(795, 212)];
         Node Waits(int i)

@@ -25,7 +25,7 @@ public sealed partial class C4_L08
     // A word is read, and whoever it calls comes.
     public Node V5()
     {
-        string[] months = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
+        string[] names = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
         Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
             tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), waits = Leaves(false), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
@@ -63,7 +63,7 @@ public sealed partial class C4_L08
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
             ]), "Great-grandma plays the trumpet for the birds."));
 
-        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], isFound && i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 238)));
+        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(names[i], isFound && i == 7 ? "🎂" : months[i].Name, at.X, at.Y, 238)));
 
         static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }
@@ -125,8 +125,8 @@ public sealed partial class C4_L08
                 Other("Mei", 690, Friend("mei", 690, Pose.Stand, 1.05f, foot))), "Put on your scarf, my little girl!"),
             new("It has twelve months. What is it?", "year", View(new(Place.Room), 1.3f, 0, 40,
                 Spot("clock", -260, -130, 330, 330, Pic("⏰", -260, -130, 330)),
-                Spot("year", 220, -20, 460, 460, Pic("📅", 220, -40, 480),
-                    Pic("📅", 220, -40, 480), Pic("⛄", -60, 300, 230).Comes(.1f), Pic("🌷", 130, 350, 230).Comes(.4f), Pic("🌞", 330, 350, 230).Comes(.7f), Pic("🍂", 520, 290, 230).Comes(1)),
+                Spot("year", 220, -20, 460, 460, Pic(wholeYear, 220, -40, 480),
+                    Pic(wholeYear, 220, -40, 480), Pic("⛄", -60, 300, 230).Comes(.1f), Pic("🌷", 130, 350, 230).Comes(.4f), Pic("🌞", 330, 350, 230).Comes(.7f), Pic("🍂", 520, 290, 230).Comes(1)),
                 Spot("cake", 700, -130, 330, 330, Pic("🎂", 700, -130, 330)))),
             new("Grandpa is seventy-one. Which balloon is his?", "71", View(new(Place.Hills), 1.2f, 0, 0,
                 Balloon(17, -230, Color.Red), Balloon(71, 250, Color.Blue,

@@ -27,7 +27,7 @@ public sealed partial class C4_L08 : Lesson
     [
         new("young", "the young one", "I am young. I am only seven.", "She is only seven! Is she young or old?"),
         new("old", "the old one", "Grandpa is old. He is seventy-one.", "He has white hair. Is he young or old?"),
-        new("year", "📅", "A year has twelve months.", "It has twelve months. What is it?"),
+        new("year", wholeYear, "A year has twelve months.", "It has twelve months. What is it?"),
         new("great-grandma", "whole great-grandma", "Great-grandma is Grandma's mum.", "She is Grandma's mum. Who is she?"),
         new("great-grandpa", "whole great-grandpa", "Great-grandpa is Grandma's dad.", "He is Grandma's dad. Who is he?"),
     ];
@@ -58,6 +58,11 @@ public sealed partial class C4_L08 : Lesson
         ]);
     }
 
+    const string wholeYear = "year in twelve pictures";
+
+    /// <summary>What the months look like, from January on.</summary>
+    static readonly Sprite[] months = ["⛄", "❄️", "🌱", "🌧️", "🌷", "🍓", "🌞", "🏖️", "🍎", "🍂", "☂️", "🎄"];
+
     static Node Shaded(Node who) => who.Behind(Pic("🕶️", 0, 0, 0), 0, .8f);
 
     public Node V1() => Story(
@@ -76,10 +81,12 @@ public sealed partial class C4_L08 : Lesson
                 Cake(0, size: 800)).Bare(Furnishing.Table)),
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
             Page(new Backdrop(Place.Party, Mood.Evening),
-                Cake(0),
-                Granny(-620, Pose.Think, 1.1f),
-                Friend("mei", 470, Pose.Point, .85f),
-                Friend("grandpa", 1250).Walks(790, 2))),
+                // Ninety-four flames light up the room.
+                Pic("soft light", 0, 60, 2300).Floating().Lit("#FFD27A"),
+                Cake(0, size: 860),
+                Granny(-680, Pose.Think, 1.2f),
+                Friend("mei", 560, Pose.Point, .95f),
+                Friend("grandpa", 1250).Walks(830, 2))),
         // Even Jun's jumper is nearly blown away.
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
             View(new(Place.Party, Mood.Evening), 1.5f, 200, 40,
@@ -108,16 +115,16 @@ public sealed partial class C4_L08 : Lesson
         (View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
             Scenic.Box(0, -60, 900, 640, 90, "#C98A55", "#8F5A36"),
             Pic("pillow", -190, 30, 430).Floating(), Pic("pillow", 190, 30, 430).Floating(),
-            Friend("mum", 0, Pose.Jump, 1.05f, -170).Wearing(43).Meant(),
+            Friend("mum", 0, Pose.Jump, .85f, -200).Wearing(43).Meant(),
             Duvet(0, -340, 980, 330, "#4FA3FF"),
             Pic("🪶", -560, 260, 150).Floating().Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Floating().Moves(620, 0, .5f, 3)),
             "Crack! Forty-three, and now the bed is broken.", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60, Scenic.Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Scenic.Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
                 Friend("mum", 0, Pose.SitOnTheGround, 1.5f, -440).Wearing(43).Feels(Feeling.Surprised), AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Floating().Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
         (View(new(Place.Bathroom), 1.5f, 200, 60,
-            GreyHair(Friend("dad", 0, Pose.Ears, 1.5f, -740)),
-            Number(45, 600, 130)),
+            GreyHair(Friend("dad", -120, Pose.Ears, 1.3f, -640)),
+            Number(45, 280, -130)),
             "He has a hat now. Where's the grey hair?", View(new(Place.Street), 1.5f, 200, 60,
-                Friend("dad", 0, Pose.Shrug, 1, -440, wears: "🎩").Feels(Feeling.Happy), Number(45, 600, 130))),
+                Friend("dad", -150, Pose.Shrug, 1, -440, wears: "🎩").Feels(Feeling.Happy), Number(45, 250, 0))),
         (View(new(Place.Beach, Mood.Evening), 1.4f, 100, 60,
             Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69),
             Friend("🐈", -620, Pose.Jump, 1, -420), Friend("🐕", 640, Pose.Jump, 1, -420)),
@@ -182,11 +189,11 @@ public sealed partial class C4_L08 : Lesson
     ],
         AsOne(Granny(0, Pose.Dance, .42f, -112)),
         Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
-        AsOne(Pic("📅", -70, 20, 210), Pic("🎂", 95, -40, 170).Comes(.2f)),
+        AsOne(Pic(wholeYear, -60, 10, 250), Pic("🎂", 95, -40, 170).Comes(.2f)),
         Pic("🎂", 0, 10, 300),
         AsOne(Grandfather(0, Pose.Dance, .37f, -112)));
 
-    public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", ["🎁", "🧁", "🧸", "🍰"], "🎾", Granny(800, Pose.Clap, .8f, -330));
+    public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", ["🎁", "🧁", "🧸", "🍰"], "🎾", Granny(760, Pose.PlayTheTrumpet, 1.1f, -400));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -203,6 +210,13 @@ public sealed partial class C4_L08 : Lesson
         Sprite.Paint("the young one", 512, () => Both(false));
         Sprite.Paint("whole great-grandma", 512, () => Group("", 0, 0, 512, 512, Granny(0, Pose.Wave, .72f, -240)));
         Sprite.Paint("whole great-grandpa", 512, () => Group("", 0, 0, 512, 512, Grandfather(0, Pose.Wave, .72f, -240)));
+        // A little picture for each of its months.
+        Sprite.Paint(wholeYear, 512, () => Group("", 0, 0, 512, 512,
+        [
+            Scenic.Box(0, -10, 490, 470, 50, "#FFFFFF", "#E4EAF6"), Scenic.Box(0, 190, 490, 90, 40, "#3D8BFF", "#2A6AD6"),
+            .. new[] { -140, 140 }.Select(x => Scenic.Box(x, 230, 26, 70, 13, "#C3CCDB")),
+            .. months.Select((month, i) => Pic(month, -171 + i % 4 * 114, 80 - i / 4 * 122, 100)),
+        ]));
         Sprite.Paint("grey hair", 512, canvas => Drawn.Line(canvas, "M 256 500 Q 130 330 270 210 T 330 20", "#D5DCE8", 44));
         Sprite.Paint("white moustache", 256, canvas => Drawn.Fill(canvas, "M 128 110 Q 60 70 10 150 Q 70 175 128 140 Q 186 175 246 150 Q 196 70 128 110 Z", "#FFFFFF", "#E3E8F2"));
         Sprite.Paint("ninety-four candles", 1024, canvas => Candles(canvas, 0));
