@@ -5,7 +5,8 @@ public sealed partial class C4_L21
 {
     const float Foot = -430;
 
-    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, there);
+    // The lamps change from number to number.
+    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus, x > 0 ? Mood.Evening : x < 0 ? Mood.Night : Mood.Day), zoom, x, 60, there);
 
     // Each poster is seen large first. Then all hang on a fence.
     public Node V2()
@@ -35,11 +36,20 @@ public sealed partial class C4_L21
             var (x, y) = i < 3 ? (-620 + i * 620, 214) : (-310 + (i - 3) * 620, -164);
             return Group(w.Text, x, y, 580, 364,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                RightMark(580, 364),
                 Photo(pages[i], 0, 36, 490),
                 Text(w.Text, 72, 0, -138, 540, 80, weight: 800),
+                // Whoever is on it steps out.
+                RightMark(580, 364).With(AsOne(StepsOut(i)).Sized(.72f).At(0, 170)),
                 WrongSign(190)).Calls(part.buttonCallBack);
         })];
+        static Node StepsOut(int i) => i switch
+        {
+            0 => AsOne(Pic("🎪", 0, 20, 520).Floating(), Friend("🐘", 0, Pose.Cheer, .55f, -250).Floating()),
+            1 => AsOne(InCostume(0, Pose.Bow, .85f, -260), Pic("🎶", 210, 190, 150).Floating()),
+            2 => AsOne(InCostume(0, Pose.Cheer, .8f, -280), AsOne(InTheAir(0, 0, 110)).Sized(.6f).At(0, 230)),
+            3 => Pic("boy on his hands", 0, -20, 560).Floating().Turns(360, .1f, .7f),
+            _ => AsOne(Friend("rabbit", 0, Pose.Cheer, .7f, -40).Floating(), Pic("🎩", 0, -110, 360).Floating().Turned(180)),
+        };
         return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,
         [
             .. pages.Select((page, i) =>
@@ -64,7 +74,7 @@ public sealed partial class C4_L21
             ("fox happy", "I love it! I want to be in your show.", Park(1.6f, 200, Fox(0, Pose.Cheer, 1.45f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", Park(1.4f, -200, Clown(0, Pose.Cheer, 1.1f), InTheAir(0, 330, 130))),
             ("fox scared", "Of course! One … two … ouch!", Park(1.5f, 0, [Fox(0, Pose.Head, 1.3f).Feels(Feeling.Cries), .. Enumerable.Range(0, 4).Select(i => Pic("⚽", -360 + i * 240, 560, 190).Floating().Moves(-560 + i * 370, -340, .2f + i * .25f, .7f)), Pic("💥", 170, 330, 230).Floating().Comes(.7f)])),
-            ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Park(1.3f, 200, Clown(-460, Pose.Point), Pic("boy on his hands", 330, -50, 760).Floating())),
+            ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Park(1.3f, 200, Clown(-460, Pose.Point), Pic("girl on her hands", 330, -50, 760).Floating().Wobbles(6, .3f).Wobbles(6, 1))),
             ("fox", "Look! I can … whoops!", Park(1.6f, -200, Pic("hat with a tail", 0, -60, 900).Floating().Wobbles(7, .4f).Wobbles(7, 1.1f))),
             ("🤡 laughs", "Listen! Everybody is laughing!", Park(1.4f, 0, [Clown(-560, Pose.Laugh), .. new[] { "🐘", "🐾🦁", "🐵", "🐷" }.Select((who, i) => Friend(who, -100 + i * 290, Pose.Cheer, .75f, Foot))])),
             ("fox proud", "Then I'm a clown, too!", Park(1.7f, 200, RedNose(Friend("fox", 0, Pose.Wave, 1.6f, -600)), Pic("🎉", 480, 260, 300).Floating().Comes(.5f))))
@@ -90,7 +100,7 @@ public sealed partial class C4_L21
             new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
                 Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
                 Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),
-                Star("bear", Bear(720), 720))),
+                Star("bear", Bear(690), 690))),
             new("The clown has a red one on his face. Fox wants it, too!", "nose", Ring(1.5f, -200,
                 noseless, Thing("hat", "🎩", 150), Found("nose", 470, -250, 300, 300, Pic("🔴", 470, -260, 302),
                     new Instead { of = noseless }, Friend("fox", -280, Pose.Dance, 1.2f, Foot).OnFace(Pic("🔴", 0, 0, 0), .17f, .26f).Feels(Feeling.Happy)), Thing("shoe", "👟", 780))),
@@ -100,7 +110,7 @@ public sealed partial class C4_L21
             new("Five balls, two hands, and nothing falls!", "juggle", Ring(1.2f, 200,
                 Star("fox", AsOne([Friend("fox", -300, Pose.Head, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("⚽", x - 300, -400, 100))]), -300),
                 Found("juggle", 230, -60, 560, 760, AsOne([InCostume(230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), InCostume(230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
-                Star("bear", Bear(760), 760))),
+                Star("bear", Bear(690), 690))),
             new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
                 clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
                     new Instead { of = clown }, InCostume(-280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),

@@ -188,8 +188,8 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Point),
                 Panel("podium", 240, -300, 470, 130, Color.Blue),
-                Friend("rabbit", 240, Pose.Cheer, 1, -240),
-                InTheAir(240, 330, 90)),
+                Friend("rabbit", 240, Pose.Carry, .95f, -240).AtIt(),
+                InTheAir(240, 400, 110)),
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Clap),
                 Pic("boy on his hands", 620, 20, 760).Moves(180, 20, 1, 1.6f)

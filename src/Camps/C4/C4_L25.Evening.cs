@@ -48,7 +48,7 @@ public sealed partial class C4_L25
             215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -220)),
             [
                 new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
-                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 210, 190).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
+                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 175, 210).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
                 new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), Pic("wheelbarrow", 0, 55, 420).Floating()),
                 new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
             ])
@@ -90,9 +90,9 @@ public sealed partial class C4_L25
     {
         (string Name, string Who, string Line, Feeling Feels, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets)[] friends =
         [
-            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sick, Pose.Head, null, Pose.Hush, null),
+            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null),
             ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "empty glass", Pose.Drink, "glass of water"),
-            ("cold", "panda", "Achoo! I have a cold.", Feeling.None, Pose.Sneeze, null, Pose.Drink, "🍵"),
+            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, Pose.Hold, "🧻", Pose.Drink, "🍵"),
             ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null),
             ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.Stand, null, Pose.Catch, null),
         ];
@@ -101,7 +101,7 @@ public sealed partial class C4_L25
                 {
                     var x = -740 + i * 3 % 5 * 370;
                     return Playing(f.Name, x, -100, 350, 600,
-                        Friend(f.Who, x, f.Pose, f.Who == "bear" ? .93f : 1.03f, -400, f.Holds).Feels(f.Feels),
+                        Looks(f.Name, Friend(f.Who, x, f.Pose, f.Who == "bear" ? .93f : 1.03f, -400, f.Holds).Feels(f.Feels)),
                         Friend(f.Who, x, f.Then, f.Who == "bear" ? .93f : 1.03f, -400, f.Gets));
                 })],
                 [.. friends.Select(f => (f.Line, f.Name))])
@@ -110,6 +110,14 @@ public sealed partial class C4_L25
                 Friend("grandma", -330, Pose.Listen, 1.15f, -430),
                 Friend(Sheep, 330, Pose.Stand, 1.3f, -400))));
     }
+
+    // A nose is red, and something cold lies on a head.
+    static Node Looks(string name, Node who) => name switch
+    {
+        "cold" => who.OnFace(Pic("🔴", 0, 0, 0), .17f, .17f),
+        "headache" => who.OnFace(Pic("🧊", 0, 0, 0), -.42f, .42f),
+        _ => who,
+    };
 
     static Node[] LookUp() => [Friend("grandma", -170, Pose.PointUp, .5f, -360), Friend(Sheep, 170, Pose.Sit, .55f, -360).Looks(0, 8)];
 
@@ -129,12 +137,12 @@ public sealed partial class C4_L25
             var (x, name) = ((i - (a.AreTiny.Length - 1) / 2f) * (a.Stars ? 365 : 1700 / a.AreTiny.Length), tiny == a.Tiny ? $"{question}" : "other");
             var (y, size) = (i % 2 == 0 ? 130 : 190, tiny ? 170 : 400);
             if (a.Stars) return Spot(name, x, y, 340, 420, Pic("sleeping star", x, y, size), Pic("star that is awake", x, y, size).Bobs(0, 40, .1f));
-            Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .5f : 1.5f, -370, holds);
+            Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .66f : 1.6f, -370, holds);
             return Spot(name, x, -130, 400, 500, Mouse(Pose.Stand), tiny ? Mouse(Pose.Jump).Bobs(0, 60, .1f) : Mouse(Pose.Eat, "🧀"));
         }).ToArray())];
         part.CardList = [.. pages.SelectMany(page => page)];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select((page, question) => AsOne([.. page, .. asked[question].Stars ? LookUp() : []])))])
+        return Asked(part, [.. asked.Select(a => a.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300).Floating(), Pic("soft light", 0, -130, 2300).Floating().Lit("#B9CCFF")), .. page, .. asked[question].Stars ? LookUp() : []])))])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 30, Pose.Stand, 1.15f, -430),

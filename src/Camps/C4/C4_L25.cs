@@ -96,7 +96,7 @@ public sealed partial class C4_L25 : Lesson
             Text($"{number}", 150, x, -175, 420, 170, "#5B3A8C", weight: 800));
         (string Line, int Number, int[] Others, Backdrop Where, Func<float, Node[]> Does)[] asked =
         [
-            ("Where is sheep number thirty?", 30, [13, 20], new(Place.Meadow), x => [Friend("zarir", x, Pose.Hold, 1, -380), AsOne(Marked(30, x, Pose.Sit)).Sized(.62f).Moves(0, 260, .1f, .5f)]),
+            ("Where is sheep number thirty?", 30, [13, 20], new(Place.Meadow), x => [Marked(30, x, Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🚩", x + 230, 60, 260).Floating().Comes(.3f)]),
             ("Where is sheep number fourteen?", 14, [40, 4], new(Place.Farm), x => [Marked(14, x, Pose.Laugh).Bobs(0, 70, .1f).Bobs(0, 70, .9f)]),
             ("Where is sheep number fifty?", 50, [15, 60], new(Place.Hills), x => [Marked(50, x, Pose.Cheer).Bobs(0, 70, .1f)]),
             ("Where is sheep number seventy-eight?", 78, [87, 70], new(Place.Meadow, Mood.Evening), x => [Marked(78, x, Pose.Sit), Pic("💤", x + 190, 250, 230).Comes(.3f)]),
@@ -125,13 +125,15 @@ public sealed partial class C4_L25 : Lesson
             ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3),
             ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0),
         ];
+        // In a street, at a camp site, among castles, and at home.
+        Sprite[][] homes = [["🏠", "🏡"], ["⛺", "🏡"], ["🏰", "🏠"], ["🏡", "🎪"]];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2 };
         part.m_Answer = [.. asked.Select((a, question) => string.Join(",", a.For.Select(number => question * 4 + Array.IndexOf(a.Houses, number))))];
-        part.CardList = [.. asked.SelectMany(a => a.Houses.Select((number, i) =>
+        part.CardList = [.. asked.SelectMany((a, question) => a.Houses.Select((number, i) =>
         {
             var (x, who) = ((i - 1.5f) * 455, Array.IndexOf(a.For, number));
             Node House() => AsOne(
-                Pic(i % 2 == 0 ? "🏠" : "🏡", x, 95, 470).Floating(),
+                Pic(homes[question][i % 2], x, 95, 470).Floating(),
                 Panel("sign", x, 250, 230, 136, Color.White, Text($"{number}", 116, 0, 0, 226, 136, weight: 800)));
             return Spot($"{number}", x, 60, 430, 560, House(), House(),
                 who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .72f, -345, a.Gets).Comes(.2f));
@@ -176,7 +178,7 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
-                260, SideBySide(5, 300).Select(x => new Vector2(x - 190, -175)),
+                240, SideBySide(5, 300).Select(x => new Vector2(x - 190, -135)),
                 // The sheep tries each place as well.
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
                     t.Toy switch
