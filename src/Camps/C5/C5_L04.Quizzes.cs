@@ -100,7 +100,7 @@ public sealed partial class C5_L04
                 Ask("Let's go skating! Find all the skates.", "skating"),
             ],
         };
-        return On(Place.Meadow, Scene(part, [HighGround.Grass(120), Oval(480, -345, 920, 170, "#DDF6FF", "#93D4F5").Edged(14, Color.White), .. things]));
+        return On(Place.Meadow, Scene(part, [HighGround.Grass(330), Oval(480, -345, 920, 170, "#DDF6FF", "#93D4F5").Edged(14, Color.White), .. things]));
     }
 
     // A word is read, and the game begins. Nobody plays it well.
@@ -143,20 +143,20 @@ public sealed partial class C5_L04
         var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Foot, "🍲").FacingRight();
         var quiz = AskOnPages(Place.Park, "jun",
             new("Who can play table tennis with eight arms?", "octopus", At(Place.Beach, 1.3f, 0, 40,
-                Animal("🐓", -640, 380), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f), Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 480))),
+                Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f), Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
             new("The hoop is very high. Who is good at basketball?", "🦒", At(Place.Playground, 1.1f, 0, 20,
                 Hoop(330, 300, 1.2f, Foot),
-                Animal("🐧", -650, 400), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Floating().Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 330))),
+                Animal("🐧", -650, 520), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Floating().Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 420))),
             new("Who has feathers, like a badminton ball?", "🐓", At(Place.Farm, 1.3f, 0, 40,
-                Animal("🐖", -620, 440), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Foot), Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 440))),
+                Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Foot), Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
             new("The lake is ice now. Who loves skating?", "🐧", At(Place.Snow, 1.2f, 0, 60,
                 Ice(60, 1100),
-                Animal("🐪", -700, 560), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Foot).Moves(330, Foot, .1f, .7f).Moves(-160, Foot, .9f, .8f)), Animal("🐍", 740, 360))),
+                Animal("🐪", -700, 580), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Foot).Moves(330, Foot, .1f, .7f).Moves(-160, Foot, .9f, .8f)), Animal("🐍", 740, 460))),
             new("Nothing gets past him! Who stands in the goal?", "🐘", At(Place.Meadow, 1.3f, 0, 40,
                 Pic("🥅", 80, -90, 760),
-                Animal("🐁", -640, 260), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Floating().Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 260))),
+                Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Floating().Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))),
             new("No hands? No problem! Who plays with his nose?", "🦭", At(Place.Beach, 1.2f, 0, 20,
-                Animal("🦀", -640, 320), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Floating().Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 380))),
+                Animal("🦀", -640, 410), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Floating().Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 490))),
             new("It's big and orange, and it goes bounce.", "🏀", At(Place.SchoolYard, 1.3f, 0, 40,
                 Spot("🏐", "🏐", -560, -220, 360, b => b), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -300, 180, b => b))),
             new("The table is green, and the ball is tiny. Who plays?", "table tennis", At(Place.Garden, 1.2f, 0, 20, Player("basketball", -560), Player("badminton", 60), Player("table tennis", 620))),

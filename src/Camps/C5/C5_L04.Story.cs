@@ -36,12 +36,12 @@ public sealed partial class C5_L04
         Oval(120, -200, 80, 80, Color.White, "#C9D6E6"));
 
     static Node Everything() => At(Place.Park, 1.1f, 0, 0,
-        Friend("bear", -740, Pose.Cheer, .95f, -390), Friend("rabbit", -400, Pose.Hold, .95f, -390, "🏸"),
-        Friend("jun", 0, Pose.Cheer, 1.15f, -420).Feels(Feeling.Laughs),
-        Friend("mouse", 370, Pose.Hold, 1.1f, -390, "🏓"), Friend("panda", 740, Pose.Cheer, .95f, -390),
+        Friend("bear", -740, Pose.Throw, .95f, -390, "🏀").FacingRight(), Friend("rabbit", -380, Pose.Jump, .9f, -330, "🏸").FacingRight(),
+        Friend("jun", 0, Pose.Fall, 1.1f, -420).Feels(Feeling.Laughs),
+        Friend("mouse", 390, Pose.Jump, 1.1f, -360, "🏓"), Friend("panda", 740, Pose.Kick, .95f, -390),
         Pic("🏀", -560, 230, 180).Floating().Moves(470, 380, .2f, 1.6f),
         Pic("🏐", 740, 330, 180).Floating().Moves(-120, 420, .4f, 1.6f).Moves(-500, 250, 2, .8f),
-        Pic("shuttlecock", -220, 200, 130).Floating().Moves(320, 240, .3f, 1.3f));
+        Pic("shuttlecock", -220, 200, 130).Floating().Moves(320, 240, .3f, 1.3f), Pic("⚽", 640, -330, 150).Moves(180, 300, .2f, 1).Moves(-180, -330, 1.2f, .8f));
 
     static Node OnHisHead() => At(Place.Park, 1.8f, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),

@@ -102,7 +102,7 @@ public sealed partial class C5_L04 : Lesson
     /// <summary>A net between two courts. It goes a little way into the picture.</summary>
     static Node Mesh(float x, float y, float height)
     {
-        const float near = -65, far = 65, up = 42;
+        const float near = -115, far = 115, up = 70;
         float Y(float at, float share) => -height * share - up * (at - near) / (far - near);
         string Line(float x1, float share1, float x2, float share2) => $"M {Point(x1, Y(x1, share1))} L {Point(x2, Y(x2, share2))} ";
         return Group("net", x, y, 0, 0,
@@ -167,47 +167,27 @@ public sealed partial class C5_L04 : Lesson
         View(Place.Garden, 1.3f, Mood.Evening, Pic("🥅", 0, -60, 860), Friend("fox", 0, Pose.Fall, 1.05f, -400).Feels(Feeling.Laughs), Pic("⚽", 0, 60, 210).Floating().Moves(300, -320, .4f, .6f)),
     ]);
 
-    // Five games that can't begin yet. A word is enough.
+    // Five games that can't begin yet. A word is enough, and then there are two sides.
     public Node V6()
     {
-        const float sand = -205;
-        static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, sand).Feels(Feeling.Bored);
-        static Node Plays(string who, float x, float size, Pose pose, Sprite? holds = null) => Friend(who, x, pose, size, sand, holds).Feels(Feeling.Happy);
-        static Node Game(string name, float x, Node waits, params Node[] played) => Wanted.For(name, x, 40, 360, 520, waits, played);
-        return Wanted.Words(Place.Beach,
-            [
-                HighGround.Sand(-70),
-                Hoop(-690, 230, foot: sand - 20),
-                Table(-270, sand - 25, 230, 140, "#57C568"),
-                Pic("🌴", 150, 60, 560),
-                Mesh(490, sand - 10, 390),
-                Oval(770, sand - 5, 350, 90, "#DDF6FF", "#93D4F5").Edged(8, Color.White),
-            ],
-            [
-                Game("basketball", -790, Waits("bear", -835, .62f),
-                    Plays("bear", -835, .62f, Pose.Cheer),
-                    Pic("🏀", -835, 210, 95)
-                        .Moves(-770, 390, .1f, .4f)
-                        .Moves(-690, 290, .5f, .3f)
-                        .Moves(-690, 100, .8f, .3f)
-                        .Moves(-715, sand + 30, 1.1f, .3f)),
-                Game("table tennis", -360, Waits("mouse", -450, 1),
-                    Plays("mouse", -450, 1, Pose.Hold, "🏓"),
-                    Pic("🦀", -130, sand + 80, 150).Comes(.2f),
-                    PingPong(-270, -65, 85)),
-                Game("badminton", 30, Waits("rabbit", 10, .7f),
-                    Plays("rabbit", 10, .7f, Pose.Jump, "🏸"),
-                    Pic("shuttlecock", 10, 290, 85).Turned(150).Moves(120, 440, .2f, .5f).Moves(150, 245, .7f, .3f)),
-                Game("volleyball", 420, Waits("panda", 375, .64f),
-                    Plays("panda", 375, .64f, Pose.Cheer),
-                    Pic("🏐", 375, 200, 100).Moves(480, 330, .1f, .4f).Moves(590, 210, .5f, .3f).Moves(480, 330, .9f, .3f).Moves(375, 200, 1.2f, .3f)),
-                Game("skating", 780, Waits("mei", 770, .7f),
-                    Plays("mei", 770, .7f, Pose.Skate).Moves(700, sand, .1f, .6f).Moves(830, sand, .7f, 1).Moves(770, sand, 1.7f, .6f)),
-            ],
-            ("volleyball", "Panda is at the net.", "Over the net, Panda!"),
-            ("table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!"),
-            ("skating", "Mei is on the ice.", "Whee! Mei can't stop."),
-            ("badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree."),
-            ("basketball", "Bear can reach the hoop.", "Up and through the hoop!")).OneInFront();
+        const float feet = -215;
+        static Node Player(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        return Wanted.OnPages(
+            (new(Place.Beach), "volleyball", "Panda is at the net.", "Over the net, Panda!",
+                AsOne(Player("panda", -330, Pose.Stand).Feels(Feeling.Bored), Mesh(60, feet, 560), Player("pip", 460, Pose.Think)),
+                AsOne(Player("panda", -330, Pose.Cheer).FacingRight(), Mesh(60, feet, 560), Player("pip", 460, Pose.Head).Feels(Feeling.Surprised),
+                    Pic("🏐", -130, 300, 170).Floating().Moves(60, 430, .1f, .4f).Moves(280, 290, .5f, .3f).Moves(60, 430, 1, .4f).Moves(-130, 300, 1.4f, .3f))),
+            (new(Place.Garden), "table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!",
+                AsOne(Player("mouse", -480, Pose.Stand, 1.3f).Feels(Feeling.Bored), Table(60, feet, 620, 200, "#57C568"), Flat("net", 60, feet + 230, 16, 70, Color.White, 8)),
+                AsOne(Player("mouse", -480, Pose.Hold, 1.3f, "🏓").FacingRight(), Player("duck", 580, Pose.Hold, 1, "🏓"), Table(60, feet, 620, 200, "#57C568"), Flat("net", 60, feet + 230, 16, 70, Color.White, 8), PingPong(60, feet + 260, 230))),
+            (new(Place.Snow), "skating", "Mei is on the ice.", "Whee! Mei can't stop.",
+                AsOne(Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White), Player("mei", -330, Pose.Stand).Feels(Feeling.Bored), Player("🐧", 430, Pose.Stand, 1)),
+                AsOne(Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White), Player("mei", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
+            (new(Place.Park, Mood.Evening), "badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree.",
+                AsOne(Near("oak", 430, 130, 900), Player("rabbit", -330, Pose.Stand).Feels(Feeling.Bored)),
+                AsOne(Near("oak", 430, 130, 900), Player("rabbit", -330, Pose.Shrug, 1.05f, "🏸").Feels(Feeling.Surprised), Pic("shuttlecock", -330, 330, 230).Turned(150).Floating().Moves(430, 290, .1f, .6f), Friend("🐦", 560, Pose.Cheer, .55f, 330).Floating().Comes(.8f))),
+            (new(Place.Playground), "basketball", "Bear can reach the hoop.", "Up and through the hoop!",
+                AsOne(Hoop(330, 260, 1.4f, feet), Player("bear", -230, Pose.Stand, 1.1f).Feels(Feeling.Bored)),
+                AsOne(Hoop(330, 260, 1.4f, feet), Player("bear", -230, Pose.Cheer, 1.1f).FacingRight(), ThroughTheRing(Pic("🏀", -230, 300, 190).Floating(), new(330, 260)))));
     }
 }
