@@ -5,8 +5,7 @@ public sealed partial class C4_L21
 {
     const float Foot = -430;
 
-    // The lamps change from number to number.
-    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus, x > 0 ? Mood.Evening : x < 0 ? Mood.Night : Mood.Day), zoom, x, 60, there);
+    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, there);
 
     // Each poster is seen large first. Then all hang on a fence.
     public Node V2()

@@ -22,7 +22,7 @@ public sealed partial class C5_L13
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.
     public Node V7()
     {
-        static Node Weather(string month) => Landscape(Where(month), 1.3f, 0, 150);
+        static Node Weather(string month) => AsOne(Landscape(Where(month), 1.3f, 0, 150), Fog(month, 130));
         static Node Who(string who, Pose pose, Feeling feels, float x = -200) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
             (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Pic("💭", 400, 200, 520).Floating(), Pic("🍉", 410, 230, 270).Floating()),
@@ -47,7 +47,7 @@ public sealed partial class C5_L13
         Node bag = Thing("bag", "🎒", -180), snowman = Thing("snowman", "⛄", 770), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.Bedroom, "bear",
             new("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", Pic("🍉", -710, -100, 430),
-                Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), AsOne(new[] { -780f, -600, -420, 400, 600, 800 }.Select((x, i) => Oval(x, 200 - i * 3 % 4 * 150, 56, 80, "#3B2A24", "#1E1512").Moves(x, -330 + i % 2 * 30, .2f + i * .1f, .5f))))),
+                Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))),
             new("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Hold, 1, -430, "🎒").FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Floating().Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
             new("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,

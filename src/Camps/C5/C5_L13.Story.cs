@@ -10,7 +10,7 @@ public sealed partial class C5_L13
             ("panda", "But it's July, Bear! In July we eat watermelon.", In("July", 1.4f, -100, Bear(-350, Pose.Sleep, 1.35f, -330), Friend("panda", 520, Pose.Hold, 1.35f, -430, "🍉").Feels(Feeling.Laughs), Pic("🍉", 130, -230, 380), Leaf("July", -720, 210, 330)))],
         [("fox", "It's August. Come into the water!", In("August", 1.3f, 0, Bear(-480, Pose.Sleep, 1.25f, -230), Sea, Friend("fox", 500, Pose.Swim, 1.3f, -350), Leaf("August", 120, 250, 330))),
             ("bear", "Splash! I'm not sleepy now.", In("August", 1.6f, 200, Sea, Friend("bear", -60, Pose.Swim, 1.6f, -360).Feels(Feeling.Laughs), Pic("nightcap", 700, -200, 330).Floating().Bobs(0, 30, .3f), Pic("💦", -700, 130, 330).Floating()))],
-        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight(), Bear(330, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep), Views.LongTable(-330, "#E8B98A"), Snores(600, 350), Leaf("September", 780, 100, 330))),
+        [("rabbit", "School begins in September.", In("September", 1.4f, 0, Friend("rabbit", -660, Pose.Wave, 1.1f, -430).FacingRight(), Friend("pip", -240, Pose.Cheer, 1.1f, -400), Bear(230, Pose.Sit, 1.1f, -430).Feels(Feeling.Asleep), Friend("mouse", 640, Pose.Laugh, 1.15f, -380), Views.LongTable(-300, "#E8B98A"), Snores(430, 330), Leaf("September", 800, 300, 260))),
             ("bear", "Look! I can write my name.", In("September", 1.8f, 0, Bear(-560, Pose.Write, 1.25f, -430).FacingRight().Feels(Feeling.Proud), AsOne("BEAR".Select((letter, i) => Text($"{letter}", 300, -90 + i * 210, 160, 260, 330, Color.White, weight: 800).Comes(.1f + i * .4f)))))],
         [("mouse", "It's October. The leaves are falling. One, two, three …", In("October", 1.4f, 100, Pic("autumn tree", 430, 100, 1000), Friend("mouse", -500, Pose.Count, 1.45f, -430).FacingRight(), Leaves(200, -380, 1200, 12))),
             ("bear", "Where am I? Find me!", In("October", 1.6f, -200, Friend("bear", 130, Pose.Stand, 1.3f, -620, wears: "nightcap").Feels(Feeling.Happy).Meant(), AsOne(Enumerable.Range(0, 22).Select(i => Pic(C5_L06.Leaf(i), -420 + i * 50, -330 + (11 - Math.Abs(i - 11)) * 19 - i % 3 * 70, 260).Floating())), Friend("mouse", -700, Pose.Eyes, 1.1f, -430)))],
@@ -21,9 +21,9 @@ public sealed partial class C5_L13
 
     public Node V2() => Song("mei", "express",
         ("January, February, March, April, May!", Year(new(Place.Bedroom, Mood.Snow), Bear(-560, Pose.Stand, 1.25f).Feels(Feeling.Asleep), "January", "February", "March", "April", "May")),
-        ("June, July and August, come with me and play!", Year(new(Place.Beach), Friend("mei", -640, Pose.Jump, 1.25f, -380), "June", "July", "August")),
-        ("September and October, leaves fly far away!", Year(new(Place.Forest, Mood.Evening), AsOne(Friend("mei", -560, Pose.Dance, 1.3f, -430), Leaves(0, -400, 1800, 12)), "September", "October")),
-        ("November and December, snowmen come to stay!", Year(new(Place.Snow, Mood.Snow), AsOne(Pic("⛄", -600, -100, 640), Pic("nightcap", -600, 250, 260).Floating()), "November", "December")));
+        ("June, July and August, come with me and play!", Year(new(Place.Beach), AsOne(Friend("bear", -690, Pose.Jump, 1.15f, -380).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🛟", -690, -130, 330).Floating()), "June", "July", "August")),
+        ("September and October, leaves fly far away!", Year(new(Place.Forest, Mood.Evening), AsOne(Bear(-600, Pose.Dance, 1.25f).Feels(Feeling.Laughs), Leaves(0, -400, 1800, 12)), "September", "October")),
+        ("November and December, snowmen come to stay!", Year(new(Place.Snow, Mood.Snow), AsOne(Pic("⛄", -480, -130, 560), Bear(-790, Pose.Clap, 1).Feels(Feeling.Laughs)), "November", "December")));
 
     // Five months hang in two rows.
     static Node Year(Backdrop place, Node who, params string[] months)
@@ -36,7 +36,7 @@ public sealed partial class C5_L13
 
     // These are photos of what he misses in his bed.
     public Node V3() => PhotoWall("mouse", Place.Bedroom, Words,
-        (In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), AsOne(new[] { -840f, -720, -600, -480 }.Select((x, i) => Oval(x, -290 + i % 2 * 30, 60, 84, "#3B2A24", "#1E1512")))),
+        (In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), Oval(-660, -310, 520, 140, "#FFFFFF", "#CBD7E8"), Oval(-660, -302, 400, 90, "#EEF3FA"), AsOne(new[] { -790f, -700, -610, -530 }.Select((x, i) => Oval(x, -312 + i % 2 * 22, 40, 54, "#3B2A24", "#1E1512").Turned(i * 40)))),
             "He's so full! Now he's a watermelon, too.", In("July", 1.6f, 0,
                 Friend("panda", -60, Pose.Lie, 1.6f, -430).Dressed("#3DA35D", "#2B7A44").Feels(Feeling.Content), Pic("🍉", 640, -260, 330))),
         (In("August", 1.5f, 0, Pic("🌞", 330, 130, 760).Floating().Grows(1.1f, .3f, 1), Friend("panda", -430, Pose.Shrug, 1.4f, -430).Feels(Feeling.Tired), Pic("💦", -700, 250, 230).Floating()),

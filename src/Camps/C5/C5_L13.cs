@@ -96,13 +96,18 @@ public sealed partial class C5_L13 : Lesson
         "August" => new(Place.Beach),
         "September" => new(Place.Classroom),
         "October" => new(Place.Park, Mood.Evening),
-        "November" => new(Place.Forest),
+        "November" => new(Place.Forest, Mood.Rain),
         _ => new(Place.Snow, Mood.Snow),
     };
 
-    static Node In(string month, float zoom, float x, params IEnumerable<IPiece?> with) => View(Where(month), zoom, x, 50, with);
+    /// <summary>In November the trees are bare, the ground is brown, and there is fog.</summary>
+    static Node? Fog(string month, float y = 0) => month != "November" ? null : AsOne(
+        Pic("bare tree", -690, 130, 860).Floating(), Pic("bare tree", 60, 110, 700).Floating(), Pic("bare tree", 730, 130, 900).Floating(),
+        Oval(0, -440, 2900, 700, "#B0926A", "#7D6143"), Oval(-400, 20, 1500, 190, "#FFFFFF48"), Oval(520, -60, 1500, 170, "#FFFFFF48")).At(0, y);
 
-    static Node Begins(string month, params IEnumerable<IPiece?> with) => AsOne([Landscape(Where(month), 1.3f, 0, 50), .. with]);
+    static Node In(string month, float zoom, float x, params IEnumerable<IPiece?> with) => View(Where(month), zoom, x, 50, [Fog(month), .. with]);
+
+    static Node Begins(string month, params IEnumerable<IPiece?> with) => AsOne([Landscape(Where(month), 1.3f, 0, 50), Fog(month), .. with]);
 
     static Node Bear(float x, Pose pose, float size = 1.4f, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
 
@@ -135,14 +140,16 @@ public sealed partial class C5_L13 : Lesson
         new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
     ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "My books are in it.", "They were on a tree. Now they are flying.", "Snail wants it for a hat."])
         .ThenUsed(
-            Friend("panda", 0, Pose.Eat, .52f, -150, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 290), Pic("🕶️", 0, 20, 170).Floating()), Friend("rabbit", 0, Pose.Hold, .5f, -150, "🎒").Feels(Feeling.Proud),
-            AsOne(Friend("mouse", 0, Pose.Jump, .55f, -150), Pic("🍂", 0, 110, 130).Floating()), AsOne(Friend("snail", 0, Pose.Cheer, .7f, -140), Pic("brown-mushroom", -40, 110, 130).Floating()))
+            Friend("panda", 0, Pose.Eat, .58f, -190, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 380), Pic("🕶️", 0, 20, 220).Floating()), Friend("rabbit", 0, Pose.Hold, .56f, -190, "🎒").Feels(Feeling.Proud),
+            AsOne(Friend("mouse", 0, Pose.Jump, .75f, -190), Pic("🍂", 0, 190, 160).Floating()), AsOne(Friend("snail", 0, Pose.Cheer, .9f, -190), Pic("brown-mushroom", -50, 130, 170).Floating()))
         .ToldOn(
             Told("watermelon", "July", Friend("panda", 0, Pose.Jump, 1.3f, -430).Feels(Feeling.Laughs), Pic("🍉", 0, -170, 700).Floating()),
             Told("sun", "August", Pic("🌞", -200, 120, 760).Floating().Grows(1.1f, .4f, 1), Bear(560, Pose.Shrug, .95f).Feels(Feeling.Tired)),
             Told("school bag", "September", Pic("🎒", 130, -90, 760), Friend("rabbit", -500, Pose.Clap, 1.1f, -430).FacingRight().Feels(Feeling.Proud)),
             Told("leaves", "October", Friend("mouse", -430, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs), Pic("🍂", -60, -250, 430).Floating().Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Floating().Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
-            Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400).Floating()));
+            Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400).Floating()))
+        // They stand on a hill before the moon.
+        .In(Mood.Night).WithoutCards(Oval(0, 330, 1800, 980, "#FFFBE3", "#F5E2A4"), Oval(0, -260, 2700, 660, "#7F9CCB", "#4C69A3"));
 
     static Node Told(string word, string month, params IEnumerable<IPiece?> with) => In(month, 1.4f, 0, [.. with, Sign(word, 600, 400, 90)]);
 }
