@@ -100,13 +100,15 @@ public sealed partial class C7_L17
                 Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Floating().Turned(90),
                     AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Floating().Comes(.6f))),
             Asked(Place.Cave, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
-                Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#FFE08A", "#D9924A"), ShadowOf(Doing("bear", Pose.Cheer), 1000).At(-200, 0), Friend("mouse", 520, Pose.Hold, 1, holds: "🔦"))));
+                Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#4A3D70", "#2A2145"), Oval(-330, 60, 1150, 1000, "#FFD97A50"), Oval(-330, 60, 900, 800, "#FFD97A80"), Pic("stairs", 620, 20, 900), AsOne(Enumerable.Range(0, 3).Select(_ => ShadowOf(Doing("mouse", Pose.Cheer), 900).At(-430, 40))), Friend("mouse", 130, Pose.Hold, 1.25f, holds: "🔦"))));
     }
+
+    // Inside the castle.
+    static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
+        [Box(0, 60, 2000, 1200, 0, "#6B5A94", "#4A3D70"), Near("castle window", -160, 200, 330), Near("red banner", -760, 200, 330), Near("blue banner", 560, 220, 330), Box(0, -450, 2000, 220, 0, "#8A6B58", "#6B4F42"), .. with]);
 
     public Node V7()
     {
-        static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
-            [Box(0, 60, 2000, 1200, 0, "#6B5A94", "#4A3D70"), Near("castle window", -160, 200, 330), Near("red banner", -760, 200, 330), Near("blue banner", 560, 220, 330), Box(0, -450, 2000, 220, 0, "#8A6B58", "#6B4F42"), .. with]);
         return TalkInPictures(
             Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
             (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),

@@ -38,7 +38,7 @@ public sealed partial class C7_L17 : Lesson
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
         // A long shadow with claws, and somebody who trembles before it.
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 600, 600,
-            Flat("wall", 0, 0, 590, 590, "#FFD76A", 60),
+            Oval(0, 0, 600, 600, "#FFE08A", "#FFB84A"),
             Pic(Doing("bear", Pose.Cheer), 70, 30, 620).Lit("#3A2450"),
             Oval(20, 165, 44, 56, "#FFF3B8"), Oval(120, 165, 44, 56, "#FFF3B8"),
             Friend("mouse", -170, Pose.Head, .75f, -290).Feels(Feeling.Scared)));
@@ -107,6 +107,7 @@ public sealed partial class C7_L17 : Lesson
             Box(x + to * 300, 110, 1300, 940, 0, "#B9688E", "#7A3F6B"),
             .. Enumerable.Range(0, 8).Select(i => Box(x + to * 300, 470 - i * 110, 1300, 8, 4, "#8E4B78")),
             Box(x - to * 345, 110, 40, 940, 10, "#E9C9DD", "#B98BAA"),
+            Box(x + to * 290, 490, 1420, 120, 26, "#5D4A94", "#3E2F6B"), Box(x + to * 290, 428, 1380, 22, 10, "#F3DCEA", "#C79DBB"),
             Box(x + to * 430, 190, 260, 300, 16, "#F3DCEA", "#C79DBB"), Box(x + to * 430, 190, 216, 256, 8, "#FFE58A", "#FFB84A"), Box(x + to * 430, 190, 14, 256, 4, "#F3DCEA"),
             Box(x, 10, 470, 740, 30, "#F3DCEA", "#C79DBB"), Box(x, 0, 390, 700, 14, "#FFE08A", "#FFB65A"),
             Box(x, -350, 620, 50, 14, "#A99BC4", "#7D6E9E"), Box(x, -395, 740, 50, 14, "#97889F", "#6D5E86"),
@@ -219,9 +220,10 @@ public sealed partial class C7_L17 : Lesson
                 AsButterfly(130, 1.05f),
                 AsLion(640, 1.4f))),
         ("And one little ghost who is floating down the stairs!",
-            Page(new Backdrop(Place.Castle, Mood.Evening),
+            Hall(1, 0, 0,
             [
-                .. Enumerable.Range(0, 5).Select(i => Box(-640 + i * 210, -330 + (4 - i) * 60, 212, 130 + (4 - i) * 120, 8, "#E6D8F5", "#B09CD0")),
+                .. Enumerable.Range(0, 5).Select(i => Box(-640 + i * 210, -330 + (4 - i) * 60, 212, 130 + (4 - i) * 120, 8, "#B9A4DC", "#8672B4")),
+                .. Enumerable.Range(0, 5).Select(i => Box(-640 + i * 210, -278 + (4 - i) * 120, 222, 34, 10, "#F0555A", "#C2303C")),
                 Small(-600, 340, 230)
                     .Moves(-390, 200, .3f, .5f).Moves(-180, 90, .8f, .5f)
                     .Moves(30, -30, 1.3f, .5f).Moves(420, -220, 1.8f, .7f),
