@@ -14,10 +14,11 @@ public sealed partial class C7_L19
         ]),
         new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Room), done =>
         [
-            Friend("grandma", -560, done ? Pose.Shrug : Pose.Think, 1).Feels(done ? Feeling.Surprised : Feeling.None),
-            Pic(Needle, 60, 60, 620).Floating(),
-            Pic(Thread, 400, -210, 280),
-            done ? AsOne(Stroke("M -130 0 Q 0 -60 130 0 M -140 70 Q 0 10 140 70 M -130 140 Q 0 80 130 140", 16, "#2B7FE0").At(-560, -60), Stroke("M 0 0 Q 360 -60 800 -100", 16, "#2B7FE0").At(-430, -60)) : null,
+            Friend("grandma", -520, done ? Pose.Stand : Pose.Think, 1.1f).Feels(done ? Feeling.Surprised : Feeling.None),
+            Pic(Pinned, -60, -130, 430),
+            Pic(Thread, 330, -180, 330),
+            // From her shoulders down to her feet.
+            done ? AsOne([.. Enumerable.Range(0, 8).Select(i => Stroke($"M {-120 - i * 6} {i % 2 * 14} Q 0 70 {120 + i * 6} {14 - i % 2 * 14}", 16, "#2B7FE0").At(-520, -10 - i * 36)), Stroke("M 0 0 Q 340 130 720 -70", 16, "#2B7FE0").At(-360, -250)]) : null,
         ]),
         new("It comes from a sheep, and it's soft. What is Grandma holding?", "wool", "net, thread", "It's wool. And now Jun has a warm scarf!", new(Place.Farm), done =>
         [
@@ -42,14 +43,16 @@ public sealed partial class C7_L19
 
     static Node Lying(string name, float x, float size = 360) => Spot(name, PictureOf(name), x, Ground + size * .46f, size, thing => thing);
 
+    static Node Pool(float x) => AsOne(Oval(x, -290, 1060, 330, "#FFF3D2", "#E8CF96"), Oval(x, -290, 960, 270, "#7CCBF8", "#3F9BE0"));
+
     public Node V3()
     {
-        Node teddy = Pic("🧸", -560, -130, 480), snowman = AsOne(Pic("⛄", -520, -60, 620), Sewn(-300, -290, 90, "#3D9BFF")), cat = Friend("🐈", -560, Pose.Sit, 1.2f), bored = Friend("grandpa", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored), fish = Pic("🐟", -420, -130, 380);
+        Node teddy = Pic("🧸", -560, -130, 480), snowman = AsOne(Pic("⛄", -520, -60, 620), Sewn(-300, -290, 90, "#3D9BFF")), cat = Friend("🐈", -560, Pose.Sit, 1.2f), bored = Friend("grandpa", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored), fish = AsOne(Pool(-360), Pic("🐟", -420, -190, 380).Floating().Bobs(0, 30, .2f));
         return AskOnPages(Place.LivingRoom, "mei",
             new("Teddy needs a nose. What has one eye, and can't see?", "needle", Page(Place.LivingRoom,
                 teddy, Sewn(-260, -300, 90, "#3D9BFF"),
                 Lying("net", 60),
-                Spot("needle", 560, -130, 440, 440, Pic(Needle, 560, -130, 460),
+                Spot("needle", 560, -130, 440, 440, Pic(Pinned, 560, -130, 460),
                     new Instead { of = teddy }, Pic(NewNose, -560, -130, 480), Friend("mei", 560, Pose.Hold, 1.1f, holds: Needle))),
                 "Teddy can smell the cake now!"),
             new("The snowman needs buttons. What follows the needle?", "thread", Page(new Backdrop(Place.Garden, Mood.Snow),
@@ -61,7 +64,7 @@ public sealed partial class C7_L19
                 "Blue thread for blue buttons."),
             new("The cat plays with it, and then it's everywhere.", "wool", View(new(Place.LivingRoom), 1.3f, 200, 40,
                 cat,
-                Lying("needle", 90),
+                Spot("needle", 90, -170, 360, 360, Pic(Pinned, 90, -170, 380)),
                 Spot("wool", 560, -140, 420, 420, Pic(Wool, 560, -140, 420),
                     new Instead { of = cat },
                     Friend("🐈", -60, Pose.Cheer, 1.3f),
@@ -79,7 +82,7 @@ public sealed partial class C7_L19
                 fish,
                 Lying("thread", 690),
                 Spot("net", 200, -80, 460, 520, Pic(Net, 200, -80, 520),
-                    new Instead { of = fish }, Pic(Net, -200, -60, 680).Floating(), Pic("🐟", -230, 0, 280).Floating(), Friend("🦀", 330, Pose.Hold, 1, holds: "✂️").Comes(.4f))),
+                    new Instead { of = fish }, Pool(-360), Pic(Net, -200, -60, 680).Floating(), Pic("🐟", -230, 0, 280).Floating(), Friend("🦀", 330, Pose.Hold, 1, holds: "✂️").Comes(.4f))),
                 "Oh no! The crab has scissors."));
     }
 
@@ -110,7 +113,7 @@ public sealed partial class C7_L19
         (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"))
         .AndThere(
-            Page(Place.River, Pic(Net, 60, -20, 760), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐟", -420 + i * 240, i % 2 * 130, 230).Floating().Moves(900, 330 - i * 90, .3f + i * .3f, 1.2f)))),
+            Page(Place.River, Friend("grandpa", -520, Pose.Cheer, 1.15f), Pic(Net, 230, 0, 820), AsOne(new[] { (60, 150), (250, 210), (130, 20) }.Select((at, i) => Pic("🐟", at.Item1, at.Item2, 230).Floating().Wobbles(12, .2f + i * .3f)))),
             Page(Place.Farm, Friend("🐑", -430, Pose.Cheer, 1.4f), Friend("jun", 330, Pose.Cheer, 1.2f).PutsOn("🧣"), Pic(Wool, 0, -250, 230)),
             Page(Place.LivingRoom, Pic(NewNose, -330, -60, 620), Friend("mei", 400, Pose.Hold, 1.25f, holds: Needle)));
 }

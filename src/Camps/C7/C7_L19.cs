@@ -36,7 +36,7 @@ public sealed partial class C7_L19 : Lesson
     public override Phrase[] Tale => ["Mei and Jun swap hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
 
     const string
-        Needle = "🪡", Thread = "🧵", Rod = "long-rod", Net = "net", Boot = "old-boot", Crab = "🦀",
+        Needle = "🪡", Pinned = "needle in its cushion", Thread = "🧵", Rod = "long-rod", Net = "net", Boot = "old-boot", Crab = "🦀",
         Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
 
     // Red, so that nobody takes it for the thread.
@@ -46,6 +46,14 @@ public sealed partial class C7_L19 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Buttons, 256, () => Group("", 0, 0, 260, 260, Sewn(-50, 50, 140, "#3D9BFF"), Sewn(50, -45, 140, "#57C568")));
+        // So that it lies nowhere where somebody sits down.
+        Sprite.Paint(Pinned, 512, () => Group("", 0, 0, 500, 500,
+        [
+            Pic(Needle, 20, 40, 400),
+            Scenic.Oval(-60, -150, 380, 190, "#F2738C", "#C43A5C"),
+            .. new[] { -190f, -90, 10, 90 }.Select((x, i) => Scenic.Oval(x, -110 - i % 2 * 40, 34, 34, i % 2 == 0 ? "#FFD257" : "#7FC79A")),
+            Pic("✨", 190, 180, 110),
+        ]));
         Sprite.Paint(NewNose, 512, () => Group("", 0, 0, 500, 500, Pic("🧸", 0, 0, 500), Sewn(2, 96, 84, "#3D9BFF")));
         Sprite.Paint(Puppet, 512, () => Group("", 0, 0, 500, 500,
             Flat("sock", 0, -40, 190, 400, "#FF8FB8", 90),
@@ -145,8 +153,9 @@ public sealed partial class C7_L19 : Lesson
                 Big(NewNose, -330, -110, 500))),
         ([("jun happy", "Look, Mei!")],
             Page(Place.LivingRoom,
-                Rail(690, 330, 460).Turned(-16),
-                Pic("💥", 760, 180, 240).Comes(.7f),
+                // Its other end is still on the wall.
+                Box(475, 400, 56, 110, 12, "#C98E5C", "#8E5430"), Rail(690, 330, 460).Turned(-16),
+                Pic("💥", 860, 210, 220).Comes(.7f),
                 King(40, Pose.Run),
                 Pic(NewNose, -640, -160, 380))),
         ([("mei", "Why are you wearing the curtain?"), ("jun proud", "I'm a king today.")],
@@ -222,8 +231,8 @@ public sealed partial class C7_L19 : Lesson
         ("What does Mei need? A needle and some thread!",
             Page(Place.LivingRoom,
                 Friend("jun", -540, Pose.Sing, 1.15f),
-                Pic(Needle, 110, 190, 430),
-                Big(Thread, 0, -140, 400),
+                Pic(Pinned, -170, -130, 430),
+                Big(Thread, 210, -150, 380),
                 Friend("mei", 560, Pose.Cheer, 1.15f))),
         ("She sews a little button on the nose of Ted.",
             Page(Place.LivingRoom,
@@ -244,7 +253,7 @@ public sealed partial class C7_L19 : Lesson
                 Pic("💧", 730, -70, 90).Moves(730, -300, .8f, .8f))),
         ("Jun doesn't need a needle, and Mei doesn't need a boot,",
             Page(Place.LivingRoom,
-                Pic(Needle, -760, -190, 300),
+                Pic(Pinned, -760, -200, 300),
                 Friend("jun", -440, Pose.Refuse, 1.2f),
                 Friend("mei", 250, Pose.Refuse, 1.2f),
                 Big(Boot, 690, -140, 400))),
