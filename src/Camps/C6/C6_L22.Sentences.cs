@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 public sealed partial class C6_L22
 {
     // Pictures fill the stage. A sentence stands below them with a gap of its own, called by its number, and the words beside it.
-    const float Middle = -170, Line = -292, Beside = 772;
+    const float Middle = -170, Line = -312, Beside = 772;
 
     static void Gaps(FreshCards part, IReadOnlyList<(string Sentence, string Line, Node Seen, Node[] Then, string Reply)> asked)
     {
@@ -32,7 +32,7 @@ public sealed partial class C6_L22
                 .Add(new ComesAlive { Does = then });
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 140, "#FFFDF5"), sentence.At(Middle, Line)));
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 104, "#FFFDF5"), sentence.At(Middle, Line)));
         })];
     }
 
@@ -43,12 +43,14 @@ public sealed partial class C6_L22
         // "library" alone would also do for "library card".
         string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
+        Node nameless = Friend("jun", -610, Pose.Point, 1.35f, -400).FacingRight();
+        static Node JunsCard(float x, float y) => Panel("card", x, y, 860, 520, "#8FD3F5", Pic("🥔", -220, 0, 340).Floating(), Text("Jun", 150, 190, 0, 380, weight: 800));
         var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book for a week?",
-                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), Pic(DragonBook, 100, 190, 560).Floating()),
-                [Pic("🔥", 360, 190, 330).Floating().Comes(.1f).Wobbles(8, .5f)], "Yes, but don't feed it."),
+                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), Pic(DragonBook, 20, 190, 560).Floating(), Pic("🧁", 430, 40, 240).Floating()),
+                [Pic("🔥", 200, 230, 300).Floating().Moves(430, 230, .2f, .7f).Wobbles(8, 1)], "Yes, but don't feed it."),
             ("There's no talking in [the library].",
                 Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.5f, -430), Clock(3, 0, 230, 160, 460)),
                 [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
@@ -56,8 +58,8 @@ public sealed partial class C6_L22
                 View(new(Place.LivingRoom), 1.8f, 0, 40, Pic(Comic, -170, 110, 860).Floating(), AsOne(new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select(at => Pic("🐱", at.Item1, at.Item2, 190).Floating()))),
                 [.. new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select((at, i) => Pic("😹", at.Item1, at.Item2, 230).Floating().Comes(.1f + i * .15f))], "Ha … hmpf! I laugh into my scarf."),
             ("Your name and your photo are on your [library card].",
-                Quiet(1.7f, 300, Panel("card", -170, 110, 1040, 600, "#8FD3F5", Pic("🥔", -260, 0, 400).Floating(), Text("Jun", 170, 230, 40, 440, weight: 800))),
-                [Friend("jun", 480, Pose.Laugh, .95f, -220).Comes(.1f)], "Is that you? You look like a potato!"),
+                Quiet(1.7f, 300, nameless, JunsCard(170, 90)),
+                [AsOne(new Instead { of = nameless }, Friend("jun", -610, Pose.Laugh, 1.35f, -400))], "Is that you? You look like a potato!"),
             // Owl reads beside the open door.
             ("Your two weeks end on Friday. Then you [bring back] the book.",
                 View(new(Place.Street), 1.5f, 200, 40, Near("open door", 230, 100, 760), Owl(490, Pose.Read, .85f, -220), Rabbit(-640, Pose.Hold, .95f, -230, "📕").FacingRight()),
@@ -134,20 +136,20 @@ public sealed partial class C6_L22
     // The last shelf that still stands leans a little more with every mistake.
     public Node V7()
     {
-        static Node Near(float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(Place.Library), x, with);
+        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(place, x, with);
         return Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
             ("read", "Eyes left, eyes right! What do you do?",
-                Near(200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
+                Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
-                Near(-200, [Pic("📖", 100, 150, 620).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f)))])),
+                Near(new(Place.Garden), -200, [Pic("📖", 100, 150, 620).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
-                Near(300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f)))])),
+                Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .95f, -60, "🍰").Comes(.3f))])),
             ("story", "\"There is a fox, and he is hungry …\"",
-                Near(-300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
+                Near(new(Place.Farm, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
             ("quiet", "No noise at all!",
-                Near(0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
+                Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
-                Near(200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))));
+                Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))));
     }
 
     public Node V8()
@@ -179,11 +181,11 @@ public sealed partial class C6_L22
                 View(new(Place.Bedroom), 1.7f, 0, 40, leaving, Pic("🧳", 260, 0, 480).Floating()),
                 [AsOne(new Instead { of = leaving }, Mouse(-640, Pose.Carry, 1.2f, -230, "📕").FacingRight().Moves(-180, -230, .2f, 1.2f))], "See you soon, book!"),
             ("Mouse has [page] seven.", "There's a bite in my story, between 6 and 8!",
-                View(new(Place.LivingRoom), 1.8f, 200, 40, Panel("left", -480, 110, 420, 580, "#FFFBF0", Text("6", 220, 0, 0, 300, weight: 800)), Panel("right", -40, 110, 420, 580, "#FFFBF0", Text("8", 220, 0, 0, 300, weight: 800))),
+                View(new(Place.LivingRoom), 1.8f, 200, 40, Pic("📖", -250, 90, 860).Floating(), Text("6", 200, -420, 130, 260, weight: 800), Text("8", 200, -70, 130, 260, weight: 800)),
                 [AsOne(Mouse(390, Pose.Hold, 1.2f, -230).Feels(Feeling.Yummy), Panel("bitten", 390, -30, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "It tastes of adventure."),
             ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
-                Quiet(1.6f, -200, Owl(-815, Pose.PointUp, .8f, -230), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
-                [AsOne(new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {Point(-70 + side * 430, 60)} L {Point(-70 + side * 610, -60)} L {Point(-70 + side * 560, -300)}", 76, "#C98E5C", "#A8703F"), Oval(-70 + side * 556, 330, 130, 120, "#D9A06C", "#B97B4B")))).Comes(.1f), Pic("😊", -70, -70, 90).Floating().Comes(.3f)], "But it's afraid of Owl."),
+                Quiet(1.6f, -200, Owl(-800, Pose.PointUp, .75f, -250), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
+                [Pic("💪", 440, 60, 260).Floating().Comes(.1f).Wobbles(10, .4f), Pic("💪", -560, 60, 260).Floating().Mirrored().Comes(.1f).Wobbles(10, .6f), Pic("😊", -70, -70, 90).Floating().Comes(.3f)], "But it's afraid of Owl."),
             ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
                 Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), searching),
                 [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Pic("🥔", -95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),

@@ -26,7 +26,7 @@ public sealed partial class C6_L22
             Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-560, Pose.PointUp, 1.1f), Big(Comic, -150, -60, 460))),
         ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), AsOne(Pic("💭", 430, 150, 700).Floating(), Pic(LibraryCard, 430, 185, 330).Floating()).Comes(.9f))),
         ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
-            [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(), .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-800 + i * 270, 330 - i % 2 * 130, .1f + i * .2f, .7f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
+            [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(), .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
         ([("owl", "Shh! You must whisper here.")], Quiet(2.3f, 0, Owl(0, Pose.Hush, 2, -760))),
         ([("bear", "Eek, eek, eek!")], Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Floating().Comes(.3f), Pic("🎶", -60, 360, 210).Floating().Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
         ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 420, -290, 330).Floating(), Pic("👞", 700, -290, 330).Floating(), Pic("🪰", 560, 200, 170).Floating().Moves(520, -60, .4f, .8f).Turns(180, 1.1f, .5f))),
@@ -100,10 +100,8 @@ public sealed partial class C6_L22
             (Quiet(1.5f, 200, Mouse(-60, Pose.Beg, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Quiet(2, -200,
-                    Plank(130, 60, 1500, 50, "#C98E5C"), Plank(130, -330, 1500, 50, "#C98E5C"),
-                    Pic("🍲", -400, 220, 300).Floating(), Pic("🥕", 380, 200, 250).Floating(), Pic("✈️", -400, -170, 300).Floating(), Pic("🧳", 390, -180, 280).Floating(), Mouse(710, Pose.Hold, .72f, 88, "🥄"), Friend("snail", 710, size: .8f, y: -302)),
-                [("cookbook", Cookbook, "kitchen shelf", 0, 220, 300), ("atlas", Atlas, "travel shelf", 0, -165, 290)],
+            (Quiet(1.6f, -200, Panda(-330, Pose.Cook, 1.25f, -440).Feels(Feeling.Hungry), Friend("snail", 420, size: 1.1f, y: -440), Pic("🧳", 760, -300, 300), Pic("✈️", 420, 330, 330).Floating()),
+                [("cookbook", Cookbook, "kitchen shelf", 0, 150, 300), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
                 "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
@@ -126,7 +124,7 @@ public sealed partial class C6_L22
         part.problems = [.. pages.SelectMany(p => p.Things).Select(t => new Question { _answer = $"{t.Card},{t.Place}" })];
         var panel = Named("panel", Group("", 0, 0, World.Width, World.Height, pages.Select((page, p) =>
         {
-            var view = (p == 0 ? page.Page : Later(page.Page)).With(Panel("trolley", trolley, -60, 270, 540, "#C98E5C"));
+            var view = (p == 0 ? page.Page : Later(page.Page));
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
