@@ -108,13 +108,64 @@ public sealed partial class C6_L06 : Lesson
             Scene(part, [new Approach { Enough = 0 }, .. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(new(Place.Museum), 1.3f), WithEachQuestion(hung).Fill() } }.Fill())]));
     }
 
+    // Wherever Panda looks for his ice cream, a sign is missing.
+    public Node V4()
+    {
+        static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
+        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
+        (string Line, string Word, string Place, string Reply, Vector2 Sign, Node Looks, Node[] Then)[] signs =
+        [
+            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, -200),
+                Near(new(Place.Street), 200,
+                    [Pic(Open, 120, 20, 800), .. new[] { 82f, -50, -180 }.SelectMany(y => new[] { -10f, 120 }.Select(x => Pic("🍞", x, y + 30, 120).Floating())), Panda(-480, Pose.Stand, Feeling.Hungry)]),
+                [Pic("🥖", 440, 60, 300).Moves(-330, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f)]),
+            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, -190),
+                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Pic("🧸", 120, 330, 230).Floating(), Panda(-480, Pose.Knock, Feeling.Sad).FacingRight()),
+                [Pic("🧸", 560, -230, 300), Pic("💤", 640, 60, 230)]),
+            ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.", new(-120, -160),
+                Near(new(Place.Hills), 0, [Pic("🌳", -120, 60, 860), .. Flock.Select(at => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating()), Friend("fox", 480, Pose.Shrug, 1)]),
+                [Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .1f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
+            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", new(120, -180), Near(new(Place.Park), 300,
+                    Fountain().Sized(1.55f).At(120, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣")),
+                [Pic("💦", 420, 300, 260).Floating(), Pic("💧", -330, 230, 190).Floating()]),
+            ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(0, -180),
+                Near(new(Place.Library), 0, Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f)),
+                [Pic("💤", 190, 330, 230).Floating(), Pic("speech Aaah!", 470, 250, 330).Floating()]),
+            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(0, -190),
+                Near(new(Place.Classroom), 0,
+                    [.. InRows(12, 6, 270, 290, 110, -90).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .6f, at.Y - 120).Floating())]),
+                [Friend("👩🏻‍🏫", 0, Pose.Ears, 1.05f), Pic("woolly-hat", 0, 300, 330).Floating().Comes(.4f), Pic("🎶", -330, 330, 210).Floating(), Pic("🎵", 330, 330, 190).Floating()]),
+            ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -180),
+                Near(new(Place.SchoolYard), 0, Pic("gate", 0, -30, 900), Panda(-640, Pose.Shrug, Feeling.Sad)),
+                [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
+            ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -220),
+                Near(new(Place.Restaurant), 0, Panda(0, Pose.Stand, Feeling.Yummy, size: 1.2f), AsOne(Flat("table", 0, -60, 640, 130, "#C98E5C", 20), UsedPlate(-190), UsedPlate(190), UsedPlate(0)).Sized(1.9f).At(0, -60)),
+                [Pic("speech Burp!", 420, 200, 380).Floating(), Pic("🍦", -420, 60, 260).Floating()]),
+        ];
+        var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
+        part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
+        PlacesFor(part, [.. signs.Select(s => Spot(s.Place, s.Word, 0, Up, World.Width, 900, s.Sign, [s.Looks], s.Then))]);
+        foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
+        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
+        // Who holds a sign sees its golden rim.
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
+            new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
+        // Each sign has a picture of its own, four of them on each page.
+        Node later = WithEachQuestion(part.slotItemList[4..].Select(place => AsOne(place)));
+        later.Get<TurnsWithQuestions>()!.First = 4;
+        return On(Place.Street, Scene(part,
+            WithEachQuestion(part.slotItemList[..4].Select(place => AsOne(place))).Fill(),
+            Later(later.Fill()),
+            Ledge(),
+            Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes])));
+    }
+
     // A dry fountain, and who is to blame.
-    static Node[] Fountain() =>
-    [
+    static Node Fountain() => AsOne(
         Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, "#6F7B93"),
         Pic("🐘", 0, 85, 380).Floating(),
-        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 150 L 40 150 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
-    ];
+        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 150 L 40 150 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85));
 
     // They sit in the whole tree, some nearer than others.
     static readonly Vector3[] Flock =
@@ -127,54 +178,6 @@ public sealed partial class C6_L06 : Lesson
     static Node UsedPlate(float x) => AsOne(
         Pill("rim", x, -45, 190, 74, Color.White), Pill("middle", x, -43, 130, 44, "#DCE6F0"),
         AsOne(new[] { (-30f, -40f), (5, -50), (32, -38) }.Select(at => Pill("crumb", x + at.Item1, at.Item2, 15, 11, "#A8682F"))));
-
-    // Half of the stage.
-    static Node Room(Color wall, Color? ground = null) => AsOne(Scenic.Box(0, 20, 768, 616, 0, wall), Scenic.Box(0, -200, 768, 180, 0, ground ?? "#E0B07A"));
-
-    // Bread lies on the shop's shelves.
-    static Node Bakery() => AsOne([Pic(Open, 0, 20, 430), .. new[] { 53f, -18, -88 }.SelectMany(y => new[]
-    {
-        Scenic.Box(-30, y + 26, 146, 47, 4, "#FFE39A"), Pic("🍞", -64, y + 28, 62).Floating(), Pic("🍞", 4, y + 28, 62).Floating(),
-    })]);
-
-    public Node V4()
-    {
-        (string Line, string Word, string Place, string Reply, Node[] Looks, Node[] Then)[] signs =
-        [
-            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.",
-                [Bakery(), Pic("🥐", 0, 215, 120)], [Pic("🥖", -150, 30, 190), Friend("fox", 130, Pose.Cheer, .5f, -150)]),
-            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!",
-                [Pic(Closed, 0, 20, 430), Pic("🧸", 0, 215, 130)], [Pic("💤", 130, 250, 130)]),
-            ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.",
-                [Pic("🌳", 0, 40, 450), .. Flock.Select(at => Pic("🐦", at.X, at.Y, at.Z).Floating())],
-                [Friend("fox", 150, Pose.Stand, .45f, -150), Pic("🐦", 150, 105, 100)]),
-            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", Fountain(),
-                [Pic("💧", -190, 110, 110), Pic("💦", 150, 250, 130)]),
-            ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.",
-                [Room("#DDF1FF"), Friend("owl", 0, Pose.Read, .72f, -190), Friend("mouse", -235, Pose.SitOnTheGround, .5f, -190), Friend("rabbit", 235, Pose.SitOnTheGround, .5f, -190)], [Pic("💤", 150, 250, 130)]),
-            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.",
-                [Room("#FFF1C9"), .. InRows(15, 5, 145, 105, 0, -80).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .36f, at.Y))],
-                [Pic("🎶", -90, 240, 130), Pic("🎵", 110, 250, 110), Pic("woolly-hat", 0, 230, 120)]),
-            ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.",
-                [Room("#CBE9FF", "#9BD37F"), Pic("🏫", 0, 120, 400).Floating(), Pic("gate", 0, -50, 420)], [Friend("🐈", 250, Pose.Sit, .55f, -210), Pic("🔑", 130, -90, 120).Floating()]),
-            ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.",
-                [Room("#FFE3E6"), Friend("panda", 0, Pose.Stand, .72f, -220).Feels(Feeling.Yummy), Flat("table", 0, -60, 640, 130, "#C98E5C", 20), UsedPlate(-190), UsedPlate(190), UsedPlate(0)],
-                [Pic("speech Burp!", 235, 200, 280).Floating()]),
-        ];
-        var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
-        PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, i % 2 * 960 - 480, 130, 440, 560, new(0, -190), s.Looks, s.Then).Sized(1.25f))]);
-        foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
-        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
-        // Who holds a sign sees its golden rim.
-        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
-            new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
-        return Scene(part,
-            Houses.Street(part.slotItemList[..4]),
-            Later(Page(Place.SchoolYard, [.. part.slotItemList[4..], Scenic.Box(0, 155, 26, 780, 0, "#B98A5E")])),
-            Group("cards", 0, -280, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes]));
-    }
 
     // Three words lie there with each question, and only one of them is true.
     static Node Three(Node[] words, params string[] now) => AsOne(new AFewAtATime { things = words, from = -470, step = 470, now = now });
@@ -217,7 +220,7 @@ public sealed partial class C6_L06 : Lesson
             var thing = Playing(t.Name, middle.X, middle.Y, size.X, size.Y, AsOne(), t.Then);
             thing.Add(Group("face", -middle.X, -middle.Y, 0, 0, t.Looks), 1);
             thing.Add(Later("word", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, Text(t.Word, 66, 0, 0, 230, weight: 800))));
-            thing.Add(Later("textback", Flat("", sign.X, sign.Y, 234, 78, "#3D9BFF", 26)));
+            thing.Add(Later("textback", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30 }, Text("?", 66, 0, 0, 230, weight: 800))));
             return thing;
         })];
         return On(Place.Kitchen, Scene(part,
@@ -266,7 +269,7 @@ public sealed partial class C6_L06 : Lesson
         const float width = 960, height = 640;
         var theatre = Group("theatre", -20, 80, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
-            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Scenic.Stretched("scenery/velvet", -225, 0, 640, height + 90), Scenic.Stretched("scenery/velvet", 225, 0, 640, height + 90).Mirrored()]),
+            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Pic("head of a frog", 0, -110, 330).Floating(), Scenic.Stretched("scenery/velvet", -225, 0, 640, height + 90), Scenic.Stretched("scenery/velvet", 225, 0, 640, height + 90).Mirrored()]),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Cropped(s.Page, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
@@ -294,10 +297,12 @@ public sealed partial class C6_L06 : Lesson
         var next = new C6_L06_V7_twocardpart { rightClip = "fx:right", cards = [.. cards.Select(word => new Card { _identifier = word })] };
         next.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         next.cardTransList = [.. cards.Select((word, i) => i < 2
-            ? WordCard(word, 172, 124, -850 + i * 186, -306)
-            : WordCard(word, 236, 124, -444 + (i - 2) * 248, -306))];
+            ? WordCard(word, 220, 140, -810 + i * 245, -315)
+            : WordCard(word, 380, 140, 0, -315))];
+        // Of the others three lie there, and one of them is true.
+        var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,2,3", "0,1,3", "2,5,1"] };
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
-        part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), .. next.cardTransList]));
+        part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), AsOne(three), .. next.cardTransList]));
         return On(Place.Classroom,
             Scene(part,
                 Group("word_panel", 0, 0, World.Width, World.Height, theatre, Friend("owl", -755, Pose.Point, .9f), new Node("buttons") { With = { part.cardTransList } }.Fill()),
