@@ -69,21 +69,19 @@ public sealed partial class C9_L16 : Lesson
             Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
         });
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
-        // What the word means lies in green light.
+        // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
         [
-            Pill("glow", -150, 40, 300, 480, "#57C56888"),
-            Pic("top-hat #E0455A", -150, 130, 290),
-            Pic("top-hat #3D7BFF", 150, 130, 290),
-            PriceTag("$2", -150, -120, 170),
-            PriceTag("$5", 150, -120, 170),
+            Pic("top-hat #3D7BFF", 180, 160, 200),
+            PriceTag("$5", 180, 0, 120),
+            Pic("top-hat #E0455A", -90, 60, 420),
+            PriceTag("$2", -80, -190, 210),
         ]);
         Sprite.Paint(Better, () =>
         [
-            Pill("glow", -130, 40, 350, 480, "#57C56888"),
-            Pic("🪁", -130, 40, 370),
-            Pic("🪁", 190, -70, 300).Turned(100),
-            Pill("hole", 180, -60, 100, 90, Color.Ink),
+            Pic("🪁", -80, 70, 470),
+            Pic("🪁", 190, -190, 230).Turned(100),
+            Pill("hole", 182, -182, 76, 68, Color.Ink),
         ]);
         Sprite.Paint(Bargain, () =>
         [
@@ -116,11 +114,13 @@ public sealed partial class C9_L16 : Lesson
     // A thing on a table; a light behind it shows that it is spoken about.
     static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<Node> joke) => Later(Group(name, x, y, size, size,
         new PopUp(),
-        Later(Group("right", 0, 0, size, size, [Pill("glow", 0, 0, size * 1.25f, size * 1.25f, "#FFF0A0AA"), .. joke])),
+        Later(Group("right", 0, 0, size, size, [Pic("soft light", 0, 0, size * 1.7f).Floating(), Pic("✨", size * .52f, size * .42f, size * .3f).Floating(), .. joke])),
         Pic(picture, 0, 0, size)));
 
     // It hangs down before those who stand at the table.
-    static Node Cloth(Color color) => AsOne([Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)), .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color)]);
+    static Node Cloth(Color color) => AsOne([Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)), .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color),
+        // Some of what is for sale hangs there.
+        .. new (Sprite Thing, float X)[] { ("👜", -840), ("🧣", -560), ("🪀", -290), ("👒", 0), ("🧤", 290), ("👛", 560), ("🪁", 840) }.SelectMany(hung => new[] { Scenic.Cord("#8A5A3C", 7, new(hung.X, -190), new(hung.X, -240)), Pic(hung.Thing, hung.X, -295, 130).Floating() })]);
 
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
 
@@ -274,7 +274,7 @@ public sealed partial class C9_L16 : Lesson
                     Pic("🍜", 640, -250, 210).Comes(3.4f),
                 ]),
             ("Have you got a better one?", "This hat has a bite in it.",
-                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -124, 120, 110, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
+                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 104, -136, 132, 121, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 [Friend("mei", -560, Pose.Ears, 1.15f), Friend("grandpa", 520, Pose.PlayTheViolin, 1.1f)]),
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
@@ -287,7 +287,7 @@ public sealed partial class C9_L16 : Lesson
         Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, Sock, "🎁"];
         var part = new C9_L16_V3();
         Tell(part, [.. told.SelectMany(t => new[] { t.First, t.Second })]);
-        Vector2[] at = [.. InRows(6, 3, 560, 330, 0, 70)];
+        Vector2[] at = [.. InRows(6, 3, 560, 420, 0, 60)];
         return Tours.Of(part, new Backdrop(Place.Market),
             [
                 // One stall beside the other.
@@ -310,11 +310,11 @@ public sealed partial class C9_L16 : Lesson
                     return node;
                 })),
             ],
-            at.Select(p => ViewOf(p.X, p.Y, 2)),
+            at.Select(p => ViewOf(p.X, p.Y, 2.2f)),
             told.Select(t => Before(t.Seen)));
     }
 
-    public Node V4() => NameThem([Place.Market],
+    public Node V4() => NameThem([Place.Bedroom, Place.LivingRoom, Place.Room, Place.Market, Place.Hills, Place.Street],
     [
         new("second-hand", SecondHand, "He was loved by somebody before me.", ""),
         new("necklace", "📿", "I counted the pearls twice. One is a pea.", ""),
