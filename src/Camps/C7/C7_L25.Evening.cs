@@ -5,28 +5,31 @@ namespace Kestova.Camps;
 // The dragon has eaten soap, and the fireworks come nearer.
 public sealed partial class C7_L25
 {
-    // Above each picture a week has as many ticks as it is done.
+    // Above each picture a week has as many ticks as it is done. The right one fills the stage.
     static Node HowOften()
     {
-        static Node Week(int days) => AsOne(Box(0, 330, 1560, 190, 60, Color.White), AsOne(SideBySide(7, 215).Select((x, i) =>
-            (i * 3 + 2) % 7 < days ? Pic("✅", x, 330, 175).Floating() : Oval(x, 330, 150, 150, "#E4E9F2", "#CDD5E3"))));
-        (string Name, Node Page)[] habits =
+        static Node Week(int days) => AsOne(Box(0, 400, 1360, 190, 60, Color.White), AsOne(SideBySide(7, 185).Select((x, i) =>
+            (i * 3 + 2) % 7 < days ? Pic("✅", x, 400, 165).Floating() : Oval(x, 400, 140, 140, "#E4E9F2", "#CDD5E3"))));
+        (string Name, Func<Node> Page, int Days)[] habits =
         [
-            ("brush teeth", Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.2f, -480), Week(7), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f)))),
-            ("walk the dog", Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -510).FacingRight(), Friend("🐕", 400, Pose.Stand, 1.2f, -490), Week(4), LeadsTo(Pic("🦴", 430, 130, 260).Comes(.1f)))),
-            ("eat soap", Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.6f, -390).Floating(), Pic("🧼", -560, -190, 380).Floating(), Week(0), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f)))),
-            ("water the plants", Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.2f, -510), Pic("🌹", 480, -250, 480), Week(1), LeadsTo(Pic("🌹", 700, -300, 360).Comes(.1f), Pic("🌹", 260, -330, 300).Comes(.4f)))),
+            ("brush teeth", () => Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.35f, -500), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f), Friend(Dragon, 560, Pose.Wave, 1, -480))), 7),
+            ("walk the dog", () => Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -500).FacingRight(), Friend("🐕", 330, Pose.Stand, 1.1f, -480), LeadsTo(Pic("🦴", 330, 130, 260).Comes(.1f))), 4),
+            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.2f, -330).Floating(), Pic("🧼", -430, -230, 380).Floating(), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f))), 0),
+            ("water the plants", () => Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.15f, -500), Pic("🌹", 400, -250, 430), LeadsTo(Pic("🌹", 640, -300, 360).Comes(.1f), Pic("🌹", 230, -330, 300).Comes(.4f))), 1),
         ];
-        return new TestOneTapPart2().LooksFor(Place.Bathroom, [Box(0, 0, 2000, 1120, 0, "#5A6FC4", "#3B4A94")],
-                [.. habits.Select((h, i) =>
-                {
-                    var at = (i * 3 + 1) % 4;
-                    return Pictured(h.Name, h.Page, at % 2 * 900 - 450, at < 2 ? 215 : -185, 860, 380);
-                })],
-                ("We always do this before bed.", "brush teeth"),
-                ("We never do this! Ugh!", "eat soap"),
-                ("Jun sometimes does this, when it isn't raining.", "walk the dog"),
-                ("The roses drink once a week.", "water the plants"))
+        Node Choice(int which, float x, bool isRight)
+        {
+            var (name, page, days) = habits[which];
+            const float width = 890, height = 640;
+            Node Seen() => page().With(Week(days));
+            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page() : Seen(), isRight ? 0 : x, isRight ? 0 : 50, isRight ? World.Width + 60 : width, isRight ? World.Height + 60 : height, leadsOn: isRight));
+        }
+        (string Line, int Right, int Other)[] asked =
+        [
+            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes does this, when it isn't raining.", 1, 0), ("The roses drink once a week.", 3, 2),
+        ];
+        return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
+                (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
             .Opens(("mei happy", "Let's wash your nose, dragon! Always, sometimes or never?", Page(Place.Bathroom,
                 Friend("mei", -430, Pose.Hold, 1.4f, -430, "🧽"),
                 Friend(Dragon, 330, Pose.Sit, 1.5f, -430),
@@ -67,8 +70,8 @@ public sealed partial class C7_L25
                     Pic("🫧", 560, 200, 360).Comes(.6f),
                     Pic("🫧", -400, -260, 260).Comes(1))),
                 ("fox tired", "Bubbles? Is it time for my bath? What comes first in the morning?", Page(Place.Bedroom,
-                    Friend("fox", -60, Pose.Head, 1.15f, -430, wears: "🎩").PutsOn("🧥"),
-                    Pic("🫧", 480, 60, 400))));
+                    [Friend("fox", -560, Pose.Head, 1.15f, -430, wears: "🎩").PutsOn("🧥"),
+                    Pic("🫧", -250, 260, 260), .. mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), 60 + mixed[i] * 360, 0, 330, 400))])));
     }
 
     // Photos side by side, and what belongs to them below. A right thing brings its photo to life.

@@ -71,28 +71,33 @@ public sealed partial class C7_L25 : Lesson
         };
     })).Comes(at).Floating();
 
-    // Each clock opens, and shows what is done then.
+    /// <summary>What an answer leads to, instead of all that is there.</summary>
+    static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
+
+    // The dragon holds up three clocks at a time, and the right one shows what is done then.
     static Node Clocks()
     {
-        (int Hour, int Minute, string Line, Node Does)[] times =
+        (string Time, string Line, string[] Others, Place Place, Node Does)[] times =
         [
-            (7, 15, "It's a quarter past seven. Pip is waking up.", Page(Place.Bedroom, Pic("scenery/wooden bed", 200, -160, 1200), Friend("pip", -300, Pose.WakeUp, 1.9f, -500))),
-            (7, 40, "Fox is in a hurry. It's twenty to eight.", Page(Place.Street, Friend("fox", -600, Pose.Run, 1.6f, -500).FacingRight().Moves(300, -500, 0, 1.6f))),
-            (8, 10, "It's ten past eight, and school is starting.", Page(Place.Classroom, Friend("owl", -300, Pose.Explain, 1.8f, -500), Friend(Dragon, 430, Pose.Sit, 1.2f, -500))),
-            (11, 50, "Bear has his spoon ready. It's ten to twelve.", Page(Place.Kitchen, Friend("bear", 0, Pose.Hold, 1.6f, -520, "🥄").Feels(Feeling.Hungry))),
-            (4, 45, "Zarir has his chess club at a quarter to five.", Page(Place.LivingRoom, Friend("zarir", -300, Pose.Think, 1.7f, -500), Pic("♟️", 400, -130, 620))),
-            (9, 20, "", Page(Place.Night)),
+            ("7:15", "It's a quarter past seven. Pip is waking up.", ["9:20", "7:40"], Place.Bedroom,
+                Page(Place.Bedroom, Pic("scenery/wooden bed", 100, -160, 1200), Friend("pip", -300, Pose.WakeUp, 1.7f, -460))),
+            ("7:40", "Fox is in a hurry. It's twenty to eight.", ["8:10", "4:45"], Place.Street,
+                Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, -450).FacingRight().Moves(-130, -450, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
+            ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
+                Page(Place.Classroom, Friend("owl", -480, Pose.Explain, 1.5f, -450), Friend(Dragon, 130, Pose.Sit, 1.2f, -450))),
+            ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
+                Page(Place.Kitchen, Friend("bear", -330, Pose.Hold, 1.4f, -450, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 230, Pose.Cheer, 1, -430))),
+            ("4:45", "Zarir has his chess club at a quarter to five.", ["7:40", "9:20"], Place.LivingRoom,
+                Page(Place.LivingRoom, Friend("zarir", -480, Pose.Think, 1.4f, -450), Pic("♟️", 60, -130, 560))),
         ];
-        return new TestOneTapPart2().LooksFor(Place.Bedroom, [Landscape(new(Place.Bedroom), 1.15f, 0, 40)],
-                [.. times.Select((t, i) =>
-                {
-                    var (x, y) = (-600 + i * 5 % 6 % 3 * 600, i * 5 % 6 < 3 ? 225 : -155);
-                    return Playing($"{t.Hour}:{t.Minute:00}", x, y, 550, 345,
-                        AsOne(Box(x, y, 566, 361, 40, Pastels[i % 5].Lighter(.4f), Pastels[i % 5]), Clock(t.Hour, t.Minute, x, y, 335)),
-                        Framed(t.Does, x, y, 550, 345),
-                        Clock(t.Hour, t.Minute, x + 205, y + 105, 190));
-                })],
-                [.. times[..5].Select(t => (t.Line, $"{t.Hour}:{t.Minute:00}"))])
+        static Node Dial(string time, float x, float y, float size) => time.Split(':') is [var hour, var minute] ? Clock(int.Parse(hour), int.Parse(minute), x, y, size) : AsOne();
+        return new TestOneTapPart2().LooksOn([.. times.Select((t, question) =>
+            {
+                // The right one lies above the others, since it fills the stage.
+                var clocks = Among(t.Time, question, t.Others).Zip(SideBySide(3, 610), (time, x) => Spot(time, x, 20, 580, 580, Dial(time, x, 20, 560),
+                    time == t.Time ? Whole(t.Does, Dial(time, 620, 130, 520)) : Dial(time, x, 20, 560)));
+                return (t.Line, t.Time, Page(t.Place, clocks.OrderBy(clock => clock.Name == t.Time)));
+            })])
             .Opens(
                 ("mei surprised", "Good morning! Oh! Who is sleeping in my bed?", Page(Place.Bedroom,
                     Pic("scenery/wooden bed", 330, -190, 1150),
@@ -110,14 +115,14 @@ public sealed partial class C7_L25 : Lesson
     static Node Spelling()
     {
         const float middle = 150, letter = 180, things = -205;
-        (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Func<float, Node[]> Does)[] asked =
+        (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
             ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
-                x => [Pic("🥁", x, things, 300).Bobs(0, 60, .1f).Bobs(0, 60, .5f), Pic("🎵", x + 130, things + 170, 150).Comes(.2f)]),
+                Page(Place.SchoolYard, Friend("zarir", -300, Pose.Drum, 1.4f, -430), Friend(Dragon, 430, Pose.Dance, 1.3f, -430), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
             ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
-                x => [Friend("pip", x, Pose.Pull, .7f, things - 170), Pic("🪢", x - 120, things, 200)]),
+                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Pic("🪢", -430, -110, 360).Floating(), Friend("pip", 330, Pose.Pull, 1.4f, -430))),
             ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", Wool, Needle],
-                x => [Pic("net", x, things, 300), Pic("🐟", x, things + 20, 150).Wobbles(14, .1f).Wobbles(14, .6f)]),
+                Page(Place.River, Friend(Dragon, -480, Pose.Cheer, 1.3f, -430), Pic("net", 230, 0, 800).Floating(), Pic("🐟", 130, 60, 330).Floating().Wobbles(14, .1f).Wobbles(14, .6f))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
         var word = Text("", 150, middle, 305, 900, 190, Color.White, weight: 800);
@@ -141,8 +146,8 @@ public sealed partial class C7_L25 : Lesson
             .. a.Pictures.Select((p, i) =>
             {
                 var x = middle + SideBySide(4, 345).ElementAt(i);
-                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 290).Floating(), a.Does(x)).Calls(part.OnCardClick);
-            }),
+                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 290).Floating(), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 290)).Calls(part.OnCardClick);
+            }).OrderBy(picture => picture.Name == a.Word),
         ]))));
         return Asked(part,
                 [.. asked.Select(a => a.Line)],
@@ -177,12 +182,12 @@ public sealed partial class C7_L25 : Lesson
                 [("torch", "🔦"), ("rope", "🪢"), ("sausage", "sausage")], 0),
             ("In and out … it holds!", "mei",
                 Page(Place.LivingRoom,
-                    Friend("mei", -330, Pose.Hold, 1.6f, -470, "👕").Feels(Feeling.Sad),
-                    Button(430, -400)),
+                    Friend("mei", -560, Pose.Head, 1.5f, -470).Feels(Feeling.Sad),
+                    Pic("👕", 230, 30, 800).Floating(), Oval(230, 30, 150, 150, "#1F6B3A"), Button(600, -400)),
                 Page(Place.LivingRoom,
-                    Friend("mei", -430, Pose.Cheer, 1.6f, -470),
-                    Pic("👕", 330, 0, 780).Floating(),
-                    Button(330, 0)),
+                    Friend("mei", -560, Pose.Cheer, 1.5f, -470),
+                    Pic("👕", 230, 30, 800).Floating(),
+                    Button(230, 30).Sized(1.3f).At(-69, -9), Pic(Needle, 430, 160, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
                 [("net", "net"), ("wool", Wool), ("needle and thread", Needle)], 2),
         ];
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Thing(t.Name, t.Picture, size, q * 3 + i)).ToArray())];
@@ -238,12 +243,11 @@ public sealed partial class C7_L25 : Lesson
             ("He has art on Tuesdays and football on Thursdays.", 1, 3, "Now the giraffe has no ball in its face."),
             ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
         ];
-        int[] mixed = [3, 0, 5, 2, 4, 1];
-        const float page = 250, card = 235;
-        Node Leaf(int i) => Panel(week[i].Day, SideBySide(7, page + 16).ElementAt(i), 190, page, 420, i > 4 ? "#FFF1D6" : Color.White,
-            Flat("top", 0, 165, page, 90, i > 4 ? Color.Orange : Color.Red, 30),
-            Text(week[i].Day, 46, 0, 165, page - 10, 80, Color.White, weight: 800),
-            i == 6 ? Pic(week[i].Does, 0, -40, 240) : Later("right", AsOne(Pic(week[i].Does, 0, -10, 240, new Springy()), Pic(week[i].Club, 0, -145, 105))));
+        const float page = 530, card = 250;
+        Node Leaf(int i) => Panel(week[i].Day, 0, 160, page, 460, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, 180, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
+            Text(week[i].Day, 78, 0, 180, page - 20, 90, Color.White, weight: 800),
+            i == 6 ? Pic(week[i].Does, 0, -50, 340) : Later("right", AsOne(Pic(week[i].Does, -70, -50, 340, new Springy()), Pic(week[i].Club, 180, -130, 140))));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -271,12 +275,14 @@ public sealed partial class C7_L25 : Lesson
                     Pic("💤", 130, 240, 300).Floating().Comes(.3f))),
             ],
         };
+        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Home(c, 0, -222))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(Place.Hills), 1.2f, 0, 120),
-                .. part.slotItemList,
-                Leaf(6),
-                .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 282).ElementAt(mixed[i]), -200)),
+                // Three days at a time, and three clubs.
+                AsOne(new C7_L25_Week { things = days, now = [[0, 1, 2], [1, 2, 3], [4, 5, 6]] }), AsOne(new C7_L25_Week { things = clubs, now = [[3, 0, 2], [1, 4, 3], [5, 0, 4]] }),
+                .. days,
+                .. clubs,
                 .. part.after,
             ])
             .Opens(("fox worried", "A swimming ring, a bike, a ball … Which club is it today?", Page(Place.Street,
