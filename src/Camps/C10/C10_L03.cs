@@ -111,11 +111,11 @@ public sealed partial class C10_L03 : Lesson
         ([("pip happy", "Flip-flops, a guidebook, the charger …")],
             Page(Place.Bedroom,
                 Packed(300, -130, 700,
-                    Pic("👕", 180, -150, 260),
-                    Pic("👖", 400, -150, 260),
-                    Pic(FlipFlops, 140, -40, 230).Comes(.3f),
-                    Pic(Guidebook, 310, 0, 250).Comes(1.1f),
-                    Pic(Charger, 470, -20, 230).Comes(2)),
+                    Pic("👕", 130, -170, 330),
+                    Pic("👖", 470, -170, 330),
+                    Pic(FlipFlops, 160, -100, 290).Comes(.3f),
+                    Pic(Guidebook, 310, -80, 320).Comes(1.1f),
+                    Pic(Charger, 470, -90, 290).Comes(2)),
                 Friend("pip", -360, Pose.PointUp, 1.2f))),
         ([("fox sad", "Are you going to need a fox, too?")],
             Page(Place.Bedroom,
@@ -297,7 +297,7 @@ public sealed partial class C10_L03 : Lesson
         return GrowingScenes.Builds(part, Place.Street,
             [
             ("Don't / forget / your / sun hat!",
-                Page(Place.Bedroom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("🐈", 20, Pose.Sleep, .8f, -170).Meant())),
+                Page(Place.Bedroom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("fox", 20, Pose.Sleep, .6f, -200).Meant())),
             ("Have / we / got / enough socks?",
                 Page(Place.Bedroom,
                 [
@@ -309,7 +309,7 @@ public sealed partial class C10_L03 : Lesson
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),
             ],
-            Page(Place.Bedroom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 420, Pose.Cheer, 1.5f, wears: "👒"), Friend("🐈", 20, Pose.Sleep, 1)),
+            Page(Place.Bedroom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 460, Pose.Cheer, 1.5f, wears: "👒"), Packed(20, -160, 560, Friend("fox", 20, Pose.Wave, .75f, -290).Meant())),
             Page(Place.Bedroom, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
             Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.25f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.5f), Pic(FlipFlops, 660, -40, 260)),
             Page(Place.Bedroom, Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Hold, 1.4f, -260, holds: Guidebook).Meant())));
@@ -369,7 +369,8 @@ public sealed partial class C10_L03 : Lesson
 
         static Node Sun() => Pic("☀️", -420, 200, 260);
 
-        static Node Evening() => AsOne(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -420, 200, 190));
+        // The beach once more, by moonlight.
+        static Node Evening() => AsOne(Kit.Landscape(new(Place.Beach, Mood.Night), 1, 0, 0), Pic("⛱️", 365, -64, 477), Pic("🪨", -51, -141, 177), Pic("🌕", -420, 200, 190).Floating());
     }
 
     public Node V8()
@@ -405,15 +406,15 @@ public sealed partial class C10_L03 : Lesson
         return WithCounter(GrowingScenes.Builds(part, Place.Beach,
             [
             // With each word somebody or something comes in.
-            ("I'm going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -430, Pose.PointUp, 1.5f), Pic("🐠", 420, 120, 380).Floating(), Friend("🦀", 60, Pose.Wave, 1.1f))),
+            ("I'm going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -430, Pose.PointUp, 1.5f), Pic("🐠", 420, 120, 380).Floating(), Checked(40, 440, -170))),
             ("Don't forget / your / passport!",
-                Page(Place.Airport, Friend("mum", -480, Pose.Hold, 1.2f, holds: "passport"), Friend("pip", 480, Pose.Run, 1.5f), Friend("snail", 60, size: 1))),
+                Page(Place.Airport, Friend("mum", -480, Pose.Hold, 1.2f, holds: "passport"), Friend("pip", 480, Pose.Run, 1.5f), Checked(30, 440, -170))),
             ("Have they got / their / tickets?",
                 Page(Place.Station, Friend("bear", -480, Pose.Think, 1.2f), Friend("panda", 480, Pose.Shoulders, 1.2f), Friend("🐔", 0, Pose.Wave, 1.1f, wears: "peaked-cap"))),
-            ("Pip / packs / her sun hat.", Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: "👒"), Pic(Open, 280, -110, 660), Pic("🧸", 760, -210, 300))),
+            ("Pip / packs / her sun hat.", Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: "👒"), Pic(Open, 280, -110, 660), Friend("fox", 760, Pose.Crawl, 1))),
             ("Is the charger / in / your bag?", Page(Place.Street, Friend("mum", -460, Pose.Phone, 1.2f), Pic("🎒", 330, -50, 600), Pic("🪫", 760, -190, 330))),
             ("His flip-flops / are / too big.",
-                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.25f).Looks(0, -8), Pic(FlipFlops, -60, -330, 620), Friend("🦀", 560, Pose.Cheer, 1.3f))),
+                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.25f).Looks(0, -8), Pic(FlipFlops, -60, -330, 620), Checked(560, 440, -170))),
             ("We aren't going to / need / coats.",
                 Page(Place.Beach, Sand(), Friend("fox", -440, Pose.Cheer, 1.25f), Pic("☀️", -20, 320, 380), Pic("🧥", 400, -100, 500))),
             ("This guidebook / has / ten maps.", Page(Place.Street, Friend("dad", -460, Pose.Read, 1.2f), Pic(Guidebook, 260, 20, 660), Pic("🗺️", 760, -130, 400))),
@@ -426,7 +427,7 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
             Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
             Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.15f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.15f, holds: "🎫")),
-            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Packed(330, -130, 620, Pic("👒", 330, -110, 330))),
+            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Packed(330, -130, 700, Friend("fox", 330, Pose.Hush, .95f, -290, wears: "👒").Meant())),
             Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.15f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
             Page(Place.Beach, Sand(), Friend("jun", -200, Pose.Fall, 1.15f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
             Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.15f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),

@@ -90,7 +90,7 @@ public sealed partial class C10_L06
                 {
                     new AsksInRooms { Rooms = [.. tricks.SelectMany((t, i) => t.Cards.Select(_ => i))] },
                     // The show goes round the town, and comes home in the evening.
-                    tricks.Zip(new Backdrop[] { new(Place.Circus), new(Place.Beach), new(Place.Market), new(Place.Playground), new(Place.Castle, Mood.Evening), new(Place.Theatre) }, (t, at) => View(at, 1.1f, 0, 40, [Box(252, -450, 1400, 150, 30, "#7A4FC0", "#54309A"), Box(252, -364, 1460, 40, 20, "#FFD15C", "#E0A02E"), .. t.Things])),
+                    tricks.Zip(new Backdrop[] { new(Place.Circus), new(Place.Beach), new(Place.Market), new(Place.Playground), new(Place.Castle, Mood.Evening), new(Place.Theatre) }, (t, at) => View(at, 1.1f, 0, 40, [Box(252, -450, 1400, 150, 30, "#7A4FC0", "#54309A"), Box(252, -364, 1460, 40, 20, "#FFD15C", "#E0A02E"), Text(t.Line, 50, 252, -448, 1340, 110, Color.White, weight: 800), .. t.Things])),
                 },
             }.Fill(),
             Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),

@@ -51,10 +51,10 @@ public sealed partial class C10_L06
     static IEnumerable<Node> BackRows()
     {
         Sprite[] heads = ["🐱", "🐮", "🐶", "🐸", "🐭", "🦁", "🐷", "🐵", "🐯"];
-        return Enumerable.Range(0, 4).Reverse().SelectMany(row => (Node[])
+        return Enumerable.Range(0, 2).Reverse().SelectMany(row => (Node[])
         [
-            .. SideBySide(13 + row * 2, 156 - row * 20).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 130 + row * 105, 150 - row * 20).Floating()),
-            Box(0, 55 + row * 107, 2200, 62 - row * 6, 16, "#C2303B", "#8F1F2A"),
+            .. SideBySide(7 + row, 300 - row * 40).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 190 + row * 205, 270 - row * 40).Floating()),
+            Box(0, 65 + row * 215, 2200, 90 - row * 10, 16, "#C2303B", "#8F1F2A"),
         ]);
     }
 
@@ -97,7 +97,8 @@ public sealed partial class C10_L06
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
-                Party(1.4f, Conjurer(-260, Pose.Listen, 1.35f)),
+                // Her tail shows already.
+                Party(1.4f, Pic("white feather", 45, 415, 250).Turned(-50).Floating().Wobbles(14, .4f).Wobbles(14, 1.2f), Conjurer(-260, Pose.Listen, 1.35f)),
                 Pic(Dove, -700, -170, 380).Floating().Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
             ToRead("appear", ["disappear", "audience", "appear"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
                 Party(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
@@ -110,11 +111,11 @@ public sealed partial class C10_L06
     // What is right comes onto the stand, and the old thing has turned into it.
     public Node V6()
     {
-        const float stand = -640, a = -90, b = 335, c = 760;
+        const float stand = -640, a = -100, b = 320, c = 735;
         static Node Ring(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -160, 420);
-        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -160, 410, 420, Pic(Look(name), x, -160, 420), [new Instead { of = old }, .. does]);
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -160, 400);
+        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -160, 410, 420, Pic(Look(name), x, -160, 400), [new Instead { of = old }, .. does]);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), plate = AsOne(Oval(stand, -200, 480, 90, "#FFFFFF", "#D5DFEE"), Oval(stand, -192, 360, 56, "#E9F1FB", "#FFFFFF")), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",

@@ -158,7 +158,7 @@ public sealed partial class C10_L06 : Lesson
             ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", Circus(Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
                 Circus(Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330).Floating(), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", Circus(Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 190, -110, 150).Floating()), Zarir(Pose.Dance))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", Circus(Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60).Floating()), Zarir(Pose.Dance))),
             ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
                 Circus(Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Floating().Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
             ("zarir", "The egg isn't under red, and it isn't under green.", Circus(Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
@@ -166,8 +166,8 @@ public sealed partial class C10_L06 : Lesson
             ("mouse happy", "I want to disappear, too!",
                 Circus(Mood.Evening, 1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Floating().Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Mood.Evening, 1.1f, Hats(""), Zarir(Pose.Shout))),
-            ("mouse", "My hat is the colour of grass.", Circus(Mood.Evening, 1.4f, Hats("green"), Zarir(Pose.Listen))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Mood.Evening, 1.1f, Hats("", Tail()), Zarir(Pose.Shout))),
+            ("mouse", "My hat is the colour of grass.", Circus(Mood.Evening, 1.4f, Hats("green", Tail()), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Circus(Mood.Evening, 1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];
@@ -179,6 +179,8 @@ public sealed partial class C10_L06 : Lesson
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
         static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430).Floating();
         static Node On(string colour) => Hat3(colour, 10);
+        // It doesn't fit under the hat.
+        static Node Tail() => Stroke("M 0 0 C 90 40 -70 80 -10 130 C 10 150 50 150 60 120", 18, "#F4B3C6", "#DD8AA6").At(PlaceOf("green") + 60, -190).Wobbles(8, .3f).Wobbles(8, 1.2f);
         Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130).Floating(), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.

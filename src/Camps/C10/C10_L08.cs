@@ -170,13 +170,22 @@ public sealed partial class C10_L08 : Lesson
                 Friend("jun", -230, Pose.Shrug, 1.3f, foot), InShirt("jun", "plain", Yellow, -330, Pose.Cheer, 1.35f, foot), Pic("soup", 180, -220, 430).Comes(.2f)),
             ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play", "A cape for a king!", new(Place.Castle), 1.3f,
                 Friend("owl", -230, Pose.Shoulders, 1.35f, foot, wears: Crown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, foot, wears: Crown), 1.4f)),
-            ToRead("Oh no, there's a hole in Mouse's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
-                AsOne(Friend("mouse", -640, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("mouse", -640, Pose.Clap, 1.3f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
+            ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
+                AsOne(Friend("dad", -610, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
             ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Evening), 1.4f,
-                AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic("🔘", -140, -330, 150)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic("🔘", 130, 130, 190).Floating().Comes(.3f)),
+                AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, foot), Pic(Play, -200, 0, 900).Floating()));
     }
+
+    static readonly Sprite Button = Dyed("🔘", "#C08A4E");
+
+    /// <summary>Costumes hang on it, and it rolls wherever somebody needs one.</summary>
+    static Node Rail(float x, float y, float width) => AsOne(
+    [
+        .. new[] { -.5f, .5f }.SelectMany(side => new[] { Scenic.Box(x + side * width, (y - 380) / 2, 24, y + 380, 12, "#D9A06B", "#B97C48"), Scenic.Oval(x + side * width, -385, 64, 64, "#5B6478", "#333B4D") }),
+        Scenic.Box(x, y, width + 60, 26, 13, "#D9A06B", "#B97C48"),
+    ]);
 
     const float HoleX = 215, HoleY = 120, CostumeSize = 640, HoleSize = CostumeSize * Costumes.Hole;
 
@@ -208,10 +217,11 @@ public sealed partial class C10_L08 : Lesson
         return On(place, Scene(part,
             Named("Tutorial", AsOne(
                 Friend("grandma", -640, Pose.Hold, 1.3f, -420, holds: "🪡"),
-                Costume("cape/stripes/#9B6BD6"),
+                Rail(HoleX, 445, 1120), Costume("cape/stripes/#9B6BD6"),
                 Pic("sewn/cloth/stripes/#9B6BD6", 780, -180, HoleSize).Moves(HoleX, HoleY, 2.4f, 1.2f))),
             Later(Named("Problem",
                 AsOne(
+                    Rail(HoleX, 445, 1120),
                     Friend("grandma", -690, Pose.Hold, 1.15f, -380, holds: "🪡"),
                     Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Costume)))),
                     Group("pieces", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(pieces.Count, 232), (card, x) => Home(card, HoleX + x, -268))),
@@ -326,7 +336,7 @@ public sealed partial class C10_L08 : Lesson
         // Three of them hang on a rail, and somebody comes who needs one.
         QuestionPage Hangs(Place place, string line, string answer, string reply, IReadOnlyList<string> three, Func<float, IPiece[]> worn) => new(line, answer, Page(place,
         [
-            Scenic.Box(0, 322, 1760, 26, 13, "#D9A06B", "#B97C48"),
+            Rail(0, 322, 1760),
             .. three.Zip([-580f, 0, 580], (name, x) => name == answer
                 ? Spot(name, x, 70, 480, 540, Waits(name, x), worn(x))
                 : Spot(name, x, 70, 480, 540, Waits(name, x))),
