@@ -93,7 +93,7 @@ public sealed partial class C7_L23
                 Spot("kite", 60, -130, 430, 430, Pic(Kite, 60, -130, 460).Turned(40), Pic(Kite, 60, -130, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
                 Spot("radio", 610, -200, 360, 330, Pic("📻", 610, -200, 380))),
                 "My kite! At last.").Then(View(new(Place.Hills, Mood.Evening), 1.6f, 0, 60,
-                    Pic(Kite, 330, 90, 640).Floating().Bobs(0, 50, .2f, 1))),
+                    AsOne(new[] { "mei", "mum", "grandpa" }.Select((who, i) => Friend(who, 90 + i * 300, Pose.Run, .66f).Walks(10 + i * 300, .2f))), Pic(Kite, 330, 270, 520).Floating().Bobs(0, 50, .2f, 1))),
         ];
         // What the reply tells is seen with it.
         Node[] told =
@@ -157,6 +157,12 @@ public sealed partial class C7_L23
 
     static IEnumerable<Node> Ants(Pose pose) => new[] { -500f, -330, 170, 340 }.Select((x, i) => Friend("🐜", x, pose, i % 3 == 0 ? .75f : .62f, i % 3 == 0 ? -350 : -240).Floating());
 
+    static Node PhoneBox(float x) => AsOne([
+        Scenic.Box(x, 0, 560, 760, 20, "#E5484D", "#B4262F"), Scenic.Box(x, 405, 620, 70, 24, "#E5484D", "#B4262F"), Scenic.Box(x, 330, 400, 70, 10, "#FFF6E4", "#E8D2AE"), Pic("📞", x, 330, 80).Floating(),
+        Scenic.Box(x, -30, 420, 600, 10, "#DDF4FF", "#A9D8F2"),
+        .. new[] { -140f, 140 }.Select(bar => Scenic.Box(x + bar, -30, 12, 600, 0, "#D63A42")), .. new[] { 190f, 80 }.Select(bar => Scenic.Box(x, bar, 420, 12, 0, "#D63A42")),
+        Scenic.Box(x + 248, -40, 22, 130, 10, "#FFD257", "#D99A2B")]);
+
     // With each right answer one more kite is in the air.
     public Node V8()
     {
@@ -215,9 +221,10 @@ public sealed partial class C7_L23
             new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone with the pizza shop.", new(Place.Street), done =>
             [
                 Friend("bear", -560, done ? Pose.Hold : Pose.Think, 1.05f, holds: done ? "whole-pizza" : null),
-                AsOne(Scenic.Box(100, 30, 540, 750, 30, Color.Red), Flat("glass", 100, 30, 430, 650, "#CFEFFF", 20), Friend("fox", 100, Pose.Phone, .88f, -285)),
+                PhoneBox(100), Friend("fox", 100, Pose.Phone, .84f, -300).Floating(),
             ]));
-        foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"kite {i}", Pic(Kite, x - 80, 470 + i % 2 * 16, 104).Floating()).With(answer: i + 1));
+        // They fly between the counter and the words.
+        foreach (var (i, at) in InRows(10, 5, 84, 110, 735, 250).Index()) scene.Add(Named($"kite {i}", Pic(Kite, at.X, at.Y + i % 2 * 16, 116).Floating()).With(answer: i + 1));
         return WithCounter(scene, part, Page(Place.Hills,
             [
                 .. SideBySide(10, 180).Select((x, i) => Pic(Kite, x, 400 - i % 3 * 90, 190).Floating()),

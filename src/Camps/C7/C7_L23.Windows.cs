@@ -16,7 +16,7 @@ public sealed partial class C7_L23
             ("free Panda", "panda", Hammock(0, -10, 390), AsOne(Pic("hammock", 0, -10, 390), Inside("panda", 0, Pose.Cheer))),
             ("busy Mei", "mei", AsOne(Inside("mei", 0, Pose.Write), Pic("📚", 215, -110, 160)), AsOne(Inside("mei", 0, Pose.Write).Feels(Feeling.Effort), Pic("📚", 215, -110, 160), Pic("📚", 215, 20, 160).Comes(.2f))),
             ("free Snail", "snail", AsOne(Friend("snail", 0, size: .95f, y: -180), Pic("🥤", 200, -110, 150)), AsOne(Friend("snail", 0, size: .95f, y: -180).Feels(Feeling.Laughs), Pic("⚽", 200, -110, 150))),
-            ("free Fox", "fox", AsOne(Inside("fox", 0, Pose.Mouth).Feels(Feeling.Tired), Pic("💤", 190, 90, 130)), AsOne(Inside("fox", 0, Pose.Cheer), Pic("⚽", 200, -110, 130))),
+            ("free Fox", "fox", AsOne(Inside("fox", 30, Pose.Kick), Pic("⚽", -190, -100, 150)), AsOne(Inside("fox", 0, Pose.Cheer), Pic("⚽", 200, -110, 130))),
             ("busy baker", "dad", AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖"), Pic("smoke", -210, -40, 170)), AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -210, 20, 250), Pic("🔥", -210, -120, 150).Comes(.3f))),
         ];
         var part = new C7_L23_V3

@@ -75,7 +75,7 @@ public sealed partial class C7_L23 : Lesson
         [
             ("It's five in the morning, and the street is dark.", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, -200, 40, 700)),
+                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230).Floating()),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
             ("It's twenty past eight. Jun sings behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
@@ -89,7 +89,7 @@ public sealed partial class C7_L23 : Lesson
                     Table(40, Ground, 920, 260),
                     .. SideBySide(6, 150).Select(x => Pic("☕", x + 40, 0, 170)),
                 ]),
-                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 360 + i % 2 * 30, -270 + i * 110, 170).Floating().Wobbles(9, .2f + i * .1f))))),
+                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), Table(390, Ground, 330, 230), AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 370 + i % 2 * 24, -58 + i * 84, 140).Floating().Wobbles(9, .2f + i * .1f))))),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
                 Page(Place.Room, Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260)),
@@ -137,7 +137,7 @@ public sealed partial class C7_L23 : Lesson
                     [
                         Friend("dad", -200, Pose.Type, 1.1f),
                         // The pile grows.
-                        .. Enumerable.Range(0, 8).Select(i => Pic("✉️", 480 + i % 2 * 60, Ground + 80 + i * 88, 260).Floating().Comes(.2f + i * .22f)),
+                        .. Enumerable.Range(0, 8).Select(i => Pic("✉️", 480 + i * 37 % 50, Ground + 80 + i * 84, 260).Floating().Turned(i * 7 % 15 - 7).Comes(.2f + i * .22f)),
                     ])),
                 ("dad", "Sorry, I have a meeting.",
                     Page(Place.Room,
