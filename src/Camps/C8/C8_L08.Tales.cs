@@ -29,7 +29,7 @@ public sealed partial class C8_L08
                 Page(Place.Snow, Oval(x - 330, -180, 370, 350, "#FFFFFF", "#CFE2F5"), Oval(x, -220, 290, 270, "#FFFFFF", "#CFE2F5"), Oval(x + 260, -250, 210, 200, "#FFFFFF", "#CFE2F5"), Pic("🥕", x + 480, -250, 230)),
                 Page(Place.Snow, Pic("⛄", x, -20, 740))),
             ("I said the wrong word to a teapot. It's grey now!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
-                Page(Place.Kitchen, Pic(Dyed("🫖", "#9AA3B5"), x, -90, 520).Trembles()),
+                Page(Place.Kitchen, AsOne(new[] { -250f, 250 }.SelectMany(ear => new[] { Oval(x + ear, 40, 250, 330, "#A9B2C6", "#8792AA"), Oval(x + ear, 30, 160, 230, "#F2B8CB", "#DE93AE") })).Trembles(), Pic(Dyed("🫖", "#9AA3B5"), x, -90, 520).Trembles()),
                 Page(Place.Kitchen, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
             ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
                 Page(Place.Garden, Friend("dad", x - 160, Pose.Plant, 1.1f)),
@@ -53,8 +53,14 @@ public sealed partial class C8_L08
     /// <summary>Stairs that wind up around a tower and out of the picture.</summary>
     static Node Stairs(float x) => AsOne(
     [
-        Box(x, 60, 470, 1200, 0, "#E4DCEF", "#B9AFCB"),
-        .. Enumerable.Range(0, 15).Select(i => Box(x + (i % 10 < 5 ? -200 + i % 5 * 100 : 200 - i % 5 * 100), -380 + i * 68, 170, 70, 4, i % 10 < 5 ? "#D9A066" : "#A9704A", i % 10 < 5 ? "#A9704A" : "#7E4F33")),
+        // It is narrower the higher it is.
+        Cut("M -330 480 L 330 480 L 190 -600 L -190 -600 Z", 0, "#EDE4F7", "#B3A5CC").At(x, 0),
+        .. new[] { (-60f, -120f), (70, 110), (-40, 330) }.SelectMany(at => new[] { Box(x + at.Item1, at.Item2, 96, 130, 48, "#8E7FB0", "#6F6192"), Box(x + at.Item1, at.Item2, 66, 100, 33, "#FFE58A", "#FFC95A") }),
+        .. Enumerable.Range(0, 4).SelectMany(turn => Enumerable.Range(0, 8).Select(step =>
+        {
+            var (foot, wide) = (-430 + turn * 235 + step * 21f, 740 - turn * 82f);
+            return Box(x - wide / 2 + wide * (step + .5f) / 8, foot, wide / 8 + 4, 66 - turn * 6, 4, "#E0A56C", "#A9683F");
+        })),
         // Nobody sees its top.
         Pic("☁️", x - 150, 430, 430).Floating(), Pic("☁️", x + 140, 450, 480).Floating(),
     ]);
@@ -69,7 +75,7 @@ public sealed partial class C8_L08
                 Page(Place.Hills, Stairs(200), Friend("snail", -430, Pose.PointUp, 1.4f)),
                 Page(Place.Hills, Stairs(200), Friend("bear", -330, Pose.Carry, .95f, holds: "🧳").Feels(Feeling.Tired), Friend("snail", 200, Pose.Cheer, .6f, 130).Floating().Meant())),
             ("genie", "The genie lived in a very small house.",
-                Page(Place.Desert, Pic(Lamp, -330, -200, 420), Genie(260, 30, 640)),
+                Page(Place.Desert, Pic(Lamp, 430, -180, 460), Smoke(235, -90, 20, -110), Genie(-80, 90, 640)),
                 Page(Place.Room, Box(0, 0, 2000, 1200, 0, "#D99A2B", "#8F5A16"), Oval(0, 60, 1560, 1020, "#FFE49A", "#F0B94A"), Oval(0, -360, 1240, 330, "#C9744A", "#A5552F"), Pic("🛏️", -400, -190, 440), Pic("🛁", 400, -190, 440), Genie(0, 60, 640)).Bare()),
             ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
                 Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),

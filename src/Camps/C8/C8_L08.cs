@@ -87,6 +87,13 @@ public sealed partial class C8_L08 : Lesson
 
     static Node Genie(float x, float y, float size) => Pic(Spirit, x, y, size);
 
+    // From the lamp's spout to whoever comes out of it.
+    static Node Smoke(float x, float y, float toX, float toY) => AsOne(Enumerable.Range(0, 7).Select(i =>
+    {
+        var (share, size) = (i / 6f, 50 + i * 24f);
+        return Scenic.Oval(x + (toX - x) * share + MathF.Sin(share * 6) * 34, y + (toY - y) * share, size * 1.3f, size, "#C9ECFF", "#8FD0FF");
+    }));
+
     public Node V1() => Story(
         ([("fox hungry", "It's dirty. Is there soup in it?")],
             Page(Place.Kitchen,
@@ -97,8 +104,9 @@ public sealed partial class C8_L08 : Lesson
                 AsOne(new[] { (200, 20, 90), (310, 40, 60), (270, -30, 60) }.Select(at => Pill("soot", at.Item1, at.Item2, at.Item3, at.Item3 * .6f, "#4A3A2EB0"))))),
         ([("🧞", "I'm the genie of the magic lamp. You have three wishes!")],
             Page(Place.Kitchen,
-                Pic(Lamp, 330, -240, 230),
-                Genie(330, -120, 200).Moves(280, 130, .2f, .8f).Grows(2.8f, .2f, .8f),
+                Pic(Lamp, 420, -200, 360),
+                Smoke(262, -140, 180, -60).Comes(.3f),
+                Genie(262, -120, 200).Moves(180, 160, .2f, .8f).Grows(2.8f, .2f, .8f),
                 Friend("fox", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
         ([("fox", "My first wish is a sausage!")],
             Page(Place.Kitchen,
@@ -293,7 +301,7 @@ public sealed partial class C8_L08 : Lesson
             Whose(0, "He bows to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
             Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
             Whose(2, "Smoke comes out at one end.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
-            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -750, -200, 330).Hops(), Friend("🐈", -430, Pose.Sit, .9f)),
+            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
             Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
 
         QuestionPage Whose(int right, string line, string reply, params Node[] comes)
