@@ -55,7 +55,7 @@ public sealed partial class C8_L08
     [
         // It is narrower the higher it is.
         Cut("M -330 480 L 330 480 L 190 -600 L -190 -600 Z", 0, "#EDE4F7", "#B3A5CC").At(x, 0),
-        .. new[] { (-60f, -120f), (70, 110), (-40, 330) }.SelectMany(at => new[] { Box(x + at.Item1, at.Item2, 96, 130, 48, "#8E7FB0", "#6F6192"), Box(x + at.Item1, at.Item2, 66, 100, 33, "#FFE58A", "#FFC95A") }),
+        .. new[] { (-60f, -232f), (70, 5), (-40, 238) }.SelectMany(at => new[] { Box(x + at.Item1, at.Item2, 96, 130, 48, "#8E7FB0", "#6F6192"), Box(x + at.Item1, at.Item2, 66, 100, 33, "#FFE58A", "#FFC95A") }),
         .. Enumerable.Range(0, 4).SelectMany(turn => Enumerable.Range(0, 8).Select(step =>
         {
             var (foot, wide) = (-430 + turn * 235 + step * 21f, 740 - turn * 82f);

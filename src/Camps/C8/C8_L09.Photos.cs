@@ -64,7 +64,6 @@ public sealed partial class C8_L09
         var part = new C8_L09_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where))]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
-        scene.Add(AsOne(Enumerable.Range(0, 10).Select(i => Named($"photo {i}", AsOne(Framed(asked[i].Photo, (i - 4.5f) * 106 - 70, 476, 90, 66))).With(answer: i + 1))));
         return WithCounter(scene, part, Page(new Backdrop(Place.LivingRoom, Mood.Evening),
         [
             .. InRows(10, 5, 372, 212, 0, 215).Select((at, i) => Framed(asked[i].Photo, at.X, at.Y, 330, 172).Turned(i % 2 == 0 ? -2 : 2).Comes(i * .12f)),

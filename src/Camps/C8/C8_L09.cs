@@ -92,6 +92,10 @@ public sealed partial class C8_L09 : Lesson
     // Downstairs each room has its key on the wall.
     static Node Hall(float keys, params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
+        // Red walls, golden pillars, and a desk below the keys.
+        Box(0, 190, 2000, 800, 0, "#B8505E", "#8E3445"), Box(0, -195, 2000, 34, 0, "#FFD98A", "#D9A03F"),
+        .. SideBySide(4, 620).SelectMany(x => new[] { Box(x, 180, 70, 780, 20, "#FFE3A6", "#D9A850"), Box(x, -175, 110, 50, 14, "#FFD98A", "#C98F2E") }),
+        Box(keys, -170, 620, 320, 20, "#C98E5C", "#8E5430"), Box(keys, 0, 680, 50, 20, "#F0C890", "#C98E5C"),
         Flat("sign", keys, 478, 330, 84, "#FFD93C", 20).Says("HOTEL"),
         Box(keys, 300, 520, 250, 20, "#E9BC8C", "#B5835A"),
         AsOne(InRows(8, 4, 120, 110, keys, 305).Select(at => Pic("🔑", at.X, at.Y, 92).Floating())),
@@ -99,7 +103,13 @@ public sealed partial class C8_L09 : Lesson
     ]).Bare();
 
     // On the ninth floor one sees the bridge.
-    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening), [Pic("🌉", 0, 250, 260), .. with]).Bare();
+    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening), 
+    [
+        Box(0, 210, 940, 600, 24, "#FFFFFF", "#E3E8F2"),
+        Group("view", 0, 210, 880, 540, new Mask { Radius = 12 }, Flat("sky", 0, 0, 880, 540, "#2B3A78", 0), Pic("🌙", 300, 170, 110).Floating(), Pic("🌉", 230, -60, 230).Floating(), Stretched("scenery/town lights", 0, -190, 900, 230)),
+        Box(0, 210, 16, 560, 0, "#FFFFFF", "#E3E8F2"), Box(0, -95, 1000, 36, 14, "#FFFFFF", "#DCE3EE"),
+        .. with,
+    ]).Bare();
 
     /// <summary>The train to London, with somebody at each window.</summary>
     static Node Wagon(float x, float y, float size, params IReadOnlyList<Node?> passengers) => Group("wagon", x, y, 0, 0,
@@ -245,7 +255,9 @@ public sealed partial class C8_L09 : Lesson
                 Panel("card", -940, -280, 860, 640, "#FFFDF5",
                 [
                     Stamp("🎡", 330, 215, 150),
-                    .. written.Select((line, i) => Text(line, 48, -10, 215 - i * 108, 780, align: Align.Left, weight: 800)),
+                    // The line that knows it stands there large, and what the card shows below.
+                    Text(written[a.Answer switch { "Mei" => 4, "Grandma" => 0, "by train" => 1, "the ducks" => 2, _ => 3 }], 92, -70, 130, 640, 330, align: Align.Left, weight: 800),
+                    Pic(Card, 200, -170, 330).Turned(6),
                 ]),
                 Later(Group("right", -460, -350, World.Width, World.Height, page))))))),
         ]));
@@ -321,7 +333,7 @@ public sealed partial class C8_L09 : Lesson
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
     // First what one finds on a journey, then what somebody did there.
-    public Node V5() => NameThem([Place.Street, Place.Hills, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
+    public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
             Taught("souvenir", "My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine."),
