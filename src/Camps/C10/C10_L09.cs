@@ -39,7 +39,7 @@ public sealed partial class C10_L09 : Lesson
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
-        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark";
+        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
@@ -65,6 +65,7 @@ public sealed partial class C10_L09 : Lesson
             Pill("drop", -50, -250, 50, 110, Jam),
             Text("3", 720, 0, 0, 590, color: Red, weight: 800),
         ]);
+        Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
         Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
         Sprite.Paint(Rehearsal, () =>
         [
@@ -197,7 +198,7 @@ public sealed partial class C10_L09 : Lesson
     [
         // On the evening of the play.
         View(Place.Garden, 1.3f, Mood.Evening, Friend("mei", -180, Pose.Read, 1.1f, -400, wears: Crown), Friend("bear", 210, Pose.Shout, 1.05f, -400, wears: "cooks-hat"), Friend("🐄", 1000, Pose.Clap, 1, -400).Moves(620, -400, .4f, 1)),
-        View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("🦊", -640, Pose.Stand, 1, -400).Feels(Feeling.Bored).Moves(-370, -400, .3f, .9f)),
+        View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
         View(Place.Station, 1.3f, Mood.Evening, Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
         View(Place.Street, 1.3f, Mood.Night, Pic(Entrance, 0, -60, 740), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
         View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, 0, 150, 600).Floating().Grows(1.25f, .4f, .6f), Friend("mouse", 0, Pose.Eyes, 1.2f, -400).Feels(Feeling.Surprised)),
@@ -231,7 +232,7 @@ public sealed partial class C10_L09 : Lesson
             ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
                 Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.2f).Trembles(), Pic("💥", -310, 250, 230), Pic("💥", 310, 300, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
-                Half(new(Place.Theatre), Clock(2, 30, -260, 280, 260), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -260, 280, 260), Friend("fox", 80, Pose.Run, 1.2f))),
+                Half(new(Place.Theatre), AsOne(SideBySide(4, 250).Select(x => Scenic.Box(x, -170, 225, 330, 50, "#D93A48", "#9C2230"))), Clock(2, 30, -260, 280, 260), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -260, 280, 260), Friend("fox", 80, Pose.Run, 1.2f))),
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
                 Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.25f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
