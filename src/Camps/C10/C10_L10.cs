@@ -98,6 +98,10 @@ public sealed partial class C10_L10 : Lesson
             Flat("right tower", 340, 330, 190, 660, "#C98E5C", 14),
             .. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 680, 70, 90, "#C98E5C", 10)),
             .. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10)),
+            // Painted by Fox: what was red stayed red.
+            AsOne(SideBySide(9, 68).Select((at, i) => ShapeOf("triangle", at, 432, 74, i % 3 == 0 ? "#E5484D" : i % 3 == 1 ? "#FFC93C" : "#3D9BFF").Turned(180))),
+            AsOne(new[] { -340f, 340 }.SelectMany(at => new[] { Scenic.Box(at, 470, 90, 150, 45, "#8FD4FF", "#5AAEE6").Edged(12, "#8A5A3C"), Flat("stripe", at, 600, 190, 34, "#E5484D", 4) })),
+            Flat("frame", 0, door / 2 + 6, door * .62f + 30, door + 18, "#8A5A3C", door * .3f),
             Flat("door", 0, door / 2, door * .62f, door, "#5A3B22", door * .28f),
         ]);
         castle.Scale = new(size);
@@ -256,7 +260,8 @@ public sealed partial class C10_L10 : Lesson
         var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
         return On(Place.Farm, Scene(part,
             Host(holds: "📏"),
-            Panel("table", 215, 120, 1400, 530, "#F2DDB8"),
+            // A bench of boards, and Mouse stands on the ruler.
+            Scenic.Box(215, 120, 1430, 540, 24, "#D9A56E", "#B97C48"), AsOne(SideBySide(3, 178).Select(y => Flat("gap", 215, 120 + y, 1400, 7, "#A86F3E", 0))),
             Group("ruler", 215, -20, 1320, 170,
             [
                 Flat("wood", 0, 0, 1320, 170, "#8ADBC0", 20),
@@ -266,6 +271,7 @@ public sealed partial class C10_L10 : Lesson
                     Text($"{i}", 62, left - 215 + i * Centimetre, -30, 110, weight: 800),
                 }),
             ]),
+            Friend("mouse", 720, Pose.Count, 1, 62).Meant(),
             send,
             Group("Inputs", 0, 0, World.Width, World.Height, asked.Select((a, i) =>
             {
