@@ -25,7 +25,7 @@ public sealed partial class C2_L14
         };
         PlacesFor(part, pot);
         int[] order = [2, 0, 5, 3, 6, 1, 4];
-        var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 205, i => new(-800 + i % 3 * 235, 235 - i / 3 * 235));
+        var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 222, i => i == 6 ? new(-565, -235) : new(-800 + i % 3 * 235, 235 - i / 3 * 235));
         foreach (var card in part.dragItemList) card.Add(Later("right", Pic("✅", 70, -70, 80)));
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
@@ -39,8 +39,8 @@ public sealed partial class C2_L14
                 Panel("inside", 0, 0, 706, 696, "#9A6844"),
                 Box(0, 112, 706, 22, 0, "#C98E5C"),
                 Box(0, -123, 706, 22, 0, "#C98E5C")),
-            // Somebody small has a look from the lowest shelf.
-            Friend("mouse", -445, Pose.Clap, .42f, -345).Feels(Feeling.Hungry),
+            // Somebody small waits on the other side of the fire.
+            Friend("mouse", 175, Pose.Clap, .5f, -440).Feels(Feeling.Hungry),
             pot,
             // Pip tries the soup each time.
             WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
@@ -62,10 +62,10 @@ public sealed partial class C2_L14
             rightClip = "fx:right",
             problems = [.. queue.Select(q => q.Who.Asks($"Number {Numbers.Word(q.Number)}, letter {q.Letter}.", $"{q.Number},{q.Letter}"))],
             people = Group("people", 0, 0, 0, 0, queue.Select((q, i) =>
-                Friend(q.Who, i == 5 ? 1250 : -200 + i * 240, i == 0 ? Pose.Wave : Pose.Stand, .8f / Role.Of(q.Who).Size, -60))),
+                Friend(q.Who, i == 5 ? 1250 : -200 + i * 240, i == 0 ? Pose.Wave : Pose.Stand, .95f / Role.Of(q.Who).Size, -150))),
             ticket = Group("ticket", -440, 80, 0, 0),
             // Where the queue has been they stay, and are full.
-            full = [.. queue.SkipLast(1).Select((q, i) => Later(Friend(q.Who, 760 - i * 240, Pose.Hold, .8f / Role.Of(q.Who).Size, -60, "plain-bowl").Round(.9f).Feels(Feeling.Yummy)))],
+            full = [.. queue.SkipLast(1).Select((q, i) => Later(Friend(q.Who, 760 - i * 240, Pose.Hold, .92f / Role.Of(q.Who).Size, -150, "plain-bowl").Round(.9f).Feels(Feeling.Yummy)))],
         };
         part.cardTransList = [.. part.cards.Select((_, i) =>
         {
@@ -82,7 +82,7 @@ public sealed partial class C2_L14
         [
             Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 300),
             Near("fairy lights", 200, 430, 1500),
-            Friend("fox", -740, Pose.Hold, .86f, -60, holds: "soup"),
+            Friend("fox", -740, Pose.Hold, 1.02f, -160, holds: "soup"),
             part.people,
             .. part.full,
             Pic("soup", -440, 0, 300).Floating(),

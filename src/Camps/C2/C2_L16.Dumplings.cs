@@ -52,10 +52,10 @@ public sealed partial class C2_L16
         Pic("🌿", 360, 160, 290).Floating().Moves(130, -20, 1.4f, .8f).Sounds("fx:pop", 2.1f));
 
     static Node OneSpoon() => InTheKitchen(Mood.Day, 1.9f, -300,
-        Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 2.4f).Feels(Feeling.Surprised, 3.4f),
+        Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 1.3f).Feels(Feeling.Surprised, 3.4f),
         NearTable(),
-        Stretched(Dough, 330, -150, 640, 330).Floating().Leaves(2.2f),
-        Pic("🥟", 330, -60, 580).Comes(2.2f).Leaves(3.4f),
+        Stretched(Dough, 330, -150, 640, 330).Floating().Leaves(1.3f),
+        Pic("🥟", 330, -60, 580).Comes(1.3f).Leaves(3.4f),
         // It opens again, and laughs.
         Pic(Mouth, 330, -60, 580).Comes(3.4f).Wobbles(6, 3.8f).Wobbles(6, 4.6f));
 
@@ -71,14 +71,16 @@ public sealed partial class C2_L16
     static Node TheySwim() => InTheKitchen(Mood.Evening, 1.4f, 0,
         Friend("mum", -430, Pose.Stand, 1.2f, -330).Looks(5, -8),
         Friend("mei", 420, Pose.Clap, 1.3f, -270).Looks(-5, -8),
-        Box(0, -290, 1800, 640, 120, "#DCE6F2", "#8EA0BC"),
-        Box(0, -270, 1660, 600, 90, "#8FE3F5", "#2E9CCB"),
-        Oval(0, 25, 1660, 90, "#D9F8FF", "#9FE6F5"),
+        // They look down into a pot as wide as the table.
+        Oval(0, -30, 1840, 420, "#FF8A8A", "#C93A50"),
+        Oval(0, -40, 1700, 340, "#E9FBFF", "#8FD3EE"),
         Bubble(-690, -260, 130).Moves(-690, 10, 0, 2),
         Bubble(690, -280, 160).Moves(690, 10, .5f, 2),
-        AsOne(Pic(Mouth, 0, 0, 360), Pic("🤿", 10, 70, 230)).At(-470, -170).Moves(-350, -130, 0, 3),
-        AsOne(Pic(Mouth, 0, 20, 330), Pic("🛟", 0, -70, 330)).At(40, -30).Wobbles(8, .8f).Wobbles(8, 2),
-        Pic(Mouth, 490, -190, 370).Turned(-24).Moves(370, -120, 0, 3));
+        AsOne(Pic(Mouth, 0, 0, 360), Pic("🤿", 10, 70, 230)).At(-470, -170).Moves(-400, -20, 0, 3),
+        AsOne(Pic(Mouth, 0, 20, 330), Pic("🛟", 0, -70, 330)).At(0, 20).Wobbles(8, .8f).Wobbles(8, 2),
+        Pic(Mouth, 490, -190, 370).Turned(-24).Moves(400, -10, 0, 3),
+        Cut("M -920 0 C -920 280 920 280 920 0 V 600 H -920 Z", 0, "#F2566E", "#A82840").At(0, -30),
+        AsOne(SideBySide(3, 480).Select((x, i) => Stroke("M 0 0 q -60 -60 0 -120 t 0 -120", 30, "#FFFFFF90").At(x, 240 + i % 2 * 60).Bobs(0, 60, i * .4f, 1.2f))));
 
     static Node HardToCatch() => InTheKitchen(Mood.Night, 1.5f, -300,
         Friend("mum", 690, Pose.Laugh, 1.2f, -500),

@@ -44,7 +44,7 @@ public sealed partial class C2_L16
     {
         const float sill = -330;
         static Node Hungry(int i) => Mouse(-760, sill, i / 6f, Pose.Beg).Floating();
-        Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, Pic(PictureOf(name), x, -165, 350).Floating(), then);
+        Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, name == "chopsticks" ? Pic(Lies("🥢"), x, -215, 400).Floating() : Pic(PictureOf(name), x, -165, 350).Floating(), then);
         Node Eats(float full, Sprite food) => AsOne(Friend("mouse", 190, Pose.Eat, .95f, sill, food).Round(full).Floating(), Pic("💛", 430, 60, 150).Floating().Comes(.3f));
         (Sprite Seen, string Answer, string Others, string Line, string Reply, Node Then)[] day =
         [

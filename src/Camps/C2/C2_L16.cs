@@ -43,24 +43,23 @@ public sealed partial class C2_L16 : Lesson
         [
             Oval(0, 0, 330, 330, "#FFE27A", "#FFB52E"),
             Cloth("#FF8FA6"),
-            Pic(Egg, -180, -80, 220),
-            Pic("🍞", 10, -90, 230),
-            Pic("🥛", 190, -75, 210),
+            Pic(Egg, -125, -60, 330),
+            Pic("🥛", 150, -60, 310),
         ]);
         Framed("lunch at noon", "#3FA9F5", "#CDEBFF", () =>
         [
-            Pic("☀️", 0, 175, 210),
+            Pic("☀️", 0, 190, 230),
             Cloth("#8FD468"),
-            Pic("lunch-box", 0, -85, 380),
+            Pic("lunch-box", 0, -70, 470),
         ]);
         Framed("dinner at night", "#172554", "#4A5C9E", () =>
         [
             Pic("🌙", -140, 170, 180),
             .. Stars(),
             Cloth("#9B7BE0"),
-            Pic("soup", -130, -80, 260),
-            Pic("plate", 140, -130, 270),
-            Pic("🐟", 140, -100, 210),
+            Pic("soup", -120, -60, 350),
+            Pic("plate", 150, -140, 300),
+            Pic("🐟", 150, -100, 270),
         ]);
         Sprite.Paint(Mouth, 512, () => Group("", 0, 0, 500, 500,
             Pic("🥟", 0, 0, 480),

@@ -9,25 +9,28 @@ public sealed partial class C2_L18
     public Node V3()
     {
         const float foot = -430;
-        static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, look, x, foot + size * .46f, size, then);
+        // Low tables stand under the trees; only the swan is on the grass.
+        const float table = 110;
+        static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, look, x, foot + (name == "swan" ? 0 : table) + size * .46f, size, then);
+        static Node Low(float x, float width) => Table(x, foot, width, table + 20, "#F2A65A");
         static Node Evening(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), 1.4f, x, 60,
             [Pic("soft light", -640, -100, 900).Floating(), Friend("fox", -740, Pose.Hold, 1.05f, foot, "🏮").FacingRight(), .. with]);
         return AskOnPages(Place.Park, "grandpa",
-            new("It's so hot! Where is the fan?", "fan", Evening(Mood.Evening, 200,
+            new("It's so hot! Where is the fan?", "fan", Evening(Mood.Evening, 200, Low(240, 1400),
                 Thing("tea", "teacup", -260, 360),
                 Thing("fan", "🪭", 240, 500, Friend("grandma", 280, Pose.Hold, 1.3f, foot).Feels(Feeling.Content), Pic("🪭", 250, -100, 430).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Friend("🐦", 560, Pose.Fly, .7f, 60).Moves(700, 200, .1f, .8f)),
                 Thing("chess", "chessboard", 740, 400)), "Grandma's fan! Thank you."),
-            new("I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200,
+            new("I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200, Low(480, 900),
                 Thing("swan", "🦢", -230, 430),
                 Thing("fan", "🪭", 250, 380),
-                Thing("tea", "teacup", 710, 470, InTheTea(Friend("mouse", 686, Pose.Cheer, .7f, -220).Floating(), 710, -214, 470), Pic("💦", 420, 60, 220).Floating().Comes(.1f))), "Mouse is in the tea. Good evening!"),
-            new("It's white, and it has a long neck.", "swan", Evening(Mood.Night, 100,
+                Thing("tea", "teacup", 710, 470, InTheTea(Friend("mouse", 686, Pose.Cheer, .7f, -220 + table).Floating(), 710, -214 + table, 470), Pic("💦", 420, 60, 220).Floating().Comes(.1f))), "Mouse is in the tea. Good evening!"),
+            new("It's white, and it has a long neck.", "swan", Evening(Mood.Night, 100, Low(540, 800),
                 Thing("swan", "🦢", -200, 560, Pic("🦢", -200, -170, 560).Turned(-8), Pic("💤", 60, 250, 230).Floating().Comes(.1f), Friend("🐦", -130, Pose.Sleep, .5f, -110).Floating().Meant()),
                 Thing("tea", "teacup", 330, 340),
                 Thing("chess", "chessboard", 750, 390)), "Shh! The swan is asleep."),
-            new("Where is Grandpa's chess?", "chess", Evening(Mood.Night, -100,
+            new("Where is Grandpa's chess?", "chess", Evening(Mood.Night, -100, Low(270, 1400),
                 Thing("fan", "🪭", -240, 380),
-                Thing("chess", "chessboard", 270, 560, Friend("grandpa", 570, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("chessboard", 150, -172, 560), Friend("🐦", 130, Pose.Cheer, .75f, 20).Floating(), Pic("👑", 130, 270, 130).Floating()),
+                Thing("chess", "chessboard", 270, 560, Friend("grandpa", 570, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("chessboard", 150, -172 + table, 560), Friend("🐦", 130, Pose.Cheer, .6f, 20 + table).Floating(), Pic("👑", 130, 225 + table, 120).Floating()),
                 Thing("tea", "teacup", 800, 290)), "The bird plays chess at night, too."));
     }
 }

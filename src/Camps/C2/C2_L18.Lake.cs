@@ -22,9 +22,9 @@ public sealed partial class C2_L18
             Near("rowing boat", x, -280, 1400),
             .. load[..aboard].Select(l => l.Comes.Copy()),
             Near("rowing boat front", x, -280, 1400),
-            // There is no room for her, so she pulls.
-            aboard == load.Length ? Pic("🦢", x + 40, -150, 520).Floating().Bobs(0, 30, .2f) : null,
             Flat("water", 0, -560, 2000, 260 + aboard * 34, "#3D6FC4D0"),
+            // There is no room for her, so she pulls.
+            aboard == load.Length ? Pic(Swims, x + 40, -190, 560).Floating().Bobs(0, 30, .2f) : null,
         ]);
         string[] others = ["chess", "swan", "park", "fan", "tea"];
         return AskOnPages(Place.River, "owl", [.. load.Select((l, i) =>

@@ -32,7 +32,7 @@ public sealed partial class C2_L18
             new("Peep! Who is so small, but wins?", "bird", Park(6, 1.5f, -200, Who("fox", "fox", -600),
                 Main("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, Foot), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130).Floating()), Spot("swan", 690, -190, 420, 480, Pic("🦢", 690, -190, 460)))),
             new("White wings on the water! It's a …", "swan", View(new(Place.River, Mood.Night), 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),
-                Main("swan", 60, Pic("🦢", 60, -110, 640).Floating(), Pic("🦢", 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()), Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
+                Main("swan", 60, Pic(Swims, 60, -110, 640).Floating(), Pic(Swims, 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()), Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
             new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
                 Main("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, Foot).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, Foot).Feels(Feeling.Cries), Pic("chessboard", 430, -270, 330)), Who("grandpa", "grandpa", 700))),
             new("I have a full cup. What's in it?", "tea", Park(9, 1.6f, 200, Other("fan", "🪭", -600),

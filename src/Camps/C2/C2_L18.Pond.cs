@@ -7,10 +7,10 @@ public sealed partial class C2_L18
 {
     public Node V2() => PhotoWall("fox", Place.Park, Words,
         (View(new(Place.Park), 1.3f, 280, 60, Large(
-            Near("bench", 70, -230, 640),
-            Friend("fox", -90, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
-            Friend("panda", 110, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
-            Friend("mouse", 280, Pose.Wave, .5f, -200).Floating(),
+            Stretched("scenery/bench", 50, -230, 780, 640).Floating(),
+            Friend("fox", -150, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
+            Friend("panda", 50, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
+            Friend("mouse", 240, Pose.Sit, .62f, -300).Feels(Feeling.Happy).Floating(),
             Near("wildflowers", 400, -390, 330))),
             "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
                 Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised), Pic("💫", -720, 190, 190).Floating().Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Floating().Comes(.5f))),
@@ -36,9 +36,9 @@ public sealed partial class C2_L18
                 InTheTea(Friend("mouse", -45, Pose.Cheer, 1.15f, -200).Floating().Meant().Feels(Feeling.Laughs), 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
         (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
-            AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic("🦢", 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),
+            AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic(Swims, 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),
             "One, two, three! Now she's a bus.", View(new(Place.River, Mood.Evening), 1.4f, 0, 200,
-                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(), Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic("🦢", 0, -40, 900).Floating()).Moves(-130, 0, .3f, 2))));
+                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(), Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900).Floating()).Moves(-130, 0, .3f, 2))));
 
     static Node Large(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.65f).At(-90, 235);
 
@@ -46,8 +46,8 @@ public sealed partial class C2_L18
     public Node V5()
     {
         static Node Swan(float x, float y, float size = 480) => Spot("swan", x, y, size * .8f, size * .9f,
-            Pic("🦢", x, y, size).Floating(),
-            Pic("🦢", x, y, size).Floating().Turns(-75, .1f, .3f).Turns(0, 1, .3f),
+            Pic(Swims, x, y, size).Floating(),
+            Pic(Swims, x, y, size).Floating().Bobs(0, -60, .1f).Wobbles(8, .8f),
             Pic("💦", x - 110, y + 130, 200).Comes(.3f).Leaves(1.2f),
             Pic("🐟", x - size * .5f, y + size * .16f, 130).Floating().Comes(1.2f));
         static Node Bird(float x, float y, float size = .85f) => Spot("bird", x, y + 150, 330, 360,

@@ -85,7 +85,7 @@ public sealed partial class C2_L18
     static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
         Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Effort),
         NearTable(),
-        isSeen ? Pic("chessboard", 230, -90, 400).Floating().Wobbles(6, .1f) : AsOne(Pic("💥", 230, -110, 330).Floating(), Pic("🦷", 230, -110, 170).Floating().Wobbles(14, .2f)));
+        isSeen ? Pic("chessboard", 230, -90, 400).Floating().Wobbles(6, .1f) : AsOne(Pic("♟️", 200, -60, 460).Floating().Wobbles(9, .2f), Pic("🦷", 390, -210, 150).Floating().Bobs(0, 120, .2f)));
 
     // One sees only the cake.
     static Node BehindTheReeds(bool isFound) => View(new(Place.River, Mood.Evening), 1.5f, 0, 160,

@@ -33,6 +33,8 @@ public sealed partial class C2_L18 : Lesson
 
     public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];
 
+    const string Swims = "swan on the water";
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -45,6 +47,24 @@ public sealed partial class C2_L18 : Lesson
             Drawn.Line(canvas, "M 66 250 Q 230 300 394 250", "#F2647A", 30);
             Drawn.Fill(canvas, "M 50 140 A 180 44 0 0 1 410 140 A 180 44 0 0 1 50 140 Z", "#E6EDF8", "#D5DFF0");
             Drawn.Fill(canvas, "M 78 144 A 152 30 0 0 1 382 144 A 152 30 0 0 1 78 144 Z", "#D98A3D", "#B8652A");
+        });
+        // Her belly is below the water, which shows her once more.
+        Sprite.Paint(Swims, 512, canvas =>
+        {
+            using var above = SkiaSharp.SKPath.ParseSvgPathData("M 0 0 H 512 V 384 Q 256 440 0 384 Z");
+            using var pale = new SkiaSharp.SKPaint { Color = SkiaSharp.SKColors.White.WithAlpha(80) };
+            canvas.SaveLayer(pale);
+            canvas.Translate(0, 812);
+            canvas.Scale(1, -1);
+            canvas.ClipPath(above);
+            Drawn.Put(canvas, "🦢", 0, 0, 512);
+            canvas.Restore();
+            canvas.Save();
+            canvas.ClipPath(above);
+            Drawn.Put(canvas, "🦢", 0, 0, 512);
+            canvas.Restore();
+            Drawn.Line(canvas, "M 70 396 Q 256 446 470 392", "#FFFFFFC0", 9);
+            Drawn.Line(canvas, "M 20 420 Q 250 486 500 416", "#FFFFFF60", 7);
         });
         // Drawn before whoever sits in the tea.
         Sprite.Paint("teacup front", 512, canvas =>
@@ -125,9 +145,9 @@ public sealed partial class C2_L18 : Lesson
         return AskOnPages(Place.Hills, "fox",
             Behind("It's so hot! What is for Grandma?", "fan", "The fan is for Grandma.", Mood.Evening,
                 Friend("grandma", at + 60, Pose.Hold, 1.4f, Foot).Feels(Feeling.Content), Pic("🪭", at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
-            // He can do it with one arm.
+            // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
-                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Laughs)),
+                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.Hold, 1.35f, Foot, "🦢").Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
             Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
                 Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 25, 200).Floating()))
@@ -141,7 +161,7 @@ public sealed partial class C2_L18 : Lesson
                 ([("fox", "The swan is in the water.")], View(new(Place.River, Mood.Night), 1.4f, 0, 330,
                     Pic("🌕", -560, 250, 300).Floating(),
                     Flat("water", 0, -330, 2000, 560, "#3D6FC4"),
-                    Pic("🦢", 700, -40, 700).Floating().Moves(150, -40, 0, 3),
+                    Pic(Swims, 700, -40, 700).Floating().Moves(150, -40, 0, 3),
                     Near("reeds", -790, -270, 640),
                     Near("reeds", 860, -330, 560))),
                 ([("fox", "The bird plays chess.")], InThePark(Mood.Night, 1.7f, 200,

@@ -37,8 +37,8 @@ public sealed partial class C3_L02
     [
         // Now Mouse answers them all.
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("🐄", 60, Pose.Cheer, 1.25f, -400).Sounds(Spoken("Moo!", "cow"), .1f), Pic("🥛", -310, -250, 300), Friend("🐁", -310, Pose.Cheer, .8f, -90).Floating()),
-        View(Place.Street, 1.3f, Mood.Day, Friend("🫏", 60, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Hee-haw!", "donkey"), .1f), Friend("🐁", 60, Pose.Dance, .7f, 230).Floating().Wobbles(9, .4f).Wobbles(9, 1)),
-        View(Place.Street, 1.3f, Mood.Rain, Friend("🪿", 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Floating().Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
+        View(Place.Farm, 1.3f, Mood.Day, Friend("🫏", 60, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Hee-haw!", "donkey"), .1f), Friend("🐁", 60, Pose.Dance, .7f, 230).Floating().Wobbles(9, .4f).Wobbles(9, 1)),
+        View(Place.River, 1.3f, Mood.Rain, Friend("🪿", 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Floating().Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("🐑", 40, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Baa!", "sheep"), .1f), Friend("🐁", -310, Pose.Cheer, .9f, -400), Pic("🫧", -250, 130, 230).Floating().Moves(-300, 420, .3f, 2)),
     ]);
 
@@ -54,16 +54,16 @@ public sealed partial class C3_L02
                 Friend("🐄", -300, Pose.Wave, .4f, -175).Floating().Comes(.4f),
                 Pic("💛", -150, 330, 130).Comes(.7f)),
             // It pushes the snow together until that smiles.
-            Spot("tractor", 420, 20, 440, 330, AsOne(Tractor(410, -150, 500).Mirrored(), Pic("snowdrift", 690, -120, 300).Floating()),
-                Tractor(410, -150, 500).Mirrored().Moves(520, 75, .1f, 1.2f),
-                Pic("snowdrift", 690, -120, 300).Floating().Moves(800, -110, .1f, 1.2f).Grows(1.3f, .1f, 1.2f),
-                Pic("⛄", 800, 20, 340).Comes(1.3f)),
+            Spot("tractor", 420, -30, 440, 330, AsOne(Tractor(410, -215, 520).Mirrored(), Pic("snowdrift", 690, -185, 300).Floating()),
+                Tractor(410, -215, 520).Mirrored().Moves(520, 10, .1f, 1.2f),
+                Pic("snowdrift", 690, -185, 300).Floating().Moves(800, -175, .1f, 1.2f).Grows(1.3f, .1f, 1.2f),
+                Pic("⛄", 800, -40, 340).Comes(1.3f)),
             Spot("farmer", -740, -110, 260, 480,
                 Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf),
                 Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf).Feels(Feeling.Laughs),
                 Friend("🐑", -540, Pose.Jump, .52f, -385).Comes(.2f),
                 Friend("🐑", -330, Pose.Jump, .36f, -385).Comes(.5f)),
-            Spot("donkey", 60, -190, 300, 380, Friend("🫏", 60, Pose.Stand, .72f, -380),
+            Spot("donkey", 60, -190, 300, 380, Friend("🫏", 40, Pose.Stand, .72f, -400),
                 Friend("🫏", 60, Pose.Cheer, .72f, -380),
                 Friend("🐦", -30, Pose.Sit, .26f, 40).Floating().Comes(.3f),
                 Friend("red bird", 120, Pose.Sit, .26f, 40).Floating().Comes(.6f)),

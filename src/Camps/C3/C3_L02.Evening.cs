@@ -42,7 +42,7 @@ public sealed partial class C3_L02
         return Shadows([.. told.Select(t => new Word(t.Name, t.Picture, t.Line, ""))], quick: true, riddles: [.. told.Select(t => t.Riddle)])
             .ToldOn([.. told.Select(t => t.Page)])
             .In(Mood.Evening)
-            .InAScene("Good evening! Who goes where?", (0, -270, .72f), [(70, -50, 260), (-330, -20, 250), (-730, -40, 230), (40, 275, 210), (650, -10, 240)],
+            .InAScene("Good evening! Who goes where?", (0, -250, 1), [(70, -50, 260), (-330, -20, 250), (-730, -40, 230), (40, 275, 210), (650, -10, 240)],
             [
                 LitHill(40, -30, 900, 460),
                 Pic("🌳", -430, 130, 560),
@@ -100,8 +100,14 @@ public sealed partial class C3_L02
             BelowTheWindow(),
             AsOne(new[] { -165f, -328 }.Select(y => AsOne(Plank(0, y, 1360, 26), Straw(0, y + 22, 1300)))),
             Near("roses", -830, -330, 460),
-            Friend(farmer, 810, Pose.Hold, .55f, -380, "🥚"),
             Near("roses", 850, -370, 420)), card.Index + 1);
+        // The farmer has his own troubles with each of them.
+        scene.Add(WithEachQuestion(
+            Friend(farmer, 800, Pose.Beg, .72f, -400).Feels(Feeling.Hungry),
+            Friend(farmer, 800, Pose.Shoulders, .72f, -400).Dressed(hands: "#7A4E2E").Feels(Feeling.Yucky),
+            Friend(farmer, 800, Pose.Hold, .72f, -400, "🥚").Feels(Feeling.Yummy),
+            Friend(farmer, 800, Pose.Refuse, .72f, -400).Feels(Feeling.Angry),
+            Friend(farmer, 800, Pose.Hold, .72f, -400, "☂️").Feels(Feeling.Laughs)), card.Index + 2);
         // What the riddle is about lies on a shelf, and somebody else wonders each time.
         const float shelf = 110;
         scene.Add(AsOne(Plank(-690, shelf - 12, 400, 26), Plank(690, shelf - 12, 400, 26), WithEachQuestion(
@@ -117,7 +123,9 @@ public sealed partial class C3_L02
             View(Place.Meadow, 1.5f, Mood.Day, Friend("🐔", -260, Pose.Cheer, 1.5f, -400), AsOne(SideBySide(3, 200).Select((x, i) => Pic("🥚", 420 + x, -310, 230).Comes(.2f + i * .3f).Sounds("fx:pop", .2f + i * .3f)))),
             View(Place.Farm, 1.2f, Mood.Day, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦").Floating(), Friend(farmer, -660, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Friend("🐑", 700, Pose.Cheer, 1, -400)),
             View(Place.River, 1.4f, Mood.Evening, Swims("🦆", -60, -270, 1.6f), Swims("🐥", 460, -270, .6f), Swims("🐥", 700, -280, .5f)));
-        return scene.Lying(AsOne(WholeStage.Of("barn's wall"), shutters));
+        // A day goes by.
+        Color[] light = ["#FFE08A30", "#FFFFFF00", "#FFF3C040", "#FF9FB850", "#3A4AA860"];
+        return scene.Lying(AsOne(WholeStage.Of("barn's wall"), WithEachQuestion(light.Select(hour => Box(0, 0, 1960, 1120, 0, hour))), shutters));
 
         static void Clear(Node panel)
         {

@@ -77,8 +77,8 @@ public sealed partial class C3_L05
         pictures.ShowOnly(0);
         return WithCounter(Scene(part,
             Group("pictures", 0, 0, 0, 0, pictures),
-            Carrying("fox", .62f, -420, -735),
-            Group("plank", -735, -115, 0, 0, [Carried(), .. part.riders]),
+            Carrying("fox", .74f, -420, -700),
+            Group("plank", -700, -56, 0, 0, [Carried(), .. part.riders]).Sized(1.2f),
             Says("Yes", 260, Color.Green, "👍"),
             Says("No", 90, Color.Orange, "👎")), part, AndMouseCarriesFox())
             .Ends("mouse", "I'm strong, too! I can carry you all!");

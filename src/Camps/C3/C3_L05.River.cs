@@ -26,8 +26,8 @@ public sealed partial class C3_L05
                 [InAPond(x, Friend("fox", x, Pose.Swim, .9f, -330).AtIt().Bobs(-60, 0, .1f).Bobs(60, 0, .9f)), Pic("💦", x - 200, 60, 230).Floating().Comes(.2f), Friend("🦆", x + 130, Pose.Cheer, .5f, 0).Floating()]),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
                 [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
-            _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .8f, -90).Floating().AtIt()),
-                [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .8f, -90).Floating().AtIt().Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, Foot)]),
+            _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt()),
+                [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, Foot)]),
         };
         return Spot(deed, x, -110, 500, 640, Waits, Better);
     }

@@ -4,20 +4,25 @@ namespace Kestova.Camps;
 public sealed partial class C3_L05
 {
     public Node V3() => NameThem([Place.Playground, Place.SchoolYard, Place.Theatre, Place.Park, Place.Mountains], [.. Words[..3], Words[3] with { Question = "Fox and the snail run. What is it?" }, Words[4]],
-        Friend("rabbit", 0, Pose.Jump, .38f, -120).AtIt(),
+        Friend("rabbit", 0, Pose.Jump, .38f, -95).AtIt().Feels(Feeling.Happy),
         AsOne(Friend("fox", 40, Pose.Kick, .5f, -120).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
         Clapping("panda", 0, .1f, .5f, y: -120),
-        AsOne(Pic("🏁", 120, 40, 150), Friend("fox", -90, Pose.Run, .36f, -120).AtIt(), Friend("snail", -30, Pose.Cheer, .5f, -120).Moves(60, -120, .2f, 1)),
+        AsOne(Pill("pole", 66, -25, 8, 190, "#8A93A6"), Pic("🏁", 130, 40, 140).Floating(), Friend("fox", -90, Pose.Run, .36f, -120).AtIt(), Friend("snail", -30, Pose.Cheer, .5f, -120).Moves(60, -120, .2f, 1)),
         AsOne(Carrying("mouse", .42f, -120), Pic("🪨", 0, 120, 190).Bobs(0, 60, .1f).Bobs(0, 60, .8f)));
 
     // Every question has a page of its own, with the words below it.
     public Node V6()
     {
-        var scene = ChooseTheWord(Words);
+        string[] questions =
+        [
+            "Rabbit is over the sheep! What can she do?", "The ball hits the moon! What can Fox do?", "The frogs sing a song. What can Panda do?",
+            "Who is first, Fox or Mei? What is it?", "Mouse pulls a train! What is she like?",
+        ];
+        var scene = ChooseTheWord([.. Words.Zip(questions, (word, question) => word with { Question = question })]);
         scene[Hosts[5]].Destroy();
         scene["card"].Opacity = 0;
         foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);
-        Func<Node>[] pages = [OverTheSheep, ToTheMoon, FrogsSing, BySnailsNose, UnderTheStone];
+        Func<Node>[] pages = [OverTheSheep, ToTheMoon, FrogsSing, BySnailsNose, BeforeTheTrain];
         // The first picture is there before the first question.
         return scene.Lying(AsOne([new TurnsWithQuestions(), .. pages.Take(1).Concat(pages).Select((page, i) => i == 0 ? page() : Later(page()))]));
     }
@@ -49,9 +54,14 @@ public sealed partial class C3_L05
         Friend("fox", 0, Pose.Run, 1, -230).AtIt().FacingRight().Feels(Feeling.Effort).Moves(150, -230, .1f, 2),
         Friend("snail", 20, Pose.Cheer, .65f, 235).FacingRight().Moves(170, 235, .1f, 2));
 
-    static Node UnderTheStone() => View(new(Place.Park, Mood.Rain), 1.4f, 0, 60,
-        Friend("bear", -470, Pose.SitOnTheGround, .75f, -200).Feels(Feeling.Content),
-        Friend("rabbit", 470, Pose.SitOnTheGround, .75f, -200).Feels(Feeling.Happy),
-        Carrying("mouse", .75f, -200).Wobbles(3, .3f, .1f).Wobbles(3, .8f, .1f),
-        Pic("🪨", 0, 340, 520).Floating());
+    // Bear and Rabbit needn't walk.
+    static Node BeforeTheTrain() => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        Scenic.Cord("#8A5A3C", 12, new(-560, -70), new(-150, -80)),
+        Friend("mouse", -620, Pose.Pull, .95f, -210).AtIt().Feels(Feeling.Effort),
+        AsOne(
+            Friend("bear", 430, Pose.Wave, .7f, 20).InAHole().Feels(Feeling.Happy),
+            Friend("rabbit", 720, Pose.Cheer, .65f, 20).InAHole().Feels(Feeling.Laughs),
+            Pic("🚂", 20, 20, 460).Floating(),
+            Scenic.Box(580, -50, 620, 190, 40, "#F2647A", "#C8405A"),
+            Scenic.Oval(400, -160, 120, 120, "#3B4A66"), Scenic.Oval(760, -160, 120, 120, "#3B4A66")).Moves(-50, 0, .2f, 3));
 }

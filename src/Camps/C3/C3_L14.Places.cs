@@ -27,7 +27,8 @@ public sealed partial class C3_L14
             _ => Who(Pose.Wave).Grows(1.25f, 0, .3f),
         };
         Node What() => Pic(thing, x, y, size);
-        var isCovered = how is "behind" or "in";
+        // A frog is seen between the legs of its chair.
+        var isCovered = how is "behind" or "in" || thing.Name == "🪑" && how == "under";
         return Playing(name,
             x + dx * size / 2, y + (how is "in" or "on" ? .2f * size : 0), size * 1.05f, size * (how is "in" or "on" ? 1.3f : 1.05f),
             isCovered ? AsOne(Who(Pose.Stand), What()) : AsOne(What(), Who(Pose.Sit)),
@@ -239,7 +240,7 @@ public sealed partial class C3_L14
                 Friendly("Bear", -755, .62f, -790),
                 Friendly("Panda", -510, .62f, -470),
                 Small("Mouse", "mouse", -270, -225, .68f, -270, -190),
-                Small("Snail", "🐌", -75, -290, .82f, -75, -200),
+                Small("Snail", "🐌", -95, -260, .62f, -75, -200),
                 Small("Frog", "🐸", 250, -340, .36f, 180, -120),
                 Small("Duck", "🦆", 450, -340, .59f, 470, -60),
                 // Only her ears look out, so the stone can be touched as well.
@@ -260,7 +261,7 @@ public sealed partial class C3_L14
         Node[] hiding =
         [
             Pic("🌳", -640, 330, 1560),
-            Pic("box front", -165, -170, 450),
+            Pic("box front", -175, -170, 500),
             Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
                 .At(345, -350),
         ];

@@ -131,12 +131,13 @@ public sealed partial class C3_L14
             // We see what he sees: she is only in the water.
             ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Evening), 1.3f, 0, 110,
             [
-                Box(0, 130, 1960, 90, 0, "#6FAF6B", "#3F7F55"),
-                Stretched("lake at night", 0, -230, 1920, 680),
-                Pic("seeker", 740, -170, 640).Turned(180).Floating(),
-                .. Fox(740, Pose.Stand, .7f, 130, feels: Feeling.Surprised).Select(f => f.Looks(0, 8).Floating().Meant()),
-                Pic("🪷", -720, -200, 300).Floating(),
-                Friend("mouse", 60, Pose.Point, 1.1f, 100).FacingRight().Floating(),
+                Stretched("lake at night", 0, 0, 1960, 1120),
+                Pic("seeker", 270, -20, 980).Floating().Wobbles(2, .3f, .8f).Wobbles(2, 2, .8f),
+                // The water moves over them.
+                .. new[] { 300, 60, -190 }.Select((y, i) => Stroke("M 0 0 q 60 -26 120 0 t 120 0 t 120 0", 10, "#FFFFFF70").At(60 + i * 50, y).Bobs(40, 0, i * .4f, 1.2f)),
+                Pic("🪷", -230, 330, 240).Floating(),
+                Stretched("round piece/lawn", -760, -430, 900, 360),
+                Friend("mouse", -600, Pose.Point, 1.25f, -370).FacingRight(),
             ])),
             ("pip", "Here I am! You looked everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
             [
