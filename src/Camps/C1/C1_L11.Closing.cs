@@ -5,11 +5,11 @@ namespace Kestova.Camps;
 // Fox does what belongs to the time of the day, as well as he can while he is asleep.
 public sealed partial class C1_L11
 {
-    const float Feet = -265;
+    const float Feet = -330;
 
-    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, 0, 390, 440, Pic(thing, 0, -60, 360), does);
+    static Node Habit(Sprite thing, params IEnumerable<IPiece?> does) => Playing(thing.Name, 0, -50, 390, 440, Pic(thing.Name == "⏰" ? AtSeven : thing, 0, -130, 360), does);
 
-    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = Feet) => Friend("fox", 0, pose, .88f, y, holds).Wears(Clothes.Pyjamas);
+    static Node SleepyFox(Pose pose, Sprite? holds = null, float y = Feet) => Friend("fox", 0, pose, .78f, y, holds).Wears(Clothes.Pyjamas);
 
     public Node V8()
     {
@@ -18,11 +18,11 @@ public sealed partial class C1_L11
         [
             Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired))),
             Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep)),
-            Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 190, 30, 190).Trembles()),
-            Habit("🛁", Pic(Role.Of("fox").Head, 0, 30, 250).Moves(0, 80, .1f, .3f), Pic("🛁", 0, -60, 430), Pic("🫧", 130, 150, 190).Comes(.2f)),
+            Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic(AtSeven, 190, -40, 190).Trembles()),
+            Habit("🛁", Pic(Role.Of("fox").Head, 0, -40, 250).Moves(0, 10, .1f, .3f), Pic("🛁", 0, -130, 430), Pic("🫧", 130, 60, 170).Comes(.2f)),
             // His nose is in them again.
-            Habit("🍜", SleepyFox(Pose.Stand).Feels(Feeling.Asleep).Moves(0, Feet - 60, .2f, .4f), Pic("🍜", 0, -110, 300).Floating(), Pic("💤", 190, 130, 120).Comes(.6f)),
-            Habit("👕", Friend("fox", 0, Pose.Cheer, .82f, Feet, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep)),
+            Habit("🍜", SleepyFox(Pose.Stand).Feels(Feeling.Asleep).Moves(0, Feet - 60, .2f, .4f), Pic("🍜", 0, -190, 300).Floating(), Pic("💤", 190, 60, 120).Comes(.6f)),
+            Habit("👕", Friend("fox", 0, Pose.Cheer, .74f, Feet, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep)),
             Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep)),
             Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired)),
         ];
@@ -48,7 +48,7 @@ public sealed partial class C1_L11
             ("It's evening. Splash! Have a bath!", Place.Bathroom),
         ];
         // The window is above Fox: it shows how late it is.
-        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.5f, a.Where is Place.Bathroom or Place.Kitchen ? -480 : 130, -60)));
+        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.9f, a.Where is Place.Bathroom or Place.Kitchen ? -800 : 330, -60)));
         // As soon as a time is chosen, it's as late as that in the whole room.
         Node evening = Later(Rooms(Mood.Evening)), night = Later(Rooms(Mood.Night));
         part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -130 + i * 372, 283, 356, 240,

@@ -44,7 +44,7 @@ public sealed partial class C1_L11
         Friend("fox", 60, Pose.WakeUp, 1.5f, -480).AtIt(),
         Duvet(60, -420, 1380, 460, Color.Blue),
         Chick(-430, -200, Pose.Cheer).Feels(Feeling.Happy),
-        Pic("⏰", 760, -250, 520).Floating().Wobbles(12, .2f).Wobbles(12, .8f),
+        Pic(AtSeven, 760, -250, 520).Floating().Wobbles(12, .2f).Wobbles(12, .8f),
     ];
 
     static Node[] Washes() =>

@@ -70,7 +70,7 @@ public sealed partial class C1_L11
     static Node ClockOnFoxsHead() => Meeting(new(Place.Bedroom) { Without = Furnishing.Bed },
         Pic("pillow", -330, -40, 1150).Floating(),
         Friend("fox", -330, Pose.Stand, 2, -860).Feels(Feeling.Tired),
-        Pic("⏰", -330, 330, 300).Floating().Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
+        Pic(AtSeven, -330, 330, 300).Floating().Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
 
     static Node GrandpaWithACandle() => Meeting(new(Place.LivingRoom, Mood.Night),
         Pic("soft light", -430, 60, 1100).Floating(),

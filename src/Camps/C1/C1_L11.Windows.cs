@@ -37,7 +37,14 @@ public sealed partial class C1_L11
         Box(0, height / 2 - 16, width, 32, 0, "#FFF6E6", "#E8D2AE"));
 
     // The cat jumps onto the sill.
-    static Node InTheWindow(int hour) => Friend("🐈", hour % 2 == 0 ? 330 : -330, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .62f, -186);
+    static Node InTheWindow(int hour)
+    {
+        var x = hour % 2 == 0 ? 320 : -320;
+        return AsOne(
+            AsOne(new WithLines { To = 7 }, Friend("🐈", x, hour switch { 0 => Pose.Bow, 1 => Pose.Lie, 2 => Pose.Sit, _ => Pose.Sleep }, .62f, -186)),
+            // When the windows are opened again, somebody else fills them.
+            AsOne(new WithLines { From = 8 }, Friend(hour switch { 0 => "🐖", 1 => "🦀", 2 => "🦔", _ => "🦇" }, x, Pose.Cheer, hour == 3 ? .9f : 1.1f, -200)));
+    }
 
     static Node Shutter(float x, float y, float width, float height, Color colour) => Panel("shutter", x, y, width, height, colour,
         Enumerable.Range(0, 5).Select(i => Pill("slat", 0, (2 - i) * height * .19f, width * .75f, height * .075f, colour.Darker(.15f))));
@@ -70,8 +77,8 @@ public sealed partial class C1_L11
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
             Pic("🌞", 40, 250, 560).Floating().Lit("#FF9A78").Moves(40, 20, .2f, 1.6f),
             Oval(0, -520, 2300, 900, "#8A5A8C", "#5B3B70"),
-            Friend("fox", -150, Pose.Eat, .9f, -300, "🍜").AtIt(),
-            Friend("🐑", 210, Pose.Sit, .9f, -300).Looks(-8),
+            Friend("fox", -440, Pose.Eat, .95f, -330, "🍜").AtIt(),
+            Friend("🐑", 470, Pose.Sit, .95f, -330).Looks(-8),
         ],
         _ => new Node[]
         {
@@ -79,7 +86,7 @@ public sealed partial class C1_L11
             Pic("🌙", 130, 280, 380).Floating(),
             Pic("⭐", -240, 390, 130).Floating(),
             Pic("⭐", -90, 210, 90).Floating(),
-            Friend("fox", 150, Pose.Sleep, .9f, -330, wears: "nightcap"),
+            Friend("fox", 170, Pose.SitOnTheGround, 1, -370, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 360, 130, 150),
             Friend("🦉", -220, Pose.Cheer, 1, -360),
         },
     });

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -20,6 +21,17 @@ public sealed partial class C1_L11 : Lesson
     ];
 
     public override string[] Hosts => ["pip", "fox"];
+
+    const string AtSeven = "alarm clock at seven";
+
+    [ModuleInitializer]
+    internal static void PaintTheClock() => Sprite.Paint(AtSeven, 512, canvas =>
+    {
+        Drawn.Put(canvas, "⏰", 0, 0, 512);
+        Drawn.Fill(canvas, "M 256 158 a 118 118 0 1 0 .1 0 Z", "#FFFFFF", "#E9E4F4");
+        Drawn.Line(canvas, "M 256 276 V 190", "#2B2640", 20);
+        Drawn.Line(canvas, "M 256 276 L 224 332", "#2B2640", 24);
+    });
 
     public override Word[] Words =>
     [

@@ -65,7 +65,7 @@ public sealed partial class C1_L12
                 Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
                 Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
                 ThingsAt = [new(-260, -255), new(40, -255), new(340, -255), new(640, -255)],
-                PlacesAt = [new(-150, 80), new(500, 80)],
+                PlacesAt = [new(-150, 112), new(500, 112)],
             },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),

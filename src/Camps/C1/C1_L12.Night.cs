@@ -24,7 +24,7 @@ public sealed partial class C1_L12
             new Backdrop(Place.Farm, Mood.Night),
             Plank(0, 50, 1700, 780, "#B9503F"),
             Cut("M -960 40 L -820 -95 H 820 L 960 40 Z", 10, "#5B4A7E", "#40345F").At(0, 445),
-            .. faces.Select((face, i) => Group("stall", At(i).X, At(i).Y, 225, 290, Window("asleep", $"{six[face]} sleeps", "#5A63A8", "#39407C"), Pic("💤", 60, 90, 70))),
+            .. faces.Select((face, i) => Group("stall", At(i).X, At(i).Y, 225, 290, Window("asleep", $"{six[face]} sleeps", "#A9B8FF", "#7686D8"), Pic("💤", 60, 90, 70))),
             .. part.itemsTrans,
             Pic("scenery/wildflowers", -860, -400, 420).Floating(),
             Pic("scenery/roses", 850, -400, 380).Floating(),

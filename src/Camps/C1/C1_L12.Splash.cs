@@ -11,50 +11,63 @@ public sealed partial class C1_L12
         string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A grey horse.", "Moo! A brown cow."];
         part.itemsList =
         [
-            OnTheRoof(Appears("black cat sits", 130, 95, 620), Splash("#2E3445", 130, 95)),
-            InTheSnow(Appears("white dog jumps", 190, 10, 980), Splash("#FFFFFF", 190, 0)),
-            InTheBath(Appears("pig laughs", 130, 100, 860), Splash("#FF9CC0", 130, 60)),
-            OverTheFence(Appears("gray horse jumps", 120, 90, 860), Splash("#A9B4C4", 120, 60)),
-            InTheKitchen(Appears("brown cow eats", 190, 0, 860), Splash("#8A5A3C", 190, 0)),
+            OnTheRoof(Hides("black cat sits", 130, 95, 620, "#2E3445", 110, 120, 440)),
+            InTheSnow(Hides("white dog jumps", 190, 10, 980, "#FFFFFF", 60, 60, 640)),
+            InTheBath(Hides("pig laughs", 130, 100, 860, "#FF9CC0", 130, 70, 370)),
+            OverTheFence(Hides("gray horse jumps", 120, 90, 860, "#A9B4C4", 10, 170, 480)),
+            InTheKitchen(Hides("brown cow eats", 190, 0, 860, "#8A5A3C", 0, -100, 520)),
         ];
         part.contentList = [.. names.Select(_ => "Splash! Who is it?")];
         part.clipList = [.. sounds.Select((sound, i) => Spoken(sound, i % 2 == 0 ? "pip" : "fox"))];
         return Scene(part, part.itemsList);
 
-        static Node Appears(Sprite who, float x, float y, float size) => Group("animal", x, y, size, size, new Picture(who), new Hop());
-
-        static Node Splash(Color colour, float x, float y)
+        // Ears, a tail or legs look out of the paint, and then one sees who it is.
+        static Node[] Hides(Sprite who, float x, float y, float size, Color colour, float splashX, float splashY, float splashSize)
         {
-            var splash = Pic("splash of white paint", x, y, 900, new PopUp()).Floating();
+            var splash = Pic("splash of white paint", splashX, splashY, splashSize * 1.4f, new PopUp()).Floating();
             splash.Get<Picture>()!.Color = colour;
-            return Later("splash", splash);
+            return [Group("animal", x, y, size, size, new Picture(who), new Hop()), Later("splash", AsOne(Pic(who, x, y, size).Floating(), splash))];
         }
     }
 
-    static Node OnTheRoof(Node cat, Node splash) => Page(new Backdrop(Place.Street, Mood.Night),
-        Pic("🌕", 130, 130, 860).Floating(), cat, splash,
+    static Node OnTheRoof(Node[] cat) => Page(new Backdrop(Place.Street, Mood.Night),
+    [
+        Pic("🌕", 130, 130, 860).Floating(), .. cat,
         Cut("M -1000 330 V 60 L 100 -60 L 1000 70 V 330 Z", 20, "#C8566A", "#8C3A5C").At(0, -230),
         Friend("pip", -660, Pose.Hold, .95f, -400, "🖌️"),
         Box(-660, -330, 330, 250, 20, "#E08A5B", "#A8553F"),
-        Box(-660, -205, 380, 50, 16, "#FFE3C2"));
+        Box(-660, -205, 380, 50, 16, "#FFE3C2"),
+    ]);
 
-    static Node InTheSnow(Node dog, Node splash) => Page(new Backdrop(Place.Snow, Mood.Evening), dog, splash,
+    static Node InTheSnow(Node[] dog) => Page(new Backdrop(Place.Snow, Mood.Evening),
+    [
+        .. dog,
         Friend("fox", -620, Pose.Hold, 1.3f, -560, "🖌️").Wears(Clothes.Scarf | Clothes.Gloves),
-        Cut("M -1000 300 V 60 Q -650 -50 -250 60 T 350 70 T 1000 0 V 300 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -370));
+        Cut("M -1000 300 V 60 Q -650 -50 -250 60 T 350 70 T 1000 0 V 300 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -370),
+    ]);
 
-    static Node InTheBath(Node pig, Node splash) => Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All }, pig, splash,
+    static Node InTheBath(Node[] pig) => Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All },
+    [
+        .. pig,
         Pic("scenery/long bath front", 130, -200, 1250),
         Pic("🫧", -260, 40, 260).Floating(),
         Pic("🫧", 560, 60, 300).Floating(),
-        Friend("pip", -740, Pose.Hold, 1, -390, "🖌️"));
+        Friend("pip", -740, Pose.Hold, 1, -390, "🖌️"),
+    ]);
 
-    static Node OverTheFence(Node horse, Node splash) => Page(new Backdrop(Place.Mountains, Mood.Evening), horse, splash,
+    static Node OverTheFence(Node[] horse) => Page(new Backdrop(Place.Mountains, Mood.Evening),
+    [
+        .. horse,
         Friend("fox", -630, Pose.Hold, 1.1f, -440, "🖌️").Feels(Feeling.Surprised),
         Pic("scenery/white fence", -480, -330, 1000).Floating(),
         Pic("scenery/white fence", 510, -330, 1000).Floating(),
-        Pic("scenery/wildflowers", 830, -380, 480).Floating());
+        Pic("scenery/wildflowers", 830, -380, 480).Floating(),
+    ]);
 
-    static Node InTheKitchen(Node cow, Node splash) => Page(new Backdrop(Place.Kitchen) { Without = Furnishing.Table }, cow, splash,
+    static Node InTheKitchen(Node[] cow) => Page(new Backdrop(Place.Kitchen) { Without = Furnishing.Table },
+    [
+        .. cow,
         Pic("🍫", -190, -280, 230).Floating(),
-        Friend("pip", -700, Pose.Hold, 1, -390, "🖌️").Feels(Feeling.Surprised));
+        Friend("pip", -700, Pose.Hold, 1, -390, "🖌️").Feels(Feeling.Surprised),
+    ]);
 }

@@ -44,8 +44,8 @@ public sealed partial class C1_L18
             var (number, slot, place) = shown[i];
             part.itemsList[thing.Number] = homes[i][0];
             // Before whoever stands there, and behind the front.
-            var (x, y) = slot == 2 ? (new[] { -235, -120, 120, 235 }[place], 70 - place % 3 * 10) : ((place - 1) * 195, place == 1 ? -20 : 40);
-            part.itemsList[number] = slots[slot].Add(Later($"in {slot}: {place}", Pic(thing.Picture, x, y, slot == 2 ? 180 : 200, new PopUp())), 2);
+            var (x, y) = slot == 2 ? (new[] { -262, -185, 185, 262 }[place], 60 - place % 3 * 10) : ((place - 1) * 195, place == 1 ? -20 : 40);
+            part.itemsList[number] = slots[slot].Add(Later($"in {slot}: {place}", Pic(thing.Picture, x, y, slot == 2 ? 165 : 200, new PopUp())), 2);
         }
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[9], part.itemsList[13]);
         part.slotsList = slots;

@@ -35,9 +35,9 @@ public sealed partial class C1_L18
             Ask("Teddy wants to go to school!"),
             Ask("Cake, too? Oh, all right."),
         ];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, t.X, t.Y, 200))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, t.X, t.Y, 240))];
         part.itemsList = [.. homes.Select(home => home[0])];
-        foreach (var item in part.itemsList) item.Add(RightMark(200, 200));
+        foreach (var item in part.itemsList) item.Add(RightMark(240, 240));
         part.firstTutorialTrans = part.itemsList[1];
         part.slot = Group("bag", -480, -90, 560, 560,
         [
@@ -56,7 +56,8 @@ public sealed partial class C1_L18
             Plank(300, 215, 700, 36),
             Near("wooden bed", 680, -100, 800),
             Duvet(720, -100, 820, 220, Color.Purple),
-            Friend("fox", -800, Pose.Clap, .95f, -330),
+            // He has something to say about each of them.
+            WithEachQuestion(new[] { Pose.Clap, Pose.Cheer, Pose.Think, Pose.Ask, Pose.PointUp, Pose.Laugh, Pose.Read, Pose.Mouth, Pose.Promise, Pose.Head }.Select(does => Friend("fox", -800, does, .95f, -330))),
             part.slot,
             .. homes,
             part.wrongSign = WrongSign(170),
@@ -101,8 +102,8 @@ public sealed partial class C1_L18
         Bag(0, -210, 620));
 
     static Node LargerThanHe() => InBedroom(1.2f, 0, 0,
-        Pic("🧸", -190, 290, 330).Turned(14).Floating(), Pic("🎂", 30, 370, 300).Floating(),
-        Friend("🐈", 420, Pose.Jump, .9f, 240).Moves(250, 170, .6f, .5f).Does(Pose.Sit, 1.2f),
+        Pic("🧸", -170, 235, 330).Turned(14).Floating(), Pic("🎂", 40, 300, 300).Floating(),
+        Friend("🐈", 420, Pose.Jump, .9f, 240).Moves(250, 60, .6f, .5f).Does(Pose.Sit, 1.2f),
         Bag(40, -90, 900),
         Friend("pip", -640, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, -8),
         Friend("fox", 720, Pose.Cheer, 1.1f, -400).Feels(Feeling.Proud));
