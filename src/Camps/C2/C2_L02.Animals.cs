@@ -15,19 +15,19 @@ public sealed partial class C2_L02
                 $"{FindTheWord(a.Name)}."))],
             Then.FliesHome));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
-        Lives("elephant", "🐘", -480, 90, 1);
-        Lives("bear", "bear", 60, 90, .64f);
-        Lives("whale", "🐳", 640, 60, .85f);
-        Lives("ant", "🐜", -690, -140, .7f);
-        Lives("goat", "🐐", -220, -150, .72f);
-        Lives("tiger", "🐯", 350, -150, .6f);
+        Lives("elephant", "🐘", -480, 160, .9f);
+        Lives("bear", "bear", 60, 160, .56f);
+        Lives("whale", "🐳", 640, 140, .85f);
+        Lives("ant", "🐜", -720, -50, .75f);
+        Lives("goat", "🐐", -200, -60, .75f);
+        Lives("tiger", "🐯", 340, -60, .6f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
         scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.05f, 40));
         return scene.Lying(AsOne(
             Landscape(new(Place.Zoo), 1.6f, 0, 420),
             // They stand on a hill.
             Oval(0, -420, 3000, 1180, "#A4E27C", "#5FB84E"),
-            Near("pond", 640, 60, 700)));
+            Near("pond", 640, 140, 700)));
 
         // Its name stands at its feet.
         void Lives(string name, string who, float x, float y, float size)
@@ -62,7 +62,7 @@ public sealed partial class C2_L02
                 .Select(found => (found.Item1, Block(found.Item2, 0, found.Item3, found.Item4).Wobbles(12, .2f).Wobbles(12, .9f)))]);
         scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.05f));
         return scene.Lying(AsOne(
-            Landscape(new(Place.Jungle, Mood.Night), 1.25f, 0, 60),
+            Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
             Lit("#5A66A8", Near("palm leaves", -860, 330, 760)),
             Lit("#5A66A8", Near("palm leaves", 860, 370, 760)).Mirrored()));
     }
@@ -137,7 +137,7 @@ public sealed partial class C2_L02
             new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Block("G", -380, 60, 480),
                 Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f), Pic("🍃", -150, -60, 130).Floating(), Pic("🍃", -200, -240, 110).Floating()), Who("tiger", "🐯", 660, 1.05f))),
             new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
-                Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("🍎", -260, -150, 170).Floating(), Pic("🧁", 420, -100, 190).Floating()), Who("ant", "🐜", 680, .85f))),
+                Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
             new("Splash! Who brings the sea along?", "whale", At(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
                 Who("whale", "🐳", 80, 1.4f, Guest("🐳", 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
             new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", "🐳", -490, 1),

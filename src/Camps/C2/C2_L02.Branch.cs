@@ -85,7 +85,7 @@ public sealed partial class C2_L02
             Friend("🐐", 210, Pose.Stand, .6f, On(210) + 10),
             Friend("🐯", 390, Pose.Sit, .62f, On(390) - 64).Feels(Feeling.Surprised).Looks(8, 4),
             Block("W", 250, 320, 330),
-            Lands(Friend("🐳", 720, Pose.Cheer, 1.25f, On(640) + 40)),
+            Lands(Friend("🐳", 655, Pose.Cheer, 1.1f, On(640) + 40)),
             Pic("💦", 470, 60, 260).Floating().Comes(.6f),
             Pic("💦", 900, 230, 260).Floating().Mirrored().Comes(.7f));
     }

@@ -95,11 +95,11 @@ public sealed partial class C2_L02
         part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 180, 1080, 660, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
             RoundButton("again", "refresh", -80, -150, 140,
                 Color.Orange, part.OnClick_Repeat), RoundButton("go on", "next", 80, -150, 140, Color.Green, part.Onclick_Cancel))));
-        static Node Jumps(string who, Pose pose = Pose.Cheer) => Friend(who, 0, pose, 1.25f, -1200);
+        static Node Jumps(string who, Pose pose = Pose.Cheer, float size = 1.25f) => Friend(who, 0, pose, size, -1200);
         part.guests = [.. new[]
         {
             Jumps("🐜"), Jumps("bear"), Jumps("🐱"), Jumps("🐶"), Jumps("🐘"), Jumps("fox"), Jumps("🐐"), Jumps("🐍"), Jumps("🐯"), Jumps("🦄"),
-            Jumps("mouse", Pose.PlayTheViolin), Jumps("🐳"), Jumps("fox", Pose.Dance), Pic("🪀", 0, -850, 620).Floating(), Jumps("🦓"),
+            Jumps("mouse", Pose.PlayTheViolin), Jumps("🐳", size: .95f), Jumps("fox", Pose.Dance), Pic("🪀", 0, -850, 620).Floating(), Jumps("🦓"),
         }.Select(guest => Later(AsOne(guest.Moves(0, guest.Position.Y + 790, 0, .3f).Sounds("fx:bounce", .1f).Wobbles(8, .4f).Wobbles(8, .9f))))];
         foreach (var guest in part.guests) guest.Touchable = false;
         return Scene(part, Landscape(new(Place.Garden, Mood.Night), 1.4f, 0, 200),

@@ -52,16 +52,16 @@ public sealed partial class C2_L03
 
     static Node Waits(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -330, 120, 560), Friend("🐐", -770, Pose.Stand, .8f, -130).FacingRight()),
+        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -260, 120, 560), Friend("🐐", -690, Pose.Stand, .8f, -130).FacingRight()),
         "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", -500, 40, 760), Friend("bear", 0, Pose.Stand, 1, -130).Feels(Feeling.Tired)),
-        "egg" => Above(new(Place.Farm), Pic("🥚", -290, 100, 460), Friend("🐐", -740, Pose.Bow, .9f, -130).FacingRight()),
-        _ => Above(new(Place.Garden), Friend("dad", -260, Pose.Stand, 1, -130), Pic("📰", -260, 20, 400).Floating(), Friend("🐐", -740, Pose.Stand, .85f, -130).FacingRight()),
+        "egg" => Above(new(Place.Farm), Pic("🥚", -230, 100, 460), Friend("🐐", -670, Pose.Bow, .9f, -130).FacingRight()),
+        _ => Above(new(Place.Garden), Friend("dad", -260, Pose.Stand, 1, -130), Pic("📰", -260, 20, 400).Floating(), Friend("🐐", -680, Pose.Stand, .85f, -130).FacingRight()),
     };
 
     // What happens when its word is written. The goat likes paper, too.
     static Node Alive(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -330, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -330, 80, 480), Friend("🐐", -770, Pose.Jump, .8f, -130).FacingRight().Feels(Feeling.Surprised)),
+        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -260, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -260, 80, 480), Friend("🐐", -690, Pose.Jump, .8f, -130).FacingRight().Feels(Feeling.Surprised)),
         "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -420, Pose.SleepInBed, 1.25f, -130)),
         "egg" => Above(new(Place.Farm), Friend("🐐", -720, Pose.Cheer, .9f, -130).FacingRight(), Pic("🐣", -270, 110, 520, new PopUp())),
         _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised), Friend("🐐", -600, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("📰", -400, 70, 320).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),
@@ -97,7 +97,7 @@ public sealed partial class C2_L03
             new("a, a, apple! Now find the small letter a.", "a", At(Place.Farm, 1.2f, 0, Letter("A", -620), Letter("g", 20),
                 Right("a", 640, Pic("🍎", 640, 600, 260).Floating().Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
             new("She has a key, and she likes cheese.", "mouse", At(Place.Castle, 1.5f, 0, Who("frog", "🐸", -580),
-                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, foot, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Cheer, 1, 20).Floating()), Who("fox", "fox", 640))),
+                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, foot, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy).Floating()), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", At(Place.Circus, 1.2f, 0, fox, Other("cake", "🎂", -120),
                 Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, foot), Pic("⚽", 290, -250, 320).Floating().Moves(250, 330, .1f, .4f)), apple)));
         return WithCounter(quiz, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,

@@ -108,9 +108,9 @@ public sealed partial class C2_L03
         "apple" => Pic(picture, 0, 420, 220).Floating().Moves(0, 270, .1f, .3f).Wobbles(14, .5f),
         "ball" => Pic(picture, 250, 0, 230).Floating().Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
         "cat" => Pic(picture, 120, -300, 300).Moves(20, 290, .3f, .7f).Wobbles(8, 1.2f),
-        "dog" => Pic(picture, -330, 0, 240).Floating().Moves(-130, 270, .3f, .6f).Wobbles(8, 1.1f),
+        "dog" => Pic(picture, -330, 0, 240).Floating().Moves(-130, 318, .3f, .6f).Wobbles(8, 1.1f),
         "egg" => AsOne(Pic(picture, 0, 300, 230).Floating().Wobbles(14, .2f).Leaves(1), Pic("🐣", 0, 310, 290).Floating().Comes(1).Sounds("fx:pop", 1)),
-        "fish" => AsOne(Pic(picture, -200, -30, 260).Floating().Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Floating().Comes(1.2f)),
+        "fish" => AsOne(Pic(picture, -200, -30, 260).Floating().Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Floating().Comes(1.2f).Leaves(1.8f)),
         _ => Pic(picture, 200, 0, 330).Floating().Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
     };
 

@@ -20,8 +20,8 @@ public sealed partial class C2_L11
     {
         Node Boat() => Group("boat", x, -20, 0, 0,
             Box(0, 60, 24, 520, 8, "#A9704A"),
-            Pic(Numbers.Picture(number), 0, 170, 330),
-            Friend(captain, 130, Pose.Stand, .6f, -210),
+            Pic(Numbers.Picture(number), -100, 170, 320),
+            Friend(captain, 185, Pose.Stand, .6f, -210),
             Cut("M -270 0 H 270 L 190 140 H -190 Z", 26, "#F2647A", "#C8405A").At(0, -170));
         return Spot($"{number}", x, 20, 520, 700, Boat(), Boat().Bobs(0, 50, .1f, .5f).Wobbles(5, .1f).Wobbles(5, 1.1f));
     }

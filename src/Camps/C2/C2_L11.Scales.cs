@@ -55,7 +55,8 @@ public sealed partial class C2_L11
         [
             // It takes them until the moon comes.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.5f, 0, 200))),
-            Friend("zarir", -790, Pose.Point, 1.15f, -430),
+            // He can't believe what he reads.
+            WithEachQuestion(new[] { Pose.Point, Pose.Laugh, Pose.Head, Pose.Think, Pose.Refuse, Pose.Cheer }.Select(does => Friend("zarir", -790, does, 1.15f, -430))),
             Pic("scenery/table", 190, -255, 470),
             Group("scales", 190, 0, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),

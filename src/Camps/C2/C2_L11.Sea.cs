@@ -84,7 +84,7 @@ public sealed partial class C2_L11
             Crab(-170, -230), Crab(410, -260),
         ];
         // One looks out of a submarine.
-        return On(Place.Wreck, Scene(
+        return On(Place.OpenSea, Scene(
             new MultiSelectPart
             {
                 itemlist = things,

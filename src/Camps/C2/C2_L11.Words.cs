@@ -16,7 +16,7 @@ public sealed partial class C2_L11
         (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
             Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
-        (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.OpenSea), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
+        (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
         (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
             Pic("🪨", -330, 60, 800),
             Friend("mouse", -330, Pose.Wave, .5f, 300),

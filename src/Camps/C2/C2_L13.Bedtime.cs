@@ -43,7 +43,7 @@ public sealed partial class C2_L13
             "cook" => Who("mum", x, Pose.Cook, size), "read" => Who("grandma", x, Pose.Read, size), "sing" => Who("dad", x, Pose.Sing, size),
             "dance" => Who("👶🏻", x, Pose.Dance, size * 1.2f), _ => Who("jun", x, Pose.Sweep, size),
         };
-        static Node Other(string act, float x) => Spot(act, x, -200, 340, 460, Does(act, x, .78f));
+        static Node Other(string act, float x) => Spot(act, x, -180, 360, 500, Does(act, x, act is "dance" or "sweep" ? .78f : .96f));
         static Node Main(string act, params IEnumerable<IPiece?> then)
         {
             // Her stove stands beside her.
@@ -63,7 +63,7 @@ public sealed partial class C2_L13
             new("Do you like songs? Dad does!", "sing", At(Place.Bathroom, Mood.Day, -100, Other("sweep", -350),
                 Main("sing", Pic("rubber-duck", -20, -330, 230).Wobbles(14, .2f).Wobbles(14, 1), Pic("rubber-duck", 480, -340, 200).Wobbles(14, .4f).Wobbles(14, 1.2f), Pic("🎶", 530, 230, 190).Floating().Comes(.3f)), Other("read", 780))),
             new("Oh no! There is sand on the floor!", "sweep", At(Place.Kitchen, Mood.Evening, 0, Oval(250, -440, 700, 120, "#F5D58A", "#E0B55C"), Other("read", -350),
-                Main("sweep", Dust(20, -350), Friend("🦀", 20, Pose.Cheer, .7f, -350).Floating()), Other("sing", 780))),
+                Main("sweep", Oval(10, -365, 360, 190, "#FFE3A0", "#E8BC62"), Pic("🪣", 440, -330, 210), Friend("🦀", 10, Pose.Cheer, .7f, -300).Floating()), Other("sing", 780))),
             new("Move your feet, and turn round!", "dance", At(Place.Party, Mood.Evening, 200, Other("sweep", -350),
                 Main("dance", Friend("🦆", 10, Pose.Jump, .7f, Foot), Friend("🐈", 480, Pose.Jump, .7f, Foot)), Other("read", 790))),
             new("Sit down, Grandpa, and sleep well!", "chair", At(Place.LivingRoom, Mood.Night, 0, tired,

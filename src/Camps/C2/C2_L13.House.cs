@@ -34,7 +34,7 @@ public sealed partial class C2_L13
     public Node V5()
     {
         Node stove = Group("at the stove", -590, Downstairs, 0, 0), ball = Group("at the ball", 640, Downstairs + 75, 0, 0);
-        var mum = Friend("mum", -400, Pose.Hold, .52f, Downstairs, "🥕");
+        var mum = Friend("mum", -435, Pose.Hold, .54f, Downstairs, "🥕");
         mum.Add(new C2_L13_V5_Move { target = stove });
         var dog = Group("dog", 400, Downstairs + 75, 200, 200, new Picture("dog runs 0"), new CharAnim
         {

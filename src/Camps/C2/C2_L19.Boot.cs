@@ -43,10 +43,18 @@ public sealed partial class C2_L19
                 Blades(2, 800, -60, 900, Pink),
                 Boot(),
                 .. windows.Select(w => Window(w.X, w.Y)),
-                Friend("bear", -690, Pose.Hold, 1.05f, -430, Leaf).FacingRight().Looks(8, 3),
+                // Whoever is at home has something for him, but the caterpillar eats his leaf.
+                WithEachQuestion(
+                    Bear(Pose.Ask).Looks(8, 3),
+                    Bear(Pose.Wave).Wears(Clothes.Scarf).Feels(Feeling.Happy),
+                    Bear(Pose.Hold, Leaf).Wears(Clothes.Scarf).Feels(Feeling.Happy),
+                    Bear(Pose.Hold, Bitten).Wears(Clothes.Scarf).Feels(Feeling.Surprised),
+                    Bear(Pose.Eat, "🍯").Wears(Clothes.Scarf).Feels(Feeling.Yummy)),
                 Blades(1, -880, -520, 560, Pink),
                 Near("wildflowers", 820, -440, 560).Lit(Pink),
             ]));
+
+        static Node Bear(Pose does, Sprite? holds = null) => Friend("bear", -690, does, 1.05f, -430, holds).FacingRight();
     }
 
     // Rabbit plays with shadows on a leaf in the moonlight, and who is meant sits in the first row.
@@ -68,13 +76,20 @@ public sealed partial class C2_L19
             Shadow("spider").Bobs(0, 50, at, .4f);
             Shadow("butterfly").Grows(.75f, at, .25f).Grows(1, at + .3f, .25f).Grows(.75f, at + .6f, .25f).Grows(1, at + .9f, .25f);
         }
+        // Each bursts out of the leaf in its own way.
+        foreach (var (who, to, size) in new[] { ("bee", new Vector2(-560, 90), 1.1f), ("caterpillar", new(-40, 30), 1.7f), ("spider", new(0, -110), 1.6f), ("butterfly", new(-640, 130), 1.3f) })
+        {
+            var right = scene["QuizPanel"][who]["right"];
+            right.Children[0].Moves(to.X, to.Y, .4f, .6f).Grows(size, .3f, .5f).Wobbles(9, 1.1f);
+            right.Add(Cut("M -150 20 L -90 -60 L -120 -110 L -20 -90 L 40 -140 L 80 -70 L 160 -60 L 110 20 L 150 90 L 40 80 L -10 140 L -60 80 L -140 100 Z", 10, "#24507A", "#1B3358"), 0);
+        }
         var seats = scene["ButtonPanel"];
         seats.Remove(seats.Get<Row>()!);
         foreach (var (i, seat) in seats.Children.Index())
         {
             var shape = seat.Get<Shape>()!;
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
-            seat.Position = new(-530 + i * 400, i % 2 * 24);
+            seat.Position = new(-570 + i * 375, i % 2 * 24);
             seat.Children.First(c => c.Get<Picture>() is not null).Destroy();
             var who = new[] { "🐝", "🐛", "🕷️", "🦋" }[i];
             Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75).Floating();
@@ -108,6 +123,7 @@ public sealed partial class C2_L19
         return WithCounter(part.LooksFor(Place.Garden,
             [
                 WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Hour(Mood.Day, Color.White) : i < 7 ? Hour(Mood.Evening, Pink) : Hour(Mood.Night, Blue))),
+                Stroke("M 0 0 V 460", 7, "#FFFFFFE6").At(x, 560),
                 Group("web", x, y, 0, 0, Enumerable.Range(1, 10).Select(i => Spun(i, 300).With(answer: i))),
             ],
             [

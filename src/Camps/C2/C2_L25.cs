@@ -127,7 +127,7 @@ public sealed partial class C2_L25 : Lesson
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
             animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Landscape(new(Place.Beach), 1.2f, 0, 90), Pic("🪨", 150, -40, 330), Pic("💦", 620, -40, 260), scales, part._relatedParent],
+                [Landscape(new(Place.Beach), 1.2f, 0, 90), Pic("🪨", 150, -40, 330), Pic("🪣", 620, -70, 400), scales, part._relatedParent],
                 370, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
                     a.Glad(a.Home.X, a.Home.Y - 100, .8f).Floating(),
@@ -154,7 +154,7 @@ public sealed partial class C2_L25 : Lesson
             var curtain = Curtain();
             return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", Page(Place.Station,
             [
-                Box(0, 20, 1960, 1000, 0, "#E8503A", "#C93A2A"), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
+                Box(0, 20, 1960, 1000, 0, Strong[(number + 1) % Strong.Length], Strong[(number + 1) % Strong.Length].Darker(.14f)), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
                 // Tickets lie behind the other windows.
                 .. Enumerable.Range(0, 4).Select(i => AsOne(Box(390 + i % 2 * 350, 215 - i / 2 * 340, 340, 328, 70, "#FFFFFF", "#DCE6F2"), Box(390 + i % 2 * 350, 215 - i / 2 * 340, 300, 288, 50, "#9FD8F5", "#6FB4E0"))),
                 Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
