@@ -76,7 +76,10 @@ public sealed partial class C5_L24
     static QuestionPage ByNight(string line, string answer, Place place, float light, string reply, params IEnumerable<IPiece?> things)
     {
         var beam = Later(Views.Beam(light));
-        var page = View(new(place, Mood.Night), 1.4f, 0, 50, [beam, Oval(-560, -415, 460, 90, "#FFF0B0B0", "#FFF0B0B0"), Friend("pip", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. things]);
+        var page = View(new(place, Mood.Night), 1.4f, 0, 50, [
+            // She reads under her blanket.
+            Cut("M -290 60 Q -300 -330 -190 -520 Q 0 -680 190 -520 Q 300 -330 290 60 Z", 20, "#5B86D9", "#3B5FB0").At(-740, -400), Cut("M -220 40 Q -230 -300 -140 -450 Q 0 -570 140 -450 Q 230 -300 220 40 Z", 20, "#FFE9A0", "#F2B65A").At(-740, -400),
+            beam, Oval(-560, -415, 460, 90, "#FFF0B0B0", "#FFF0B0B0"), Friend("pip", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. things]);
         page[answer]["right"].Add(new ComesAlive { Does = beam });
         return new(line, answer, page, reply);
     }

@@ -38,6 +38,8 @@ public sealed partial class C5_L24 : Lesson
     // What else Pip writes. It all happens.
     const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.";
 
+    const string Robot = "robot from head to foot";
+
     static string Drawn(string word) => $"fox with {word} in a book";
 
     // On its page Fox does what the sentence says.
@@ -58,15 +60,19 @@ public sealed partial class C5_L24 : Lesson
                 .. new[] { 70, -65, -200 }.Select(line => Flat("line", 0, line, 500, 8, "#BFE0FA", 4)),
                 Text(sentence, 112, 0, 5, 540, 440, "#35507F", weight: 800),
             ]);
+        // With arms and legs it can dance.
+        Sprite.Paint(Robot, 512, () => Group("", 0, 0, 512, 512,
+            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 150, -60, 46, 150, 22, "#8FA3C4", "#6B7FA3"), Oval(side * 150, -140, 70, 70, "#F2574B"), Box(side * 56, -195, 54, 90, 12, "#8FA3C4", "#6B7FA3"), Box(side * 64, -236, 96, 36, 16, "#F2574B", "#C22A33")))),
+            Box(0, -85, 220, 170, 36, "#C9D3E8", "#9DABC9"), Oval(-46, -80, 44, 44, "#FFD94A"), Oval(0, -80, 44, 44, "#7CCB6E"), Oval(46, -80, 44, 44, "#6FB6F5"), Pic("🤖", 0, 110, 300)));
         Draws("car", () => [Fox(0, Pose.Drive, .95f)]);
         Draws("balloon", () => [Fox(-90, Pose.Cheer, .85f), Pic("🎈", 150, 110, 300)]);
         Draws("scarf", () => [Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
         foreach (var (place, picture) in new (string, Sprite)[] { ("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️") }) Draws(place, () => [Pic(picture, 90, 50, 430), Fox(-160, Pose.Walk, .66f)]);
-        foreach (var (who, picture) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") }) Draws(who, () => [Pic(picture, 100, 30, 500), Fox(-190, Pose.Mouth, .5f)]);
+        foreach (var (who, picture) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", Robot), ("dinosaur", "🦕") }) Draws(who, () => [Pic(picture, 100, 30, 500), Fox(-190, Pose.Mouth, .5f)]);
         // Until it is known whom he meets, he does it alone.
         foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Fox(-60, Pose.Eat, .9f, picture)]);
         foreach (var (deed, pose) in new[] { ("dance", Pose.Dance), ("sing", Pose.Sing), ("sleep", Pose.Sleep) }) Draws(deed, () => [Fox(0, pose, .8f)]);
-        foreach (var (who, friend) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") })
+        foreach (var (who, friend) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", Robot), ("dinosaur", "🦕") })
         {
             Node Friend() => Pic(friend, 125, 10, 400);
             foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Friend(), Fox(-150, Pose.Eat, .72f, picture), Pic(picture, 130, -190, 190)], who);
@@ -86,7 +92,7 @@ public sealed partial class C5_L24 : Lesson
     [
         ("The fox has a red", "Page one! What does the fox have?", "mum", "#FFB3C4", [("car", "🚗"), ("balloon", "🎈"), ("scarf", "🧣")]),
         ("He goes to the", "Page two! Where does he go?", "dad", "#BFE3A0", [("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️")]),
-        ("There he meets a big", "Page three! Who is there?", "mei", "#FFD98A", [("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕")]),
+        ("There he meets a big", "Page three! Who is there?", "mei", "#FFD98A", [("dragon", "🐉"), ("robot", Robot), ("dinosaur", "🦕")]),
         ("They eat", "Page four! They are hungry. What do they eat?", "grandma", "#AEDCFF", [("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦")]),
         ("And then they", "The last page! What do they do?", "grandpa", "#D9C2FF", [("dance", "💃"), ("sing", "🎤"), ("sleep", "💤")]),
     ];
@@ -100,7 +106,7 @@ public sealed partial class C5_L24 : Lesson
             Flat("right", 350, 0, 690, 580, "#FFFDF5", 24),
             Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
             Group("crayon", -350, 0, 600, 520, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
-            Group("place", -350, 0, 530, 530, Later("drawn", Pic("⭐", 0, 0, 530))),
+            Group("place", -350, 0, 590, 590, Later("drawn", Pic("⭐", 0, 0, 590))),
             Tape(-640, 250, 45), Tape(-60, 250, -45),
             Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
             Named("written", Text(text, 96, 350, 20, 600, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 630, -245, 80, 70, Color.SoftInk));
@@ -136,7 +142,7 @@ public sealed partial class C5_L24 : Lesson
             endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)],
             pictures = [.. pages.SelectMany(p => p.Choices).Select(c => (Sprite)Drawn(c.Word))],
         };
-        Node[] make = [.. pages.Select((p, i) => Book(i, 75, 185, .94f, $"{p.Begins} …"))];
+        Node[] make = [.. pages.Select((p, i) => Book(i, 130, 185, 1.12f, $"{p.Begins} …"))];
         Node[] read = [.. pages.Select((_, i) => Opened(i))];
         part.drawn = [.. make.Concat(read).Select(b => b["place"]["drawn"].Get<Picture>()!)];
         part.written = [.. make.Concat(read).Select(b => b["written"].Get<Label>()!)];
@@ -171,10 +177,10 @@ public sealed partial class C5_L24 : Lesson
             .. pages.Select((p, i) => Page(Place.LivingRoom,
             [
                 make[i],
-                Friend("pip", -770, Pose.Think, .95f),
+                Friend("pip", -800, Pose.Think, 1),
                 .. p.Choices.Select((c, k) => Panel(c.Word,
-                    -290 + k * 350, -238, 310, 250, Color.White,
-                    Pic(c.Picture, 0, 0, 225)).Calls(part.Choose, k)),
+                    -270 + k * 400, -248, 340, 262, Color.White,
+                    Pic(c.Picture, 0, 0, 240)).Calls(part.Choose, k)),
             ])),
             Page(Place.LivingRoom,
                 Bound(0, 60),

@@ -57,11 +57,11 @@ public sealed partial class C6_L04
                     [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 690, Pose.Climb, .9f, -90)])),
             ("That's a melon.", "that", "Right. Bye-bye, melon!",
                 NearAndFar(new(Place.Sea, Mood.Evening), [], Pier(), "that",
-                    [("that", -190, 190, 540, 330, Loaded("rowing boat", "🍈", -190, 130, 1, 230)), ("those", 520, 190, 540, 330, Loaded("rowing boat", "🍈", 520, 130, 3)), ("this", 120, -160, 360, 340, Pic("🍈", 120, -160, 340))],
-                    [Loaded("rowing boat", "🍈", -190, 130, 1, 230).Moves(-1100, 60, .2f, 3)], Friend("mouse", -750, Pose.Wave, 1.4f, -430))),
+                    [("that", -260, 110, 540, 330, Loaded("rowing boat", "🍈", -260, 50, 1, 230)), ("those", 560, 110, 540, 330, Loaded("rowing boat", "🍈", 560, 50, 3)), ("this", 120, -160, 360, 340, Pic("🍈", 120, -160, 340))],
+                    [Loaded("rowing boat", "🍈", -260, 50, 1, 230).Moves(-1100, -20, .2f, 3)], Friend("mouse", -750, Pose.Wave, 1.4f, -430))),
             ("These are lemons.", "these", "Yes. Let's make lemonade!",
                 NearAndFar(new(Place.Beach), [], Cloth("#5FB4F5"), "these",
-                    [("this", -330, -170, 330, 320, Pic("🍋", -330, -170, 300)), ("these", 260, -150, 460, 420, Basket("🍋", 260, -150)), ("those", 330, 250, 560, 300, Loaded("rowing boat", "🍋", 330, 190, 3))],
+                    [("this", -330, -170, 330, 320, Pic("🍋", -330, -170, 300)), ("these", 170, -150, 460, 420, Basket("🍋", 170, -150)), ("those", 660, 160, 560, 300, Loaded("rowing boat", "🍋", 660, 100, 3))],
                     [Pic("lemonade", 160, -110, 400).Comes(.1f), Pic("lemonade", 460, -110, 400).Comes(.4f)], Friend("mouse", -750, Pose.Drink, 1.4f, -430, "lemonade"))),
             ("Can you see those oranges?", "those", "Good ears! They're driving away.",
                 NearAndFar(new(Place.Street), [], Wall(), "those",
@@ -94,7 +94,7 @@ public sealed partial class C6_L04
                 Page(Place.Garden, [Friend("bear", 0, Pose.Carry, 1.3f, -420), .. SideBySide(3, 170).Select(x => Pic("🍐", x, -60, 210).Floating()), Then(Friend("mouse", -480, Pose.Eat, 1.2f, holds: "🍐"), Friend("pip", 480, Pose.Eat, 1.1f, holds: "🍐"))])),
         ];
         var part = new C6_L04_V4();
-        var below = new SentenceBook(-80);
+        var below = new SentenceBook(-165);
         var scene = AskOnPages(part, Place.Kitchen, "bear",
         [
             .. heard.Select(h => new QuestionPage(h.Line, h.Answer, h.Page, h.Reply)),
@@ -109,7 +109,7 @@ public sealed partial class C6_L04
             new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length },
             .. columns.SelectMany(column => column.Words.Select((word, row) =>
             {
-                var card = Named(word, WordCard(word, 420, 120, column.X, -155 - row * 138).Calls(part.OnButtonClick));
+                var card = Named(word, WordCard(word, 436, 102, column.X, -216 - row * 110).Calls(part.OnButtonClick));
                 // A fruit ends its sentence.
                 if (column.X == 675) card["right"].Add(new TellsOn { pictures = pictures });
                 return card;

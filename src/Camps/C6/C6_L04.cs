@@ -120,7 +120,7 @@ public sealed partial class C6_L04 : Lesson
                 Friend("pip", 330, Pose.Jump, 1.3f, -260),
                 Pill("string", 640, -70, 8, 330, Color.Ink),
                 Pill("balloon", 640, 180, 270, 310, "#FFD34D").Moves(660, 220, .5f, 1).Moves(640, 180, 1.6f, 1),
-                Pic("📦", 350, -250, 420),
+                Pic("📦", 350, -250, 420), Pic("🥭", 170, 20, 260).Floating(), Pic("🥭", 510, 10, 260).Floating(),
                 Grandma(-60, Pose.Eyes),
                 Friend("jun", -560, Pose.Laugh),
             ])),
@@ -185,8 +185,8 @@ public sealed partial class C6_L04 : Lesson
                 "Stars! I can't touch them.", "those", "There are hundreds, and they are very far away."),
             (
                 Page(Place.Kitchen,
-                    Table(195, Ground, 1200, 260),
-                    Until(AsOne(Pic("🍋", 195, 60, 380), Finger()), Pic("🍋", 195, 60, 380).Wobbles(20, .2f), Finger().Bobs(0, -70, .1f), Pic("💦", 440, 160, 190).Comes(.3f))),
+                    Table(360, Ground, 900, 260), Friend("mouse", -230, Pose.Point, 1.75f).FacingRight(),
+                    Until(Pic("🍋", 330, 60, 380), Pic("🍋", 330, 60, 380).Wobbles(20, .2f), Pic("💦", 580, 160, 190).Comes(.3f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (
                 Page(Place.River,
@@ -237,21 +237,21 @@ public sealed partial class C6_L04 : Lesson
                 Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
 
         static Node MelonBoat() => AsOne(Near("rowing boat", 420, -110, 680), Pic("🍈", 420, 30, 360).Floating(), Near("rowing boat front", 420, -110, 680));
-        static Node Finger() => Pic(Dyed("👇🏻", "#C9B2E6"), 195, 350, 290);
+
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,
-        (View(new(Place.Meadow), 1.4f, 0, 40, Friend("mei", 0, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
+        (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 520, -40, 900), Friend("mei", -200, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
             "Yum! And this is my second peach.", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 40,
                 Friend("mei", -200, Pose.Eat, 1.5f, -460, "🍑").Feels(Feeling.Yummy), Friend("🐥", 480, Pose.Cheer, 1, -430))),
         (View(new(Place.Meadow), 1.4f, -300, 40,
             Friend("mei", -480, Pose.PointUp, 1.4f, -450).Does(Pose.Jump, 1), Near("oak", 430, 90, 1100), Pic("🍑", 430, 330, 190).Floating()),
             "That's my peach, and that's a bird. Stop!", View(new(Place.Meadow), 1.4f, -300, 40,
                 Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 40), Pic("🍑", 0, -60, 260).Floating()).Moves(360, 60, .3f, 1.4f))),
-        (View(new(Place.Meadow), 1.4f, 300, 40,
-            [Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -90, 170), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
+        (View(new(Place.Market), 1.4f, 300, 40,
+            [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -90, 170), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
             "Oh no! These are all rolling away!", View(new(Place.Hills), 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Floating().Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(new(Place.Hills), 1.3f, 0, 40,
@@ -288,12 +288,12 @@ public sealed partial class C6_L04 : Lesson
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
-            ("th", "Three.", "3️⃣", "Three! Your tongue says hello."),
-            ("ch", "Cherry.", "🍒", "Cherry! Choo-choo, little cherry."),
-            ("sh", "Ship.", "🚢", "Ship! Quiet, the captain sleeps."),
-            ("z", "Zebra.", "🦓", "Zebra! It sounds like a bee."),
-            ("s", "Sock.", "🧦", "Sock! A snake needs only one."),
-            ("f", "Frog.", "🐸", "Frog! Blow a little wind."),
+            ("th", "Three.", "3️⃣", "Three! Three peaches for Grandma."),
+            ("ch", "Cherry.", "🍒", "Cherry! Grandma takes it for a balloon."),
+            ("sh", "Ship.", "🚢", "Ship! Grandma thinks it's her bath."),
+            ("z", "Zebra.", "🦓", "Zebra! Grandma thinks it's her bike."),
+            ("s", "Sock.", "🧦", "Sock! Grandma wants to buy this scarf."),
+            ("f", "Frog.", "🐸", "Frog! Is this a pear, Grandma?"),
         ];
         int[] order = [4, 0, 5, 2, 1, 3];
         var quiz = new C6_L04_V5_quiz();
@@ -325,16 +325,16 @@ public sealed partial class C6_L04 : Lesson
             Color.Yellow,
             Text(letters, 130, 0, 0, 280, weight: 800)));
         var stage = Later(Large(
-            Scene(quiz, [new Backdrop(Place.Zoo), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
-                // What begins with the sound makes it.
+            Scene(quiz, [new Backdrop(Place.Market), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
+                // Grandma still has her dark glasses on.
                 CloseUps.SeenThen(quiz.cardTransList,
                 [
-                    Sounds("s", Place.Desert, Friend("🐍", 60, Pose.Cheer, 1.5f, -60).Floating(), Pic("🧦", 60, -170, 760).Floating()),
-                    Sounds("th", Place.Classroom, Friend("jun", -130, Pose.Count, 1.9f, -760).Feels(Feeling.Salty), Pic("3️⃣", 480, 0, 430).Floating()),
-                    Sounds("f", Place.River, Friend("🐾🐸", -260, Pose.Cheer, 1.9f, -430), Pic("💨", 240, 0, 360).Floating().Moves(420, 40, .1f, .8f), Friend("mouse", 430, Pose.Fall, .9f, -100).Floating().Meant().Moves(600, -60, .2f, 1.2f)),
-                    Sounds("sh", Place.Sea, Pic("🚢", 200, -60, 900).Floating(), Friend("👨🏻‍✈️", 100, Pose.Sleep, .8f, 200).Floating().Meant(), Friend("owl", -700, Pose.Hush, 1.1f, -430)),
-                    Sounds("ch", Place.Hills, AsOne(Pic("🚂", -280, -100, 700).Floating(), Pic("🍒", 380, -90, 520).Floating()).Moves(-60, 0, .1f, 2)),
-                    Sounds("z", Place.Zoo, Friend("🦓", 0, Pose.Stand, 1.8f, -430), Pic("🐝", -560, 330, 230).Floating().Moves(330, 130, .1f, .8f).Bobs(0, 60, 1)),
+                    Sounds("s", Place.Market, Grandma(-300, Pose.Cheer, 1.35f).At(-300, -450), Pic("🧦", -290, -30, 330).Floating(), Sells(420, Pose.Shrug, 1.15f, -440)),
+                    Sounds("th", Place.Market, Grandma(-560, Pose.Count, 1.3f).At(-560, -440), AsOne(SideBySide(3, 330).Select((x, i) => Pic("🍑", 270 + x, -190, 400).Floating().Comes(.1f + i * .25f)))),
+                    Sounds("f", Place.Market, Grandma(-330, Pose.Mouth, 1.3f).At(-330, -440), Friend("🐾🐸", 330, Pose.Cheer, 1.6f, -430).Bobs(0, 80, .2f)),
+                    Sounds("sh", Place.Sea, Grandma(20, Pose.Cheer, .85f).At(20, -40).Floating().Meant(), Pic("🚢", 100, -190, 860).Floating(), Pic("rubber-duck", -560, -250, 300).Floating().Bobs(0, 40, .2f), Pic("🫧", 480, 200, 260).Floating()),
+                    Sounds("ch", Place.Market, Grandma(-430, Pose.PointUp, 1.3f).At(-430, -440), Pic("🍒", 260, 60, 620).Floating().Bobs(0, 70, .2f, 1)),
+                    Sounds("z", Place.Street, Friend("grandma", 700, Pose.RideAHorse, 1.35f, -430, "🦓").PutsOn("🕶️").Moves(-60, -430, .1f, 1.3f), Pic("💨", 560, -260, 300).Floating().Comes(.5f)),
                 ]),
             ]),
             130));
@@ -356,7 +356,7 @@ public sealed partial class C6_L04 : Lesson
                 [
                     FarHill(380, 170, 1100),
                     Friend("bear", -640, Pose.PointUp, 1.1f),
-                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190), Pic("🐑", x, 30 + i % 2 * 80, 190).Moves(x, 330 + i % 2 * 60, i * .2f, 1.6f))),
+                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190), AsOne(Pic("☁️", 0, -20, 330).Floating(), Pic("🐑", 0, 0, 230).Floating()).At(x, 30 + i % 2 * 80).Moves(-330 + i * 300, 300 + i % 2 * 90, i * .1f, 1.2f))),
                 ]),
                 "The sheep are on the far hill.", "", "sheep look like clouds."),
             ("that", "that",

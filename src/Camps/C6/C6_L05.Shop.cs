@@ -21,7 +21,7 @@ public sealed partial class C6_L05
         {
             // Neighbours belong to different places.
             var at = i * 3 % 4;
-            var card = CardNode(c.Help.Name, size, size, 540 + at % 2 * 278, 150 - at / 2 * 278);
+            var card = Findable(c.Help.Name, c.Help.Picture, 540 + at % 2 * 278, 160 - at / 2 * 300, size + 18);
             var then = Later(Group("then", 0, 0, World.Width, World.Height, c.Help.Then));
             c.Question.Page.Add(then);
             card["right"].Add(new Follows { then = then, before = c.Question.Needs });
@@ -30,6 +30,8 @@ public sealed partial class C6_L05
         foreach (var q in questions) q.Page.Add(q.Needs);
         return Scene(part,
             new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(),
+            // They stand on a shelf, as in a wardrobe.
+            AsOne([Box(680, 10, 600, 650, 24, "#FFF1DC", "#F2D3A4"), .. new[] { 12f, -288 }.Select(y => Plank(680, y, 600, 28, "#C98E5C"))]),
             Group("things", 0, 0, 0, 0, [new TurnsSlowly { Questions = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
     }
 
@@ -90,7 +92,7 @@ public sealed partial class C6_L05
             ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
                 Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
             ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
-                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", -405, -370, 130).Floating().Mirrored(), Pic("👟", -255, -370, 130).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
+                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", -400, -392, 84).Floating().Mirrored(), Pic("👟", -262, -392, 84).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
             ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
                 AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
     }

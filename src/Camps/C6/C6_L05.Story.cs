@@ -38,7 +38,7 @@ public sealed partial class C6_L05
         [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic("👟", -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic("sandals", 300, 30, 500).Floating(), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
-        [(Seller, "Careful!", Shop(1.5f, 200, Bear(-200, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Pic("💥", -200, -310, 560).Floating().Comes(.2f), Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
+        [(Seller, "Careful!", Shop(1.5f, 200, Pic("💥", -200, -250, 800).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))), Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
         [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
         [(Seller, "That's it, Bear. I have no more shoes.", Shop(1.4f, 0, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
         [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
@@ -74,7 +74,12 @@ public sealed partial class C6_L05
     {
         static Node Octopus(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🐙", x, pose, size, y);
         static Node Crab(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🦀", x, pose, size, y);
-        static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40, with);
+        // The crab's shop has a shelf, and shoes grow on its corals.
+        static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40,
+        [
+            Plank(130, 285, 1500, 34, "#D98E73"), .. new Sprite[] { "👞", "👢", "sandals", "🥾", "👠", "slippers", "👟" }.Select((shoe, i) => Pic(shoe, -500 + i * 215, 378, 170).Floating()),
+            Pic("🪸", -840, -260, 420), Pic("👢", -850, -20, 190).Floating(), Pic("🪸", 880, -260, 360), Pic("👞", 880, -50, 170).Floating(), .. with,
+        ]);
         // Four feet to the left, and four to the right.
         static Node OnArms(float x, float y, float size, int shoes = 8) => AsOne(new[] { (-1, 2.5f, 1.35f), (1, 2.5f, 1.35f), (-1, 1.75f, .7f), (1, 1.75f, .7f), (-1, 1.05f, .28f), (1, 1.05f, .28f), (-1, .36f, .1f), (1, .36f, .1f) }.Take(shoes)
             .Select(arm => arm.Item1 < 0 ? Pic("👟", x - arm.Item2 * size, y + arm.Item3 * size, size).Floating() : Pic("👟", x + arm.Item2 * size, y + arm.Item3 * size, size).Floating().Mirrored()));
