@@ -146,7 +146,7 @@ public sealed partial class C6_L05
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug), Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()), [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -190, -40, 200).Floating().Wobbles(15, .2f), Pic("❄️", -420, 330, 200).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
