@@ -11,7 +11,7 @@ public sealed partial class C8_L12
         Page(place, [.. there, Box(0, 0, World.Width, World.Height, 0, light).Edged(40, frame)]);
 
     // Long ago is brown and hangs in a golden frame, Grandma's time is a yellow photo with a white edge, and today is seen on a phone.
-    static Node Old(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#8A5A2B50", "#C9963B", there);
+    static Node Old(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#F2B25A34", "#C9963B", there);
 
     static Node Then(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#FFB84D3C", "#FFFDF5", there);
 
@@ -82,7 +82,7 @@ public sealed partial class C8_L12
             ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
                 Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, 1.05f))),
             ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1)), "Yes, and I wanted to drive it.", "Who told you about it?",
-                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(30, Pose.Cheer, 1.1f).At(30, 130).Floating().Meant(), Pic("🚂", -180, -60, 820).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
+                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 80).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
             ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps.",
                 Old(new(Place.Bedroom, Mood.Night), Friend("owl", -100, Pose.SleepInBed, 1.4f), Pic("💤", 460, 260, 260))),
             ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
@@ -111,7 +111,9 @@ public sealed partial class C8_L12
                 Page(Place.Classroom, Friend("jun", -480, Pose.Throw, 1.05f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
             ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
                 Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
-            ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("🛞", 600, -120, 480).Moves(60, -120, .1f, 2).Turns(300, .1f, 2), Pic("pyramid", -480, 0, 640)), null),
+            ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
+                // A stone for it comes on a cart.
+                AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2), Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
             ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
                 Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
             ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),

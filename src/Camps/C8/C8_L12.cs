@@ -185,7 +185,7 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
             View(new(Place.Park), 1.5f, 200, 60,
-                Friend("grandpa", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Tired).OnFace(Pic("✉️", 0, 0, 0).Turned(12), -.6f, .5f),
+                Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired).OnFace(Pic("✉️", 0, 0, 0).Turned(12), -.6f, .5f),
                 Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 7))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(Place.Park,
@@ -291,19 +291,29 @@ public sealed partial class C8_L12 : Lesson
             ],
         };
         foreach (var key in phone.Children.Where(n => n.Name.StartsWith("key ", StringComparison.Ordinal))) key.Calls(part.OnButtonTapped);
+        // Whoever answers has the stage.
+        Node[] answers =
+        [
+            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Pic("🍲", 400, -150, 520))),
+            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Pic("🍽️", 400, -200, 460))),
+            Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
+            Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic("🚂", 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
+            Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
+        ];
         return On(Place.Street, Scene(part,
         [
-            .. calls.Select(c => Later(Called(c.Who, c.Home, c.Beside))),
+            .. calls.Zip(answers, (c, answer) => Later(Called(c.Who, c.Home, c.Beside, answer))),
             Flat("box", -700, 20, 430, 780, "#E5484D", 30),
             Flat("glass", -700, -20, 350, 640, "#DDF1FF", 20),
             Flat("sign", -700, 352, 370, 76, Color.White, 16),
             Text("TELEPHONE", 54, -700, 352, 350, color: Color.Red, weight: 800),
             Friend("pip", -700, Pose.Phone, 1.15f, holds: "📞").FacingRight(),
             phone,
+            .. answers,
         ]));
 
         // Who is called hears nothing yet; then the telephone is at the ear.
-        static Node Called(string who, Place home, Sprite beside)
+        static Node Called(string who, Place home, Sprite beside, Node answer)
         {
             var waits = Friend(who, -70, Pose.Stand, .8f, -300);
             return Group("called", -110, 90, 0, 0,
@@ -314,7 +324,7 @@ public sealed partial class C8_L12 : Lesson
                     Pic(beside, 190, -170, 210),
                     waits),
                 Later("mouth",
-                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new Mask { Radius = 44 },
+                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new ShowsToo { Other = answer }, new Mask { Radius = 44 },
                         Friend(who, -70, Pose.Phone, .8f, -300).FacingRight())));
         }
     }
