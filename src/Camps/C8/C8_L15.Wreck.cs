@@ -24,11 +24,11 @@ public sealed partial class C8_L15
         ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Sea,
             ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -150), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -150), Sea(), Pic("💥", 0, 160, 460)),
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
-            ("box", Page(Place.Beach, Pic(Shut, 0, -120, 640)), Page(Place.Beach, Pic(Chest, 0, -80, 760)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
-            ("sky", Page(Place.Sea, Pic("☀️", 0, 120, 700)), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
+            ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)), Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
+            ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
             ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()), Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)), "It went down, down, down.", "It's a fine house for fish now.", "pip"),
             ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, Pic("💦", 0, -160, 640), Captain(0, Pose.Jump, .85f, -240).Feels(Feeling.Laughs)), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
-            ("pot", Page(Place.ShipDeck, Pic("🍲", 0, -60, 700)), AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
+            ("pot", Page(Place.ShipDeck, Friend("fox", -230, Pose.Clap, 1.05f, wears: "cooks-hat"), Pic("🍲", 210, -140, 460)), AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
             Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
         ("pip", "At noon the storm came. The soup was everywhere!",
@@ -71,11 +71,13 @@ public sealed partial class C8_L15
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", Page(Place.Jungle, Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
             ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", Page(Place.ShipDeck, Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
-                Page(Place.ShipDeck, Pic("🎂", 200, -90, 560), Pic("wooden-sword", 260, 330, 460).Moves(230, 60, .2f, .4f), Captain(-480, Pose.Clap, 1.05f))),
+                Page(Place.ShipDeck, Pic("🎂", 330, -90, 560), Captain(-260, Pose.Hold, 1.1f, holds: "wooden-sword"), Pic("🍰", 330, 330, 230).Floating().Comes(.4f))),
             ("box", "Captain Bear thought it was a chair.", "And it was very hard.", Page(Place.Island, Thing("box", a), Thing("whale", b), Thing("boot", c)),
                 Page(Place.Island, Pic(Shut, 0, -190, 480), Captain(0, Pose.Sit, 1, -200))),
             ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", Page(Place.Beach, Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
-                Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f))),
+                Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f),
+                    // The coins have run together, and down the box.
+                    AsOne([Oval(60, 15, 600, 190, "#9A6238", "#7A4A2B"), .. new[] { (-170, 190), (-60, 290), (70, 230), (190, 330), (290, 180) }.Select(drip => Box(drip.Item1, 0 - drip.Item2 / 2f, 54, drip.Item2, 27, "#8A5530", "#6B3F22"))]).Comes(.3f))),
         ];
         var part = new C8_L15_V8();
         var quiz = By(part, () => AskOnPages(Place.Beach, "pip", [.. asked.Select(q => new QuestionPage(q.Line, q.Answer, q.Page))]));

@@ -271,7 +271,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🐟", 680, -60, 330),
                 Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
-            Singing(Captain(-300, Pose.Hold, 1.05f, holds: "🪙"), Pic(Sword, 280, 0, 620), Friend("mouse", 760, Pose.Clap, 1.2f))),
+            Singing(Captain(-460, Pose.Hold, 1.05f, holds: "🪙"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "wooden-sword"), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
             Singing(
             [
@@ -282,6 +282,12 @@ public sealed partial class C8_L15 : Lesson
                 Table(0, Ground, 1500, 230),
                 .. SideBySide(4, 340).Select(x => Pic("🍰", x, -60, 170)),
             ])));
+
+    // The captain sleeps behind his window, and his hook hangs over the side.
+    static Node Keel() => AsOne(
+        Cut("M -900 -600 L 900 -600 Q 760 -330 420 -330 L -420 -330 Q -760 -330 -900 -600 Z", 30, "#B97B4B", "#7F4E30"),
+        Oval(300, 430, 190, 190, "#FFD98A", "#D9A03F"), Oval(300, 430, 150, 150, "#FFF1C4", "#FFE08A"), Pic("🐻", 300, 415, 120).Floating(), Pic(Hat, 300, 478, 110).Floating(),
+        Box(0, 320, 12, 90, 4, "#FFF6E0"));
 
     static Node Heap(float x, float y, float size) => Cut("M -300 70 Q -170 -80 0 -100 Q 170 -80 300 70 Z", 30, "#F7D58F", "#D9A95A").At(x, y).Sized(size);
 
@@ -316,14 +322,16 @@ public sealed partial class C8_L15 : Lesson
                 Captain(-520, Pose.Shout, 1.05f))),
         new("He hung his supper on his [hook] and forgot it.", "ear, moon",
             Page(Place.UnderSea,
-                Pic(Hook, 0, 210, 420),
-                Pic("🍖", -20, 30, 300),
+                Keel(),
+                Pic(Hook, 0, 150, 360),
+                Pic("🍖", -20, 0, 260),
                 Pic("🐟", -360, -60, 330),
                 Pic("🐠", -520, 190, 290),
                 Pic("🐟", -600, -230, 260)),
             Page(Place.UnderSea,
-                Pic(Hook, 130, 260, 360),
-                Pic("🦴", 110, 90, 250),
+                Keel(),
+                Pic(Hook, 0, 150, 360),
+                Pic("🦴", -20, 0, 250),
                 Pic("🐟", -330, -60, 520),
                 Pic("🐠", 400, -170, 400),
                 Pic("❤️", -330, 260, 190).Comes(.4f))),
@@ -353,25 +361,33 @@ public sealed partial class C8_L15 : Lesson
         ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             WordsAtSea.Above(new(Place.Beach, Mood.Evening), 0,
-                Until(AsOne(Captain(-160, Pose.Sleep, 1.1f, -40), Pic("💭", 330, 270, 420).Floating(), Pic("🪙", 340, 300, 190).Floating()),
-                    Captain(-160, Pose.Cheer, .88f, -60),
+                // It rains gold on him.
+                Until(AsOne(Captain(-160, Pose.Sleep, 1.1f, -40), Pic("💭", 330, 270, 420).Floating(), Pic("🪙", 340, 300, 190).Floating(),
+                        WordsAtSea.WithLetters(new[] { (-300, 170), (-150, 230), (0, 160), (-230, 320) }.Select(at => Pic("🪙", at.Item1, 600, 170).Floating().Moves(at.Item1, at.Item2, 0, .4f)))),
+                    Captain(-160, Pose.Cheer, .74f, -60),
                     Pic("🪙", 330, 130, 470).Floating().Bobs(0, 60, .1f))),
             WordsAtSea.Above(new(Place.Beach, Mood.Rain), 200,
                 Pic("⛈️", 400, 270, 500).Floating(),
-                Until(Friend("fox", -80, Pose.Head, 1.2f, -60).Feels(Feeling.Scared),
-                    Friend("fox", -80, Pose.Jump, 1.2f, -40).Feels(Feeling.Surprised),
+                Until(AsOne(Friend("fox", -80, Pose.Head, 1, -60).Feels(Feeling.Scared),
+                        // The wind brings whatever it finds.
+                        WordsAtSea.WithLetters(new (Sprite What, float X, float Y)[] { ("🧦", -330, 60), ("🐟", 120, 60), ("👒", -80, 400), ("🌭", -350, 270), ("🍌", 150, 260) }.Select(thing => Pic(thing.What, -1100, 300, 170).Floating().Moves(thing.X, thing.Y, 0, .5f).Turns(360, 0, .5f)))),
+                    Friend("fox", -80, Pose.Jump, 1, -40).Feels(Feeling.Surprised),
                     Pic("☂️", 130, 200, 300).Floating().Moves(800, 460, .1f, 1).Turns(300, .1f, 1))),
             WordsAtSea.Above(new(Place.ShipDeck), 0,
-                Until(AsOne(Captain(-190, Pose.Clap, .9f, -60).Feels(Feeling.Hungry), Pic(Sword, 360, 170, 480).Floating()),
-                    Captain(-190, Pose.Eat, .9f, -60, "🍰").Feels(Feeling.Yummy),
+                Until(AsOne(Captain(-190, Pose.Clap, .78f, -60).Feels(Feeling.Hungry), Pic(Sword, 300, 170, 420).Floating(),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", 640 + i % 2 * 24, 0 + i * 84, 150).Floating()))),
+                    Captain(-190, Pose.Eat, .78f, -60, "🍰").Feels(Feeling.Yummy),
                     Pic("wooden-sword", 360, 130, 480).Floating())),
             WordsAtSea.Above(new(Place.ShipDeck, Mood.Evening), 0,
-                Until(AsOne(Captain(-160, Pose.PointUp, .9f, -60), Pic(Parrot, 360, 150, 430).Floating()),
-                    Friend("bear", -160, Pose.Head, .9f, -60).Feels(Feeling.Surprised),
+                // All of Polly's family comes.
+                Until(AsOne(Captain(-160, Pose.PointUp, .78f, -60), Pic(Parrot, 300, 130, 400).Floating(),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, 900, 560, 150).Floating().Moves(500 + i % 3 * 135, 40 + i / 3 * 170, 0, .5f)))),
+                    Friend("bear", -160, Pose.Head, .78f, -60).Feels(Feeling.Surprised),
                     Pic(Parrot, 360, 110, 430).Floating(),
                     Pic(Hat, 345, 312, 250).Floating().Comes(.1f))),
             WordsAtSea.Above(new(Place.Sea), 0,
-                Until(AsOne(Oval(160, 60, 900, 230, "#FFE29A", "#E3AE55"), Pic("🌴", 330, 280, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1.1f, 80).Floating()),
+                Until(AsOne(Oval(160, 60, 900, 230, "#FFE29A", "#E3AE55"), Pic("🌴", 330, 280, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, 80).Floating(),
+                        WordsAtSea.WithLetters(new[] { -210, -110, 130, 230, 420, 520 }.Select((x, i) => Pic("🦀", x, 70 + i % 2 * 26, 110).Floating().Hops(0)))),
                     Pic("🐋", 160, 60, 760).Floating(),
                     Pic("🌴", 0, 335, 260).Floating(),
                     Friend("mouse", 190, Pose.Shrug, .72f, 225).Floating().Feels(Feeling.Surprised)),

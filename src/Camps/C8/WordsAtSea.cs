@@ -1,5 +1,8 @@
 namespace Kestova.Camps;
 
+/// <summary>With each letter of the word one more of its children is there.</summary>
+public sealed class ComeWithLetters : Component;
+
 /// <summary>A page for each word that letters build. It goes on when the word is whole.</summary>
 public sealed class PagesOfBuiltWords : Component
 {
@@ -16,7 +19,10 @@ public sealed class PagesOfBuiltWords : Component
             Node.Children.ShowOnly(word);
             (shown, isWhole) = (word, false);
         }
-        if (isWhole || part.Node["slot"][word].Children.Any(place => !place["right"].Active)) return;
+        var (letters, found) = (part.Node["slot"][word].Children.Count, part.Node["slot"][word].Children.Count(place => place["right"].Active));
+        foreach (var things in Node[word].AllBelow<ComeWithLetters>())
+            foreach (var (i, thing) in things.Node.Children.Index()) thing.Active = i < found;
+        if (isWhole || found < letters) return;
         isWhole = true;
         Node[word].GoesOn();
     }
@@ -34,6 +40,8 @@ static class WordsAtSea
         foreach (var (name, y) in new[] { ("slot", -135f), ("card", -284) }) (words[name].Position, words[name].Scale) = (new(60, y), new(.86f));
         return words.Lying(AsOne([new PagesOfBuiltWords(), .. pages.Select((page, i) => i == 0 ? page : Later(page))]));
     }
+
+    public static Node WithLetters(params IEnumerable<Node> things) => AsOne([new ComeWithLetters(), .. things.Select(Later)]);
 
     /// <summary>A place whose ground is so high that who stands there stands above the letters, at -60.</summary>
     public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 345, with);
