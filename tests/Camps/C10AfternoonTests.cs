@@ -141,11 +141,19 @@ public class C10AfternoonTests : ScriptTests
         Node Letter(string letter) => part.dragItemList.Single(t => t.Name == letter);
         Node Cell(int number) => part.slotItemList[number];
         // The i of "win" goes into "hit" as well, but not where its h belongs.
-        foreach (var cell in new[] { 1, 1, 3, 4 }) Drag(Letter("i"), Cell(cell));
+        foreach (var (word, cell) in new[] { (0, 1), (0, 1), (1, 3), (1, 4) })
+        {
+            stage.Tap(part.clues[word]);
+            Drag(Letter("i"), Cell(cell));
+        }
         Assert.Equal((2, false, true), (part.lettercount, Cell(3)["letter"].Active, Cell(4)["letter"].Active));
 
-        foreach (var question in part.problems)
-            if (question._answer.Split(',') is [var letter, var cell] && !Root["Grid"][cell]["letter"].Active) Drag(Letter(letter), Root["Grid"][cell]);
+        foreach (var clue in part.clues)
+        {
+            stage.Tap(clue);
+            foreach (var (question, cell) in part.problems.Zip(part.slotItemList))
+                if (cell.Shown && !cell["letter"].Active) Drag(Letter(question._answer[..1]), cell);
+        }
         Assert.Equal(25, part.lettercount);
         stage.Run(2);
         Assert.Equal((false, true, 0), (Root["Grid"].Shown, Root["end"].Shown, Ends));

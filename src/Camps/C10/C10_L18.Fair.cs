@@ -13,8 +13,8 @@ public sealed partial class C10_L18
         QuestionPage[] asked =
         [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
-                Page(Place.Hills, rabbit),
-                new Instead { of = rabbit }, Rails(Up), Drives(Up, -600, 0, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
+                Page(Place.Hills, Rails(Up), rabbit),
+                new Instead { of = rabbit }, Drives(Up, -600, 0, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
             Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
                 Page(Place.Park, bear),
                 new Instead { of = bear }, Friend("bear", -330, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 200, -20, 620)) with { Reply = "He's in there somewhere." },
@@ -99,7 +99,7 @@ public sealed partial class C10_L18
         ]));
 
         static Node Player(string who, Pose pose, Sprite? holds = null) => who == "snail"
-            ? AsOne(Friend(who, -640, size: 1.2f), holds is null ? null : Pic(holds, -380, -270, 140))
+            ? AsOne(Friend(who, -680, size: 1.6f), holds is null ? null : Pic(holds, -380, -280, 170))
             : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f, holds: holds);
 
         // Rabbit hits with her ear, so she must be there.
@@ -175,13 +175,15 @@ public sealed partial class C10_L18
     public Node V6()
     {
         static Node Fox() => Friend("fox", -620, Pose.Think, 1.1f);
-        static Node Ride(string name, Sprite look, float x, float size = 520) => Spot(name, x, size / 2 - 310, size, size, Pic(look, x, size / 2 - 310, size));
-        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -50, 520, 520, Pic(look, x, -50, 520), [new Instead { of = fox }, .. with]);
+        // Fox chooses between the signs at the crossing.
+        static Node Sign(Sprite look, float x) => AsOne(Scenic.Box(x, -250, 40, 360, 10, "#C98E5C", "#A9704A"), Panel("sign", x, 90, 480, 430, Color.White, Pic(look, 0, 0, 370)));
+        static Node Ride(string name, Sprite look, float x) => Spot(name, x, 90, 480, 430, Sign(look, x));
+        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, 90, 480, 430, Sign(look, x), [new Instead { of = fox }, .. with]);
         static Node Gondola(string who) => Group("gondola", 180, -400, 0, 0,
             Scenic.Cord("#8C6BD1", 16, new(-150, 0), new(0, 330), new(150, 0)),
             Friend(who, 0, Pose.Wave, .62f, -120).Floating(),
             Scenic.Box(0, -50, 360, 170, 60, "#A98BE8", "#7A5BB5").Edged(10, "#6A4BA5"));
-        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420), sugar = Ride("candy floss", Floss, 40, 420);
+        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
             new("I've got one ticket left.", "", Fair(Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
@@ -189,19 +191,19 @@ public sealed partial class C10_L18
                 drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 420, -40, 1150), Gondola("fox").Moves(90, -160, .1f, 1.4f))),
                 "I can see my window!"),
             new("I want something sweet on a stick.", "candy floss", Page(Place.Market, sweet,
-                Best("candy floss", Floss, 40, sweet, Friend("fox", -500, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 40, -20, 560)), Ride("bowling", "🎳", 620, 440)),
+                Best("candy floss", Floss, 40, sweet, Friend("fox", -500, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 40, -20, 560)), Ride("bowling", "🎳", 620)),
                 "Now I'm a pink fox."),
             new("I want to hold my tummy and scream!", "roller coaster", Page(Place.Meadow, coaster,
                 sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
             new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(40, 640), bowls,
-                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -265, 240), Pic("👞", -420, -265, 240), Pins(40, -110)), Ride("big wheel", "🎡", 640, 380)).Bare(),
+                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -265, 240), Pic("👞", -420, -265, 240), Pins(40, -110)), Ride("big wheel", "🎡", 640)).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
-                Ride("candy floss", Floss, 40, 420), Best(Ghost, "👻", 620, ghost, Friend("fox", -560, Pose.Shout, 1.1f), Pic("👻", 620, 20, 640).Moves(60, 20, .1f, .6f).Moves(1400, 200, 1.1f, .8f))),
+                Ride("candy floss", Floss, 40), Best(Ghost, "👻", 620, ghost, Friend("fox", -560, Pose.Shout, 1.1f), Pic("👻", 620, 20, 640).Moves(60, 20, .1f, .6f).Moves(1400, 200, 1.1f, .8f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
-                Best("drums", "🥁", 40, drums, Friend("fox", -160, Pose.Drum, 1.25f), Pic("💥", -640, 160, 330).Comes(.3f)), Ride("roller coaster", Coaster, 640, 460)),
+                Best("drums", "🥁", 40, drums, Friend("fox", -160, Pose.Drum, 1.25f), Pic("💥", -640, 160, 330).Comes(.3f)), Ride("roller coaster", Coaster, 640)),
                 "Boom, says the funfair. Goodnight!")));
     }
 

@@ -104,13 +104,16 @@ public sealed partial class C10_L18 : Lesson
         Flat("body", 0, -110 * size, 220 * size, 340 * size, Color.White, 105 * size),
         Flat("shade", 62 * size, -110 * size, 50 * size, 260 * size, "#D5DDEB", 25 * size));
 
-    // From the back row on.
+    // From the back row on, where they are smaller.
     static IEnumerable<Node> Standing(int count)
     {
         var rows = count switch { 10 => 4, 6 => 3, _ => 2 };
-        for (var row = rows; row > 0; row--)
-            foreach (var x in SideBySide(row, 140)) yield return OnePin(x, (row - (rows + 1) / 2f) * 95, .42f);
+        for (var row = rows - 1; row >= 0; row--)
+            foreach (var x in SideBySide(row + 1, 172 - row * 10)) yield return OnePin(x, 84 - rows * 47.5f + row * 62, .54f - row * .035f);
     }
+
+    /// <summary>A polished lane on the grass.</summary>
+    static Node Lane(float x) => Scenic.Oval(x, -330, 1000, 170, "#F3C78F", "#D99C5E");
 
     /// <summary>Stalls far behind, those who have come, and lamps above them all.</summary>
     static Node[] Stalls()
@@ -155,7 +158,7 @@ public sealed partial class C10_L18 : Lesson
         ([("pip happy", "The funfair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], Stand(true, Pic(Prize, 330, -30, 640), Friend("fox", -400, Pose.Head, 1.3f))),
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
-            Stand(false, Pins(420, -60, 1.15f), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
+            Stand(false, Lane(420), Pins(420, -60, 1.15f), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
             Fair(
                 Friend("fox", -480, Pose.Throw, 1.25f, holds: "🎱"),
@@ -172,9 +175,9 @@ public sealed partial class C10_L18 : Lesson
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
             Stand(false, Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
         ([("snail shy", "May I push one, too?")],
-            Stand(false, Friend("snail", -560, size: 1.8f), Pic("🎱", -150, -230, 250).Moves(0, -230, 1, 5).Turns(-120, 1, 5), Pins(560, -60, 1.15f))),
+            Stand(false, Lane(360), Friend("snail", -560, size: 1.8f), Pic("🎱", -150, -230, 250).Moves(0, -230, 1, 5).Turns(-120, 1, 5), Pins(560, -60, 1.15f))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
-            Evening(Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(560, -60, 1.15f))),
+            Evening(Lane(400), Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(560, -60, 1.15f))),
         ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
@@ -276,46 +279,50 @@ public sealed partial class C10_L18 : Lesson
             ansAudio = [.. asked.Select(a => Spoken(a.Right, a.Who))],
             obj = [.. asked.Select((a, i) =>
             {
+                // Lamps light up for each point, ten in a row at most.
+                var rows = a.Throws.SelectMany(hit => hit.Points > 10 ? [(hit.Points, hit.For, 10), (0, hit.For, hit.Points - 10)] : new[] { (hit.Points, hit.For, hit.Points) }).ToArray();
                 var seen = Page(a.At,
                 [
-                    a.Who == "snail" ? Friend("snail", -690, size: .95f) : Friend(a.Who, -700, Pose.Point, 1.05f),
-                    Blackboard("", 240, 75, 1400, 730),
-                    // What was hit, and a ball for each point: more than ten begin with a row of ten.
-                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 1040f / a.Throws.Length), (hit, x) => AsOne(
-                    [
-                        Pic(hit.For, 90 + x, 285, 260).Floating(),
-                        Text($"{hit.Points}", 150, 90 + x, 65, 300, color: Color.White, weight: 800),
-                        .. InRows(hit.Points, hit.Points > 10 ? 10 : 5, 52, 62, 90 + x, -110).Select(at => Pic("🥎", at.X, at.Y, 50).Floating()),
-                    ])),
-                    .. SideBySide(a.Throws.Length - 1, 1040f / a.Throws.Length).Select(x => Text("+", 120, 90 + x, 65, 120, color: Color.Yellow, weight: 800)),
-                    Text("=", 120, 645, 65, 120, color: Color.Yellow, weight: 800),
+                    AsOne(Stalls()),
+                    a.Who == "snail" ? Friend("snail", -640, size: 1.5f) : Friend(a.Who, -640, Pose.Point, a.Who == "pip" ? 1.5f : 1.2f),
+                    Scenic.Box(310, 25, 1240, 740, 50, "#FFC93C", "#F2A72E"),
+                    Scenic.Box(310, 25, 1190, 690, 36, "#3A2F6B", "#2A2150"),
+                    .. rows.SelectMany((row, r) =>
+                    {
+                        var y = 282 - r * 172;
+                        return new[] { row.Item1 == 0 ? AsOne() : AsOne(Pic(row.Item2, -190, y, 158).Floating(), Text($"{row.Item1}", 130, -30, y, 170, color: Color.White, weight: 800)) }
+                            .Concat(Enumerable.Range(0, row.Item3).Select(lamp => AsOne(
+                                Scenic.Oval(102 + lamp * 82, y, 78, 78, Lamps[r].Fade(.35f)),
+                                Scenic.Oval(102 + lamp * 82, y, 60, 60, Lamps[r].Lighter(.3f), Lamps[r]).Comes(.3f + r * .4f + lamp * .05f))));
+                    }),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
             won = [.. asked.Select(a => Later(Page(a.At, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
         };
-        // The sum ends with a place for its number.
-        var line = TypingLine(out var field, 795, 65, 200, 3);
+        var board = TypingBoard(out var field, out var send, 420, 3);
         field.DigitsOnly = true;
         field.Submitted.Add(part.OnEnter);
+        send.Get<Button>()!.Clicked.Add(part.BtnSubmitClicked);
         part.value = field;
-        return On(Place.Playground,
-            Scene(part, [.. part.obj, line, RoundButton("send", "check", 795, -75, 120, Color.Green, part.BtnSubmitClicked), .. part.won]));
+        return On(Place.Playground, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 94,
+    static readonly Color[] Lamps = [Color.Red, Color.Yellow, Color.Green, "#5DB8FF"];
+
+    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!",
         Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -230, Pose.Point, 1.35f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
-        new("win", "🏆", "You get the prize. You … it!", 1, 0, Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆"))),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0, Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f))),
-        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360))),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", 6, 1, Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare()),
-        new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2, Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160)))),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2, Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300))),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3, Page(Place.Bedroom, Pic("🧸", -230, 0, 700), Pic("⚽", 290, -90, 360))),
-        new("ring", "⭕", "You can wear it, or throw it over a duck.", 1, 3, Page(Place.River, Friend("🦆", 0, Pose.Stand, 2), Pic("⭕", -30, -60, 520))));
+        new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f)), "💥"),
+        new("aim", Target, "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360)), "🥎"),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare(), "💤"),
+        new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300)), "💨"),
+        new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -230, 0, 700), Pic("⚽", 290, -90, 360)), "❤️"),
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Friend("🦆", 0, Pose.Stand, 2), Pic("⭕", -30, -60, 520)), "🎶"));
 }

@@ -96,74 +96,72 @@ public sealed class WordPuzzle2 : LetterPuzzle
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot2>(cardList, cards, dtype);
 }
 
-/// <summary>A word of a puzzle, where its first letter stands, counted from the upper left, how it is told, and what is seen meanwhile.</summary>
-sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row, Node Page, bool Down = false)
+/// <summary>Comes when a word has all its letters.</summary>
+public sealed class WhenSpelled : Component
 {
-    public (int Column, int Row) this[int letter] => Down ? (Column, Row + letter) : (Column + letter, Row);
+    public Node[] Cells = [];
+    public Node? Comes;
+
+    protected override void OnFrame()
+    {
+        if (Comes is { Active: false } && Cells.All(cell => cell["letter"].Active)) Comes.Show();
+    }
 }
+
+/// <summary>A word of a puzzle, how it is told, what is seen meanwhile, and what comes when it is spelled.</summary>
+sealed record Clue(string Word, Sprite Picture, string Line, Node Page, Sprite Then);
 
 static class PuzzleScenes
 {
     /// <summary>
-    /// A puzzle over words that may cross. Before each word there is room for its clue; when that is touched, its page fills the stage behind the puzzle:
-    /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, Page(…), new("win", "🏆", "You … it!", 1, 0, Page(…)), …)</c>.
+    /// A puzzle with a sign for each word. When that is touched, its page fills the stage, and the word's cells stand on a stall beside it:
+    /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", Page(…), Page(…), new("win", "🏆", "You … it!", Page(…), "🎉"), …)</c>.
     /// </summary>
     /// <param name="first">What is seen before anything is touched.</param>
     /// <param name="end">What is seen when the puzzle goes.</param>
-    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node first, Node? end, params IReadOnlyList<Clue> words)
+    public static Node Of(LetterPuzzle part, Place place, string task, Node first, Node? end, params IReadOnlyList<Clue> words)
     {
-        const float middle = 484, above = 140;
-        var cells = words.SelectMany(w => w.Word.Select((letter, i) => (At: w[i], Letter: letter))).Distinct().ToArray();
-        var columns = cells.Max(c => c.At.Column) + 1;
-        var rows = cells.Max(c => c.At.Row) + 1;
-        Vector2 Where((int Column, int Row) at) => new((at.Column - (columns - 1) / 2f) * size, ((rows - 1) / 2f - at.Row) * size);
-
-        part.slotItemList = [.. cells.Select(c => Group($"cell {c.At.Column} {c.At.Row}", Where(c.At).X, Where(c.At).Y, size - 8, size - 8,
-            new Shape { Color = "#FFFDF5", Radius = 18, Border = 6, BorderColor = "#C08552" },
-            Later("letter", Text($"{c.Letter}", size * .62f, 0, 0, size - 8, size - 8, color: Color.Green.Darker(.3f), weight: 800))))];
-        part.slotItems = [.. part.slotItemList.Select(cell => new Card { _identifier = cell.Name })];
-        part.problems = [.. cells.Zip(part.slotItemList, (c, cell) => new Question { _answer = $"{c.Letter},{cell.Name}" })];
+        const float stall = 270, cell = 150, sign = 138;
+        Node[][] cells = [.. words.Select((w, number) => w.Word.Zip(SideBySide(w.Word.Length, cell), (letter, x) => Group($"cell {number} {x}", stall + x, 20, cell - 14, cell - 14,
+            new Shape { Color = "#FFFDF5", Radius = 26, Border = 8, BorderColor = "#C08552" },
+            Later("letter", Text($"{letter}", 104, 0, 0, cell - 14, cell - 14, color: Color.Green.Darker(.3f), weight: 800)))).ToArray())];
+        part.slotItemList = [.. cells.SelectMany(own => own)];
+        part.slotItems = [.. part.slotItemList.Select(c => new Card { _identifier = c.Name })];
+        part.problems = [.. words.SelectMany(w => w.Word).Zip(part.slotItemList, (letter, c) => new Question { _answer = $"{letter},{c.Name}" })];
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
-        part.highlightTrans = [.. words.Select(w =>
+        part.highlightTrans = [.. words.Zip(cells, (w, own) =>
         {
-            var (middleOfWord, length) = ((Where(w[0]) + Where(w[w.Word.Length - 1])) / 2, w.Word.Length * size + 10);
-            var (width, height) = w.Down ? (size + 10, length) : (length, size + 10);
-            return Later(Group("light", middleOfWord.X, middleOfWord.Y, 0, 0,
-                Seen(w.Page, -middle - middleOfWord.X, -above - middleOfWord.Y),
-                Paper(-middleOfWord.X, -middleOfWord.Y),
-                Group("word", 0, 0, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false })));
+            var then = Later(Pic(w.Then, -420, 330, 300, new PopUp()).Floating());
+            return Later(Group("light", 0, 0, 0, 0,
+            [
+                Seen(w.Page),
+                .. Scenic.Awning(stall, 250, 690, 7, Color.Red),
+                Scenic.Box(stall - 325, 60, 30, 340, 8, "#C98E5C"), Scenic.Box(stall + 325, 60, 30, 340, 8, "#C98E5C"),
+                Scenic.Plank(stall, -84, 720, 50),
+                .. own,
+                then,
+                new WhenSpelled { Cells = own, Comes = then },
+            ]));
         })];
-        part.clues = [.. words.Select(w =>
-        {
-            var at = Where(w[-1]);
-            return Group($"clue {w.Word}", at.X, at.Y, size - 4, size - 4,
-                new Shape { Color = Color.Blue, Radius = 24, Shadow = 6 },
-                RightMark(size - 4, size - 4),
-                Pic(w.Picture, 0, 0, size * .8f));
-        })];
+        part.clues = [.. words.Select((w, i) => Group($"clue {w.Word}", 730 + i % 2 * 152, 350 - i / 2 * 152, sign, sign,
+            new Shape { Color = Color.Blue, Radius = 34, Shadow = 6 },
+            RightMark(sign, sign),
+            Pic(w.Picture, 0, 0, sign * .8f)))];
         part.ProbelmDescription = [.. words.Select(w => w.Line)];
         part.ProblemAudio = Spoken(part.ProbelmDescription);
 
-        char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
+        char[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order()];
         var step = Math.Min(134, 1800f / letters.Length);
         part.dragItemList = [.. letters.Select(letter => DragCard($"{letter}", step - 12, 128))];
         part.dragItems = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
             end is null ? null : Later("end", end),
-            Seen(first, 0, 0),
-            Group("Grid", middle, above, 0, 0,
-            [
-                Paper(0, 0),
-                .. part.highlightTrans,
-                .. part.slotItemList,
-                .. part.clues,
-            ]),
+            Seen(first),
+            Group("Grid", 0, 0, 0, 0, [.. part.highlightTrans, .. part.clues]),
             Group("w", 0, -265, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
 
-        Node Paper(float x, float y) => Panel("paper", x, y, columns * size + 60, rows * size + 50, "#FFF3D6");
-
-        // Whoever is on it stands to the left of the puzzle, and above the letters.
-        static Node Seen(Node page, float x, float y) => Photo(Shown(page).Beside(-1.95f, 105), x, y, 1920);
+        // Whoever is on it stands to the left of the stall, and above the letters.
+        static Node Seen(Node page) => Photo(Shown(page).Beside(-1.95f, 105), 0, 0, 1920);
     }
 }
