@@ -30,12 +30,13 @@ public sealed partial class C9_L07
                 Pic("💦", -240, 60, 330).Floating().Comes(.2f), Pic("💦", 720, 60, 330).Floating().Mirrored().Comes(.3f))))],
         };
         return Scene(part,
-            Landscape(new(Place.River), 1.5f, 0, 60),
+            Landscape(new(Place.Hills), 1.3f, 0, 60),
+            Plain(),
+            Pic(WaterHole, -330, -60, 420).Floating(),
             Friend("pip", -720, Pose.Think, 1.1f, -420),
-            Oval(240, -230, 1380, 260, "#5E3D24"),
             AsOne(part.hidden),
             AsOne(part.obj),
-            Oval(240, -430, 1500, 360, "#8A5C38", "#6F4729"),
+            Named("mud", Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, "#94673F", "#6F4729")),
             // It is wet, and it bubbles.
             AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, i) => AsOne(Oval(at.Item1, -290 - i % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - i % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, i * .3f))));
     }
@@ -51,8 +52,8 @@ public sealed partial class C9_L07
                 Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sit, 1.15f).Feels(Feeling.Tired), Friend("🐾🦁", 60, Pose.Lie, 1.15f, -350).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
                 Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sleep, 1, -290), Friend("🐾🦁", 60, Pose.Sleep, 1, -330), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
-                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-900).StridesTo(-420, 0), Muddy(-300).StridesTo(180, 0)),
-                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
+                Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
+                Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
                 Seen(Place.Hills, Mood.Day, AsOne(Antelopes(false)).StridesTo(-700, 0, 1.3f)),
                 Seen(Place.Hills, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
@@ -103,8 +104,8 @@ public sealed partial class C9_L07
         (string Many, string Who, string Does, Node Page, Node Then)[] seen =
         [
             ("A lot of", "zebras", "are drinking",
-                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
-                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -260, -400, 1300, 470, 340)),
+                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
                 AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
                 AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
@@ -115,8 +116,8 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Plain(), Rhinos(0)),
                 AboveWords(new(Place.Hills), Plain(), Rhinos(-160))),
             ("A few", "birds", "are sleeping",
-                AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
-                AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
+                AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
+                AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
                 AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
                 AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))),
@@ -153,6 +154,15 @@ public sealed partial class C9_L07
             new Node("Txt") { With = { new Label("", 56) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
     }
 
+    // Of a big tree, whose trunk is at the edge.
+    static Node Bough() => AsOne(
+    [
+        Stroke("M -960 560 C -900 200 -940 -200 -980 -560", 190, "#A9704A", "#7C4F33"),
+        Stroke("M -930 170 C -700 60 -300 110 0 90 C 300 70 560 110 860 60", 54, "#B57C52", "#8A5838"),
+        Stroke("M 420 90 C 520 140 600 150 690 190", 24, "#A9704A", "#7C4F33"),
+        .. new[] { (-800, -10, 200), (-880, 330, 330), (700, -180, 190), (880, -40, 230), (800, -90, 160) }.Select(leaves => Oval(leaves.Item1, leaves.Item2, leaves.Item3, leaves.Item3 * .62f, "#8CCB5E", "#5E9E43")),
+    ]);
+
     static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
 
     // Mud that runs down.
@@ -170,11 +180,11 @@ public sealed partial class C9_L07
     {
         static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
         static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(), AsOne(there).Sized(1.15f).At(-60, 60)]);
-        static Node InMud(float up) => AsOne(Oval(0, -340, 1400, 280, Brown), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
+        static Node InMud(float up) => AsOne(Pic(Mud, 0, -330, 1400).Floating(), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
         static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 5, -400, -420, 700, 460, 360), Kit.Herd(Antelope, 8, 1500, -400, 800, 500, 360).StridesTo(180, -400)),
+                Dry(Kit.Herd(Antelope, 5, -400, -420, 700, 460, 360), Kit.Herd(Antelope, 8, 1300, -400, 700, 500, 360).StridesTo(60, -400)),
                 Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 26, 0, -420, 1900, 480, 360).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
@@ -183,7 +193,7 @@ public sealed partial class C9_L07
                 At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(420, -160, .3f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
                 At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
             ("Rhinos / love / mud.",
-                At(Mood.Rain, Oval(0, -340, 1400, 280, Brown), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-420, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(120, Ground)),
+                At(Mood.Rain, Pic(Mud, 0, -330, 1400).Floating(), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-420, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(120, Ground)),
                 At(Mood.Rain, InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
             ("This antelope / can / jump / high.",
                 Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -620, -140, 480).StridesTo(-130, 0)),
@@ -192,13 +202,13 @@ public sealed partial class C9_L07
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes(false).StridesTo(0, 60, 2.4f)),
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
             ("The elephant / has / a long / trunk.",
-                Dry(Elephant(560, 1.9f).StridesTo(60, Ground), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
+                Dry(Elephant(330, 1.8f).StridesTo(60, Ground), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
                 Dry(Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -560, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -560, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
             ("Everybody / gets / a shower.",
-                At(Mood.Evening, Elephant(1300, 1.6f).StridesTo(430, Ground), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
+                At(Mood.Evening, Elephant(1300, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -190, Pose.Stand, .9f), Friend("🦓", -560, Pose.Stand, 1)),
                 At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
 
-        static Node Branch(bool sings) => AsOne([Flat("branch", 0, -90, 1700, 50, "#A9704A", 20), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
+        static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
             .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x + 200, 620, 330).Floating().StridesTo(x, 60)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

@@ -43,17 +43,33 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog";
+    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Its water reaches far back, and grass grows round it.
+        // Reeds and stones lie round it.
         Sprite.Paint(WaterHole, () =>
         [
-            Oval(0, -40, 640, 330, "#D9B26A", "#B98A4E"), Oval(0, -30, 590, 280, "#5CC4F0", "#3F9FE2"),
-            .. new[] { (-270, 50, 130f), (-200, 100, 110), (250, 70, 140), (180, 105, 100) }.Select(at => Pic("🌾", at.Item1, at.Item2, at.Item3)),
-            Oval(90, -60, 190, 26, "#FFFFFF66"), Oval(-110, -20, 150, 20, "#FFFFFF55"),
+            Pic("scenery/reeds", -225, 90, 170), Pic("scenery/reeds", 215, 95, 150),
+            Shore(1, 1, "#E3C07A", "#B98A4E"), Shore(.91f, .88f, "#A5E4FA", "#3F9FE2"), Shore(.6f, .5f, "#5FC3F1", "#3C9ADD"),
+            Stroke("M -150 -40 Q -90 -56 -30 -40 M 40 10 Q 110 -8 180 10 M -120 50 Q -70 38 -20 50", 7, "#FFFFFFB0"),
+            Pic("🪨", 262, -78, 96), Pic("🪨", -268, -52, 70), Pic("scenery/dune grass", -300, -20, 110),
+        ]);
+        Sprite.Paint(Empty, () =>
+        [
+            Shore(1, 1, "#E3C07A", "#B98A4E"), Shore(.9f, .85f, "#8A6236", "#B1854C"),
+            Stroke("M -200 0 L -120 20 L -60 -20 L 30 10 L 110 -30 L 200 0 M -120 20 L -100 70 M 30 10 L 50 64 M 110 -30 L 90 -66", 8, "#6F4C28"),
+            Pic("🪨", 262, -78, 96), Pic("scenery/dune grass", -300, -20, 110),
+        ]);
+        // Wet, with bubbles, and it splashes.
+        Sprite.Paint(Mud, () =>
+        [
+            Shore(1, .62f, "#7A5133", "#5E3D24"), Shore(.88f, .5f, "#94673F", "#7A5133"),
+            .. new[] { (-180, 6, 60), (-70, -22, 40), (60, 14, 70), (190, -8, 46), (-290, -58, 34), (280, -64, 40), (296, 42, 26) }.SelectMany(drop => new[]
+            {
+                Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item3 * .55f, "#A67650", "#7A5133"), Oval(drop.Item1 - drop.Item3 * .15f, drop.Item2 + drop.Item3 * .08f, drop.Item3 * .3f, drop.Item3 * .13f, "#FFFFFF80"),
+            }),
         ]);
         // A deer's body, and straight horns instead of its antlers.
         Sprite.Paint(Antelope, () =>
@@ -72,6 +88,15 @@ public sealed partial class C9_L07 : Lesson
         Sprite.Paint("a lot of zebras", () => [Kit.Herd("🦓", 10, 0, -270, 560, 330, 260)]);
         Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🐾🦁", at.X, at.Y, 290))]);
         Sprite.Paint(AFew, 512, () => Plate(3));
+    }
+
+    // No pool is round.
+    static Node Shore(float width, float height, Color color, Color bottom)
+    {
+        var shore = Cut("M -310 10 C -290 -70 -190 -92 -90 -98 C 0 -128 120 -112 190 -92 C 290 -80 320 -30 300 20 C 290 90 180 110 90 104 C 0 132 -120 122 -190 96 C -280 92 -320 60 -310 10 Z", 10, color, bottom);
+        shore.Scale = new(width, height);
+        // Else it would be taken for wood.
+        return Named("mud", shore);
     }
 
     static Node Plate(int biscuits) => Group("", 0, 0, 600, 600,
@@ -164,7 +189,7 @@ public sealed partial class C9_L07 : Lesson
         ];
         (string Name, Node[] Look)[] places =
         [
-            ("mud", [Oval(0, -40, 360, 130, "#7A5133"), Oval(0, -30, 310, 96, "#94673F")]),
+            ("mud", [Pic(Mud, 0, -20, 360)]),
             ("tree", [Pic("🌳", 0, 20, 330)]),
             ("hill", [Hill()]),
             ("herd", [.. SideBySide(3, 105).Select(x => Pic("🦓", x, 0, 200))]),
@@ -214,7 +239,7 @@ public sealed partial class C9_L07 : Lesson
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
-            card["face"].Zoom = 1.35f;
+            card["face"].Zoom = 1.75f;
         }
         PlacesFor(part,
         [
@@ -239,10 +264,9 @@ public sealed partial class C9_L07 : Lesson
     }
 
     static Node Hill() => Group("hill", 0, -20, 380, 200,
-        Oval(0, -20, 380, 160, "#C9A75A"),
-        Oval(0, 30, 230, 130, "#D9BA6C"),
-        Pic("🌾", 130, -30, 110),
-        Pic("🌾", -140, -40, 90));
+        Named("earth", Cut("M -200 80 C -190 20 -130 0 -100 -50 C -60 -110 70 -110 100 -50 C 130 -10 190 10 200 80 Z", 16, "#E2C47C", "#AD8640")),
+        Stroke("M -90 30 Q -50 10 -10 30 M 30 -20 Q 70 -36 100 -10", 8, "#9C773A80"),
+        Pic("🪨", 150, -50, 110), Pic("🪨", -160, -60, 76), Pic("scenery/dune grass", -70, -40, 110));
 
     static Node Larger(Node[] look, float size)
     {
@@ -262,9 +286,8 @@ public sealed partial class C9_L07 : Lesson
             ("🐘 happy", "Aah! That was good. Who's next?")),
         Turns<Mydata>(
             Savanna(
-                Oval(260, -240, 900, 220, "#B98A4E"),
-                Oval(260, -255, 790, 150, "#9C7038"),
-                Oval(260, -285, 260, 60, "#5CB9F0"),
+                Pic(Empty, 260, -240, 1000).Floating(),
+                Oval(260, -285, 260, 60, "#8FDDF8", "#5CB9F0"),
                 Pic("🐟", 260, -205, 170).Turns(90, 0, .01f),
                 Pic("☂️", 260, -70, 210),
                 Friend("🦓", -480, size: 1.25f)),
@@ -321,20 +344,21 @@ public sealed partial class C9_L07 : Lesson
             ("All gone!", "C3+G4 C5:2", 9),
             ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 10),
         ];
+        // From noon until the next morning, and each time at another side of the pool.
+        static Node There(Mood mood, float pool, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(), pool == 0 ? null : Pic(WaterHole, pool, -70, 560).Floating(), .. with]);
         Node[] pages =
         [
-            Page(Place.River, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
-            Page(Place.River, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
-            Page(Place.River, SideBySide(3, 480).Select(x => Pic(Antelope, x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
-            Page(Place.River, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
-            Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
-            Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Oval(200, -335, 460, 90, "#7A5133")),
-            Page(Place.River, Oval(240, -335, 900, 170, "#7A5133"), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
-            Page(Place.River, Drinks(60, 1.9f, 760)),
-            Page(Place.River, Drinks(60, 1.9f, 760, .6f), Pic("🎶", 420, 300, 200)),
-            Page(Place.River, Oval(560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
-            Page(Place.River,
-            [
+            There(Mood.Day, 0, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
+            There(Mood.Day, -330, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
+            There(Mood.Day, 480, SideBySide(3, 480).Select(x => Pic(Antelope, x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
+            There(Mood.Evening, 60, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
+            There(Mood.Evening, -200, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
+            There(Mood.Evening, 760, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pic(Mud, 200, -320, 620).Floating()),
+            There(Mood.Evening, 0, Pic(Mud, 240, -320, 1050).Floating(), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
+            There(Mood.Night, 0, Drinks(60, 1.9f, 760)),
+            There(Mood.Night, 0, Drinks(60, 1.9f, 760, .6f), Pic("🎶", 420, 300, 200)),
+            There(Mood.Day, 0, Pic(Empty, 560, -270, 700).Floating(), Pic("🐟", 560, -240, 190).Floating(), Elephant(0, 2.2f)),
+            There(Mood.Day, 0, [
                 Elephant(660, 1.8f),
                 Pic("🦓", 160, -170, 380),
                 Pic("🦏", -180, -170, 380),
