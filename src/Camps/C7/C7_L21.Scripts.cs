@@ -41,23 +41,18 @@ public class C7_L21_V7 : AnsweringPlaces
     }
 }
 
-/// <summary>Two doors are seen at a time, and between them their clocks.</summary>
-public sealed class TwoDoors : OnEachQuestion<C7_L21_V7>
+/// <summary>Who is told about is seen, with the right clock and another one.</summary>
+public sealed class AtWorkNow : OnEachQuestion<C7_L21_V7>
 {
     public Node[] Homes = [];
 
     protected override void SetOut(C7_L21_V7 quiz, int asked)
     {
         var other = asked / 4 * 4 + (asked + 1) % 4;
-        var (left, up) = (asked % 2 == 0 ? -640 : 640, asked % 3 == 0 ? 240 : -130);
         for (var i = 0; i < Homes.Length; i++)
         {
-            var seen = i == asked || i == other;
-            foreach (var piece in new[] { quiz.p_objs[i], quiz.slotItemList[i], Homes[i] }) piece.Active = seen;
-            if (!seen) continue;
-            var x = i == asked ? left : -left;
-            foreach (var door in new[] { quiz.p_objs[i], quiz.slotItemList[i] }) (door.Position, door.Zoom) = (new(x, 60), 1.25f);
-            (Homes[i].Position, Homes[i].Zoom) = (new(0, i == asked ? up : 110 - up), 1.6f);
+            (quiz.p_objs[i].Active, quiz.slotItemList[i].Active, Homes[i].Active) = (i == asked, i == asked, i == asked || i == other);
+            Homes[i].Position = new(700, (i == asked) == (asked % 3 == 0) ? 230 : -150);
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class C7_L21
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };
 
-    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -80, 310, 500, Crew(who, x), found);
+    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -60, 330, 560, Crew(who, x, size: .95f), found);
 
     static Node Pip(float x, Pose pose, float size = .9f, float y = Ground) => Friend("pip", x, pose, size, y);
 
@@ -108,65 +108,83 @@ public sealed partial class C7_L21
                 Close(Place.Station, Mood.Night, Pic(TaxiDriver, -300, -10, 860), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 680, -200, 320))),
         ];
         const string who = "Who is it?";
-        // Behind two windows there are shadows. Between them one sees what is told, and then the light goes on.
+        // Behind two windows there are shadows. Pip and Owl stand below and think of what they hear, until the light goes on.
         Color[] walls = ["#7C6BB0", "#4F7FB5", "#A8627F", "#5B8F86", "#8A6FA8", "#B0785A"];
         var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
         var scene = By(part, () => AskOnPages(Place.Night, "owl",
             [.. riddles.Select((r, i) => new QuestionPage(who, r.Name, Night(Place.Street,
-                Box(0, 80, 2000, 1000, 0, walls[i], walls[i].Darker(.25f)), Box(0, -460, 2000, 130, 0, "#4A4A6E"),
-                Shadow(r.Name, i % 2 == 0 ? 600 : -600), Shadow(r.Other, i % 2 == 0 ? -600 : 600),
-                Pic(r.Clues[0].Seen, 0, 230, 330).Floating().Comes(.4f), Pic(r.Clues[1].Seen, 0, -130, 330).Floating().Comes(4.5f)), r.Reply).Then(r.Then))]));
+                Landscape(new(Place.Street, Mood.Night), 1.2f, 0, 60),
+                House(-620, walls[i]), House(620, walls[(i + 2) % walls.Length]),
+                Shadow(r.Name, i % 2 == 0 ? 620 : -620), Shadow(r.Other, i % 2 == 0 ? -620 : 620),
+                Friend("pip", -120, i % 2 == 0 ? Pose.Think : Pose.PointUp, 1, -440), Friend("owl", 140, i % 2 == 0 ? Pose.Listen : Pose.Think, .82f, -440),
+                Oval(0, 235, 590, 330, "#FFFFFFD8"), Oval(-150, 62, 60, 48, "#FFFFFFD8"),
+                Pic(r.Clues[0].Seen, -130, 230, 270).Floating().Comes(.4f), Pic(r.Clues[1].Seen, 140, 230, 270).Floating().Comes(4.5f)), r.Reply).Then(r.Then))]));
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
     }
 
-    static Node Shadow(string who, float x) => Spot(who, x, 30, 620, 700, AsOne(
-        Box(x, 40, 620, 720, 26, "#FFFFFF", "#D8CDE8"),
-        Group("pane", x, 40, 560, 660, new Mask { Radius = 16 }, Box(0, 0, 560, 660, 0, "#F2C66A", "#D9A64C"), Pic(who is "nurse" ? NurseAtWork : who == "taxi driver" ? TaxiDriver : PictureOf(who), 0, -55, 560).Floating().Lit("#2E2550")),
-        Box(x, -325, 660, 40, 16, "#FFFFFF", "#C9BEDC")), []);
+    // With a roof, and flowers below its window.
+    static Node House(float x, Color wall) => AsOne(
+        Box(x, -10, 650, 960, 0, wall.Lighter(.12f), wall.Darker(.2f)),
+        Box(x, 455, 730, 130, 26, "#7A3F5C", "#57294A"),
+        Box(x, 398, 700, 26, 8, "#F3E9F7", "#C9BEDC"),
+        Box(x, -465, 690, 60, 8, "#5A5680", "#44406A"));
+
+    // In the light one sees only an outline.
+    static Node Shadow(string who, float x) => Spot(who, x, 50, 560, 620, AsOne(
+        Box(x, 50, 580, 640, 26, "#FFFFFF", "#D8CDE8"),
+        Group("pane", x, 50, 524, 584, new Mask { Radius = 16 }, Box(0, 0, 524, 584, 0, "#FFE9A3", "#F7BE55"), Pic(who is "nurse" ? NurseAtWork : who == "taxi driver" ? TaxiDriver : PictureOf(who), 0, -40, 520).Floating().Lit("#15102E")),
+        Box(x, -275, 640, 40, 16, "#FFFFFF", "#C9BEDC"), Near("flower tub", x, -330, 230)), []);
 
     public Node V7()
     {
-        (string Worker, Node Waits, Node Starts, string Time, string Line, string Reply)[] shifts =
+        (string Worker, Place Where, Node Waits, Node Starts, string Time, string Line, string Reply)[] shifts =
         [
-            ("baker", Crew("baker", 0, Pose.Stand), Crew("baker", 0, Pose.Cheer), "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
-            ("guard", Crew("guard", 0, Pose.Stand), Crew("guard", 0), "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
-            ("lorry driver", Friend(DriverHead, 0), Pic(Driver, 10, -90, 400), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
-            ("astronomer", Friend(AstronomerHead, 0), Crew("astronomer", 60), "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
-            ("postman", Friend("👨🏻‍🦱", 0).Dressed("#FFC93C", "#3D5A98"), Friend("👨🏻‍🦱", 0, Pose.Hold, holds: "✉️").Dressed("#FFC93C", "#3D5A98"), "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
-            ("teacher", Friend("owl", 0, size: 1.1f), Friend("owl", 0, Pose.Read, 1.1f), "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
-            ("cook", Friend("👩🏻‍🍳", 0, size: .9f), Friend("👩🏻‍🍳", 60, Pose.Cook, .9f), "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
-            ("singer", Friend("👩🏻‍🎤", 0), Friend("👩🏻‍🎤", 0, Pose.Sing), "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
+            ("baker", Place.Kitchen, Crew("baker", 0, Pose.Stand), Crew("baker", 0, Pose.Cheer), "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
+            ("guard", Place.Museum, Crew("guard", 0, Pose.Stand), Crew("guard", 0), "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
+            ("lorry driver", Place.Street, Friend(DriverHead, 0), Pic(Driver, 60, -90, 620), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
+            ("astronomer", Place.Hills, Friend(AstronomerHead, 0), Crew("astronomer", 60), "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
+            ("postman", Place.Park, Friend("👨🏻‍🦱", 0).Dressed("#FFC93C", "#3D5A98"), Friend("👨🏻‍🦱", 0, Pose.Hold, holds: "✉️").Dressed("#FFC93C", "#3D5A98"), "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
+            ("teacher", Place.Classroom, Friend("owl", 0, size: 1.1f), Friend("owl", 0, Pose.Read, 1.1f), "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
+            ("cook", Place.Restaurant, Friend("👩🏻‍🍳", 0, size: .9f), Friend("👩🏻‍🍳", 60, Pose.Cook, .9f), "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
+            ("singer", Place.Theatre, Friend("👩🏻‍🎤", 0), Friend("👩🏻‍🎤", 0, Pose.Sing), "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        const float step = 470, clock = 210;
-        float[] places = [.. SideBySide(4, step)];
+        // At each place of work there hangs a clock without hands, and below it lie two that have some.
+        const float clock = 330, wall = 520, hangs = 60;
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];
         part.dragItemList = [.. shifts.Select(s => DragCard(s.Time, clock, clock, $"clock {s.Time}"))];
-        part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        // Whose turn it is has light over the door.
-        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, places[i % 4], 90, step, 640, Later("right", Box(-60, 20, 300, 560, 26, "#FFE58A"))))];
-        part.slotItemList = [.. shifts.Select((s, i) =>
+        foreach (var card in part.dragItemList)
         {
-            var waits = Door(s.Waits);
-            return Group(s.Worker, places[i % 4], 90, step - 10, 640,
+            var back = card["back"].Get<Shape>()!;
+            (back.Color, back.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Fill();
+        }
+        part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
+        // Whose turn it is is at work there.
+        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, 0, 0, 0, 0, Later("right", Landscape(new(s.Where, i is 4 or 5 ? Mood.Evening : Mood.Night), 1.3f, i % 3 * 150 - 150, 50))))];
+        part.slotItemList = [.. shifts.Select(s =>
+        {
+            var waits = Standing(s.Waits);
+            return Group(s.Worker, hangs, 90, wall, wall,
                 new Shape { Color = Color.Clear },
                 waits,
-                AsOne(Oval(134, 170, clock, clock, "#7FB8EC", "#4F8FD0"), Oval(134, 170, clock * .84f, clock * .84f, "#FFFFFF", "#E3EDF7"), AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(134 + at.Sin * clock * .34f, 170 + at.Cos * clock * .34f, 12, 12, "#9FB6D0")))),
-                Later(s.Time, AsOne(new Instead { of = waits }, Door(s.Starts), Pic($"clock {s.Time}", 134, 170, clock + 16))));
+                Oval(0, 0, wall, wall, "#7FB8EC", "#4F8FD0"), Oval(0, 0, wall * .84f, wall * .84f, "#FFFFFF", "#E3EDF7"),
+                AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(at.Sin * wall * .34f, at.Cos * wall * .34f, 26, 26, "#9FB6D0"))),
+                Later(s.Time, AsOne(new Instead { of = waits }, Standing(s.Starts), Pic($"clock {s.Time}", 0, 0, wall + 30).Floating())));
         })];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
-        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, board == 0 ? Mood.Night : Mood.Evening),
+        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, Mood.Night),
         [
-            Box(-480, 130, 960, 900, 0, board == 0 ? "#6C78B8" : "#5C93A6", "#4B5590"), Box(480, 130, 960, 900, 0, board == 0 ? "#A3698F" : "#B0805E", "#7A4A6B"),
             .. part.p_objs.Skip(board * 4).Take(4),
             .. part.slotItemList.Skip(board * 4).Take(4),
             .. homes.Skip(board * 4).Take(4),
         ])))];
-        return On(Place.Street, Scene(part, [new TwoDoors { Homes = homes }, .. part.q_obs]));
+        return On(Place.Street, Scene(part, [new AtWorkNow { Homes = homes }, .. part.q_obs]));
 
-        static Node Door(Node who) => Group("doorway", -60, 10, 260, 520, new Mask { Radius = 20 }, Box(0, 0, 260, 520, 0, "#FFE9B0", "#F0C878"), Group("who", 0, 0, 0, 0, who).Sized(.72f));
+        // Left of the clock, with both feet on the ground.
+        static Node Standing(Node who) => Group("who", -620 - hangs, -50, 0, 0, who.Floating()).Sized(1.2f);
     }
 
     public Node V8()
@@ -202,8 +220,8 @@ public sealed partial class C7_L21
                 AsOne(SideBySide(4, 190).Select((x, i) => Pic("📄", -590 + x, i % 2 == 0 ? -290 : -200, 210))), ["astronomer", "cleaner", "lorry driver"],
                 View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Pip(-380, Pose.Sweep, 1.35f), Friend("mum", 330, Pose.Sweep, 1.15f), Pic("✨", 0, 330, 230).Floating().Comes(.3f))),
             Lost("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Place.Airport, Mood.Night,
-                Pic("🛩️", -540, -60, 700), ["nurse", "fisherman", "pilot"],
-                Close(Place.Hills, Mood.Night, AsOne(Pip(0, Pose.Sit, .7f, 130).Meant(), Pic("🛩️", 0, 0, 820).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
+                Pic("scenery/plane", -480, -60, 800).Floating(), ["nurse", "fisherman", "pilot"],
+                Close(Place.Hills, Mood.Night, AsOne(Pip(-250, Pose.Cheer, .75f, 40).Meant(), Pic("scenery/plane", 0, 0, 1000).Floating()).At(-330, -100).Moves(-200, 40, .3f, 2), Friend("👨🏻‍✈️", 760, Pose.Run, .98f).Walks(560, .1f).Feels(Feeling.Worried))),
             Lost("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Place.Street, Mood.Night,
                 AsOne(Pic("🚗", -700, -190, 430), Pic("🚙", -330, -230, 380)), ["police officer", "baker", "cleaner"],
                 Close(Place.Street, Mood.Night, Pic("🚗", -640, -130, 560), Friend("👮🏻", 0, Pose.Refuse, .98f), Pip(350, Pose.Refuse, .9f), Pic("🚙", 740, -130, 520))),

@@ -33,8 +33,8 @@ public sealed partial class C7_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Baker, 512, () => Bust(AtWork(BakerHead, Pose.Hold, "🥖")));
-        Sprite.Paint(Guard, 512, () => Bust(AtWork(GuardHead, Pose.Hold, "🔦")));
+        Sprite.Paint(Baker, 512, () => Bust(Worker(BakerHead, 0, Pose.Hold, .92f, "🥖", -430)));
+        Sprite.Paint(Guard, 512, () => Bust(Worker(GuardHead, 0, Pose.Hold, 1.25f, "🔦", -520)));
         Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
         Sprite.Paint(Driver, 512, () => Group("", 0, 0, 560, 560, Pic(DriverHead, -130, 130, 230), Pic("🚚", 0, -60, 540)));
         Sprite.Paint(TaxiDriver, 512, () => Group("", 0, 0, 560, 560, Pic("👨🏻‍🦳", -10, 130, 230), Pic("🚕", 0, -60, 540)));
@@ -53,8 +53,6 @@ public sealed partial class C7_L21 : Lesson
     }
 
     static Node Bust(Node who) => Group("", 0, 0, 560, 560, who);
-
-    static Node AtWork(string who, Pose pose, Sprite? holds = null) => Worker(who, 0, pose, 1.25f, holds, who == GuardHead ? -520 : -550);
 
     // The guard's coat is as blue as her cap, which needs some room.
     static Node Worker(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null, float y = Ground) =>

@@ -32,11 +32,11 @@ public sealed partial class C9_L07
         return Scene(part,
             Landscape(new(Place.Hills), 1.3f, 0, 60),
             Plain(),
-            Pic(WaterHole, -330, -60, 420).Floating(),
+            Pic(WaterHole, -330, -190, 420).Floating(),
             Friend("pip", -720, Pose.Think, 1.1f, -420),
             AsOne(part.hidden),
             AsOne(part.obj),
-            Named("mud", Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, "#94673F", "#6F4729")),
+            Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
             // It is wet, and it bubbles.
             AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, i) => AsOne(Oval(at.Item1, -290 - i % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - i % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, i * .3f))));
     }

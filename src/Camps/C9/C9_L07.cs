@@ -52,20 +52,20 @@ public sealed partial class C9_L07 : Lesson
         Sprite.Paint(WaterHole, () =>
         [
             Pic("scenery/reeds", -225, 90, 170), Pic("scenery/reeds", 215, 95, 150),
-            Shore(1, 1, "#E3C07A", "#B98A4E"), Shore(.91f, .88f, "#A5E4FA", "#3F9FE2"), Shore(.6f, .5f, "#5FC3F1", "#3C9ADD"),
+            Shore(1, 1, "#E8CD8E", "#C9A968"), Shore(.91f, .88f, "#A5E4FA", "#3F9FE2"), Shore(.6f, .5f, "#5FC3F1", "#3C9ADD"),
             Stroke("M -150 -40 Q -90 -56 -30 -40 M 40 10 Q 110 -8 180 10 M -120 50 Q -70 38 -20 50", 7, "#FFFFFFB0"),
             Pic("🪨", 262, -78, 96), Pic("🪨", -268, -52, 70), Pic("scenery/dune grass", -300, -20, 110),
         ]);
         Sprite.Paint(Empty, () =>
         [
-            Shore(1, 1, "#E3C07A", "#B98A4E"), Shore(.9f, .85f, "#8A6236", "#B1854C"),
+            Shore(1, 1, "#E8CD8E", "#C9A968"), Shore(.9f, .85f, "#D8A652", "#C08C38"),
             Stroke("M -200 0 L -120 20 L -60 -20 L 30 10 L 110 -30 L 200 0 M -120 20 L -100 70 M 30 10 L 50 64 M 110 -30 L 90 -66", 8, "#6F4C28"),
             Pic("🪨", 262, -78, 96), Pic("scenery/dune grass", -300, -20, 110),
         ]);
         // Wet, with bubbles, and it splashes.
         Sprite.Paint(Mud, () =>
         [
-            Shore(1, .62f, "#7A5133", "#5E3D24"), Shore(.88f, .5f, "#94673F", "#7A5133"),
+            Shore(1, .62f, MudTop, MudFoot), Shore(.88f, .5f, "#8B6D59", "#705646"),
             .. new[] { (-180, 6, 60), (-70, -22, 40), (60, 14, 70), (190, -8, 46), (-290, -58, 34), (280, -64, 40), (296, 42, 26) }.SelectMany(drop => new[]
             {
                 Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item3 * .55f, "#A67650", "#7A5133"), Oval(drop.Item1 - drop.Item3 * .15f, drop.Item2 + drop.Item3 * .08f, drop.Item3 * .3f, drop.Item3 * .13f, "#FFFFFF80"),
@@ -90,13 +90,15 @@ public sealed partial class C9_L07 : Lesson
         Sprite.Paint(AFew, 512, () => Plate(3));
     }
 
+    // A little grey, since a warmer brown is taken for wood.
+    static readonly Color MudTop = "#7B5E4B", MudFoot = "#5E4536";
+
     // No pool is round.
     static Node Shore(float width, float height, Color color, Color bottom)
     {
         var shore = Cut("M -310 10 C -290 -70 -190 -92 -90 -98 C 0 -128 120 -112 190 -92 C 290 -80 320 -30 300 20 C 290 90 180 110 90 104 C 0 132 -120 122 -190 96 C -280 92 -320 60 -310 10 Z", 10, color, bottom);
         shore.Scale = new(width, height);
-        // Else it would be taken for wood.
-        return Named("mud", shore);
+        return shore;
     }
 
     static Node Plate(int biscuits) => Group("", 0, 0, 600, 600,
@@ -264,7 +266,7 @@ public sealed partial class C9_L07 : Lesson
     }
 
     static Node Hill() => Group("hill", 0, -20, 380, 200,
-        Named("earth", Cut("M -200 80 C -190 20 -130 0 -100 -50 C -60 -110 70 -110 100 -50 C 130 -10 190 10 200 80 Z", 16, "#E2C47C", "#AD8640")),
+        Cut("M -200 80 C -190 20 -130 0 -100 -50 C -60 -110 70 -110 100 -50 C 130 -10 190 10 200 80 Z", 16, "#E2C47C", "#C4A456"),
         Stroke("M -90 30 Q -50 10 -10 30 M 30 -20 Q 70 -36 100 -10", 8, "#9C773A80"),
         Pic("🪨", 150, -50, 110), Pic("🪨", -160, -60, 76), Pic("scenery/dune grass", -70, -40, 110));
 
