@@ -9,8 +9,9 @@ static class Worktops
     const float Top = -210, Size = 400;
 
     public static Node Worktop(Color color) => AsOne(
-        Scenic.Box(0, -420, 2040, 420, 0, color.Darker(.06f), color.Darker(.2f)),
-        AsOne(SideBySide(5, 400).Select(x => Scenic.Box(x, -395, 360, 230, 26, color.Lighter(.12f), color.Darker(.04f)).Edged(8, color.Darker(.18f)))),
+        Scenic.Box(0, -420, 2040, 420, 0, "#E0AD78", "#B97F4C"),
+        // A striped cloth hangs over its edge.
+        AsOne(SideBySide(14, 146).Select((x, i) => Scenic.Box(x, Top - 62, 148, 150, 64, i % 2 == 0 ? color.Lighter(.1f) : "#FFFDF6", i % 2 == 0 ? color.Darker(.08f) : "#E9E4DA"))),
         Scenic.Box(0, Top - 24, 2040, 64, 0, color.Lighter(.25f), color));
 
     /// <summary>An answer that lies there, and what happens when it is found.</summary>
