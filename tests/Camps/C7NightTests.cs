@@ -111,7 +111,7 @@ public class C7NightTests : ScriptTests
         var part = Answering<C7_L21_V7>("C7_L21_V7");
         foreach (var (i, (time, worker)) in new[] { ("3:00", "baker"), ("9:45", "guard"), ("4:20", "lorry driver"), ("11:30", "astronomer") }.Index())
         {
-            Assert.True(stage.Until(() => part.questionNum == i && part.canClick));
+            Assert.True(stage.Until(() => part.questionNum == i && part.canClick && part.slotItemList[i].Shown));
             Assert.Equal((i, false), (part.p_objs.ToList().FindIndex(p => p["right"].Active), part.q_obs[1].Shown));
             Drag(part, time, worker);
         }
