@@ -77,23 +77,18 @@ public sealed partial class C11_L13 : Lesson
             Box(0, -40, 570, 370, 130, "#FF9CC0", "#E8628F"), Box(0, -10, 490, 270, 100, "#FFB9D3", "#FF9DC1"),
             Pic("🌸", 0, -10, 200), Pic("🫧", -220, 130, 190), Pic("🫧", 230, -170, 170),
         ]);
-        // Rabbit's paws, from close by.
+        // Clear water, and the last bubbles go down with it.
         Sprite.Paint(Rinse, () =>
         [
-            Oval(0, -190, 590, 210, Color.White, "#C6D6E8"), Oval(0, -175, 510, 150, "#CFEBFA", "#9CCDE8"),
-            Pic("tap", -60, 150, 330), Flat("water", 56, -50, 56, 230, "#58BFFFCC", 26),
-            .. new[] { -1, 1 }.SelectMany(side => new[]
-            {
-                Box(side * 235, -195, 250, 150, 60, "#B79AEA", "#8F6FD0").Turned(side * -28), Box(side * 160, -160, 50, 160, 24, "#D3C0F5", "#B79AEA").Turned(side * -28),
-                Oval(side * 40, -60, 60, 90, Color.White, "#E6EDF6").Edged(6, "#A9BBD4").Turned(side * 24), Oval(side * 75, -120, 170, 140, Color.White, "#DDE6F2").Edged(6, "#A9BBD4"),
-            }),
-            Pic("💧", 200, 20, 100), Pic("💧", -130, 0, 80),
+            Oval(0, -170, 590, 250, Color.White, "#C6D6E8"), Oval(0, -150, 510, 180, "#CFEBFA", "#8CC7E6"),
+            Pic("tap", -40, 130, 380), Flat("water", 92, -80, 70, 220, "#58BFFFCC", 30),
+            Pic("🫧", -170, -130, 130), Pic("🫧", 230, -110, 110), Pic("💧", 190, 20, 100), Pic("💧", 0, 0, 80),
         ]);
+        // They walk from one hand to the next.
         Sprite.Paint(Spread, () =>
         [
-            Box(-150, -260, 170, 90, 40, "#F58FB0", "#D96C92"), Box(150, -260, 170, 90, 40, "#F58FB0", "#D96C92"),
-            Pic("🖐🏻", -150, -30, 400), Pic("🖐🏻", 150, -30, 400).Mirrored(),
-            Pic(Germ, -170, 190, 200), Pic(Germ, 170, 200, 180), Pic(Germ, -190, -60, 170), Pic(Germ, 0, 80, 200), Pic(Germ, 180, -50, 180),
+            Friend("bear", -190, Pose.Wave, .82f, -290).FacingRight(), Friend("fox", 190, Pose.Wave, .8f, -290).Feels(Feeling.Surprised),
+            Pic(Germ, -60, 190, 150), Pic(Germ, 20, 60, 130), Pic(Germ, 80, 200, 120), Pic(Germ, -30, -70, 140), Pic(Germ, 60, -170, 150),
         ]);
     }
 
@@ -209,7 +204,7 @@ public sealed partial class C11_L13 : Lesson
             new("Water alone isn't enough. What else do we need?", "soap",
                 Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic(Soap, 380, 100, 480))),
             new("You turn it, and the water comes.", "tap",
-                Page(Place.Desert, Friend("🐪", -450, Pose.Stand, 1.15f, -260), Pic("tap", 400, 90, 480)),
+                Page(Place.Desert, Box(205, -190, 46, 540, 18, "#A9B6CF", "#7484A3"), Friend("🐪", -330, Pose.Stand, 1.3f, -330), Pic("tap", 380, 90, 480), Oval(540, -380, 330, 60, "#7CC9F2", "#4FA9DE")),
                 "", ("water", "Yes, but where does it come from?")),
             new("They're round and light, and they come out of soap.", "bubbles",
                 Page(Place.Hills,
@@ -406,7 +401,7 @@ public sealed partial class C11_L13 : Lesson
                     Friend("rabbit", -460, Pose.PointUp, 1.4f),
                 ])),
             ("Rinse them all and wave them dry:",
-                Show(Friend("🐒", -640, Pose.Wave, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420))),
+                Show([Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420), .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Floating().Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
             ("little germs, goodbye, goodbye!",
                 Show(
                     Pic(Germ, 160, 200, 260).Moves(260, -180, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f),

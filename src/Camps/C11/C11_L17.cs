@@ -83,12 +83,10 @@ public sealed partial class C11_L17 : Lesson
         Box(-150 - shoulder / 2, -60, shoulder, 210, 50, sleeve, sleeve.Darker(.15f)), Box(-150, -60, 56, 226, 28, sleeve.Lighter(.2f), sleeve),
     ];
 
-    /// <summary>Mei, who holds her own arm before her.</summary>
+    /// <summary>Mei with a hand on her wrist, and the same from close by.</summary>
     static Node FeelsHerPulse(float x) => Group("mei counts", x, 0, 0, 0,
-        Friend("mei", 0, Pose.Stand, 1.7f, -560).AtIt().Meant(),
-        Box(0, -390, 640, 600, 170, "#F9A3C0", "#E87FA3"),
-        AsOne(Arm("#F58FB0", "#FBD9C6", 150)).At(-60, -190).Sized(1.1f),
-        AsOne(TwoFingers(130)).Turned(-64).At(-40, -210).Sized(1.1f));
+        Friend("mei", -290, Pose.Clap, 1.2f, -400).Feels(Feeling.Surprised),
+        Oval(230, 60, 610, 610, Color.White, "#F2C14E"), Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers()]).At(230, 60));
 
     // Of the other hand, from above: two lie where the blood knocks, the others are bent.
     static IEnumerable<Node> TwoFingers(float sleeve = 400)
@@ -132,7 +130,7 @@ public sealed partial class C11_L17 : Lesson
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            View(Place.Forest, 2, Mood.Day, FeelsHerPulse(-60), Heart(560, 160, 360, .4f))),
+            View(Place.Forest, 2, Mood.Day, FeelsHerPulse(-240), Heart(600, 130, 360, .4f))),
         ([("zarir", "Ready, steady, count!")],
             At(Place.River, Mood.Day,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
@@ -287,7 +285,7 @@ public sealed partial class C11_L17 : Lesson
             Page(Place.Bedroom,
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
-                Pic("👖", 460, 140, 260))),
+                Pic("👖", 480, 110, 300).Turned(-28))),
         ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300).Floating(), Heart(600, 130, 430, .4f))),
         ("there's the school bus in the sun!",
             Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.4f, -430))),
@@ -319,7 +317,7 @@ public sealed partial class C11_L17 : Lesson
         [
             ("owl", "Now it's your turn. Sit down and be very quiet.", Here(Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
             ("owl", "Put two fingers on your wrist, just below your thumb.", Here(FeelsHerPulse(-400))),
-            ("owl", "Can you feel it? Tap … tap … tap …", Here(FeelsHerPulse(-400), Heart(30, 250, 300, .8f))),
+            ("owl", "Can you feel it? Tap … tap … tap …", Here(FeelsHerPulse(-400), Heart(60, 300, 230, .8f))),
             ("owl", "Press it, and count the beats till it stops!", Here(Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
             ("owl", "How many beats did you count? Type the number.", Here(Friend("owl", -660, Pose.Write, 1.35f, -330))),
             ("rabbit happy", "Now skip or jump, and then press the clock again!", At(Place.Garden, Mood.Day, Skipping(-540, 1.15f, -340), Start())),
@@ -345,6 +343,8 @@ public sealed partial class C11_L17 : Lesson
         return On(Place.LivingRoom, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Seen.With(Bear(i)) : Later(t.Seen.With(Bear(i)))),
+            // It stands on a table.
+            Box(500, -470, 720, 220, 20, "#D9A06B", "#B07647"), Box(500, -372, 760, 40, 16, "#E8B98A", "#C98E5C"),
             Group("clock", 500, -155, 560, 560,
             [
                 Pill("rim", 0, 0, 580, 580, "#F2C14E"),

@@ -34,9 +34,9 @@ public sealed partial class C11_L19
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
             Kitchen(1.3f, Friend("mei", -500, Pose.Hold, 1.35f, Feet, Instructions), Pic(Vinegar, 60, -60, 680), Friend("snail", 560, Pose.Stand, 1.6f, Feet))),
         ([("pip worried", "What will happen next?")],
-            Kitchen(1.8f, Mountain(-430, .9f), Friend("pip", 300, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 300, -270, 620))),
+            Kitchen(1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
         ([("fox happy", "Slowly? I'm always fast!")],
-            Kitchen(1.2f, Mountain(260, 1), Friend("fox", -300, Pose.PointUp, 1.35f, Feet), Box(262, 110, 44, 230, 17, "#F8E58A"), Pic(Vinegar, 262, 320, 360).Floating().Turned(180), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
+            Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"), Pic(Vinegar, 80, 200, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
         ([("🌋", "Blub … blub … whoosh!")],
             Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f), Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
         ([("mum surprised", "What's …")],
@@ -86,6 +86,9 @@ public sealed partial class C11_L19
         ("bear", "Is it ready? … And now?", Kitchen(2, Friend("bear", -330, Pose.Lie, 1.4f, Feet), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
 
     // Owl and Fox have a balloon, so they can look into the crater.
+    /// <summary>A plant with three tomatoes on it.</summary>
+    static Node Bush(float x) => AsOne(Pic("🌿", x, -190, 400).Floating(), Pic("🍅", x - 90, -150, 120).Floating(), Pic("🍅", x + 80, -90, 130).Floating(), Pic("🍅", x + 10, -230, 110).Floating());
+
     public Node V5()
     {
         static Node Balloon(float x, float y, string who = "owl") => Group("balloon", x, y, 0, 0,
@@ -107,7 +110,7 @@ public sealed partial class C11_L19
                 ("owl", "This red river is called lava.", Island(Mood.Evening, 1.5f, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
                 ("owl sneezes", "Ash is a grey powder. It falls like snow.", Island(Mood.Evening, 1.2f, Oval(0, -440, 2300, 330, "#B9BCC8", "#8C8F9C"), Pic(Erupt, 560, -120, 620), Ashes(0, 1900), Balloon(-330, 120))),
                 ("owl happy", "Later the ground is very good for plants.", Island(Mood.Day, 1.4f,
-                    [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), .. new Sprite[] { "🌱", "🍅", "🌺", "🌴" }.Select((plant, i) => Pic(plant, -160 + i * 280, -290 + i * 50, 230 + i * 100).Comes(.4f + i * .4f))])),
+                    [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Oval(240, -360, 1300, 200, "#8B8E9C", "#6C6F7E"), Pic("🌱", -180, -270, 230).Comes(.4f), Bush(130).Comes(.8f), AsOne(Pic("🌿", 420, -190, 330), Pic("🌺", 430, -40, 240).Floating()).Comes(1.2f), Pic("🌴", 740, -60, 620).Comes(1.6f)])),
             ],
             new("It's red and slow, and it was a stone.", "lava", Island(Mood.Evening, 1.4f,
                 Other("snail", "🐌", -560, -230, 380), Spot("lava", 160, -40, 640, 800, Pic(Lava, 160, -40, 860), Pic(Lava, 160, -40, 860), Friend("fox", 620, Pose.Toes, 1, Feet).Feels(Feeling.Scared).Comes(.1f), Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!"),
@@ -160,7 +163,7 @@ public sealed partial class C11_L19
     public Node V9()
     {
         static Node Fox(float x, Pose does, float size = 1.15f) => Friend("fox", x, does, size, Feet);
-        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Fox(-560, Pose.Beg), flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480), mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
+        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Friend("fox", -560, Pose.Eat, 1.2f, Feet, "🍋").Feels(Feeling.Sour), flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480), mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
         var segment = new C11_L19_V9 { isRepeat = true }.AsksOnPages(
             [
                 ("fox proud", "It's clean! I've learned eight words and used thirty sponges.", Page(Place.Kitchen,
@@ -175,7 +178,7 @@ public sealed partial class C11_L19
                 Spot("spoonful", 60, -110, 520, 520, Pic(Spoonful, 60, -110, 560), Rises(60, -130, 800), new Instead { of = takes }, Friend("fox", 60, Pose.Cheer, .8f, 60).Floating()), Other("egg", "🥚", 700, -220, 340))),
             new("Read them before you begin, not after.", "instructions", View(Place.Library, 1.4f, Mood.Day, starts,
                 Other("foam", Foam, 690, -170, 420), Spot("instructions", 130, -20, 500, 680, Pic(Instructions, 130, -20, 700), new Instead { of = starts }, Fox(-520, Pose.Read), Pic(Instructions, 130, -20, 700).Wobbles(5, .1f)))),
-            new("Its brother is lemon juice: both are sour.", "vinegar", View(Place.Restaurant, 1.3f, Mood.Day, lemon, Pic("🍋", -250, -290, 230),
+            new("Its brother is lemon juice: both are sour.", "vinegar", View(Place.Restaurant, 1.3f, Mood.Day, lemon,
                 Spot("vinegar", 130, -50, 340, 680, Pic(Vinegar, 130, -50, 700), Pic(Vinegar, 130, -50, 700), new Instead { of = lemon }, Fox(-560, Pose.Mouth).Feels(Feeling.Sour)), Other("erupt", Erupt, 680, -120, 520))),
             new("It's a powder in a yellow box.", "baking soda", Kitchen(1.6f, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))),
@@ -185,7 +188,7 @@ public sealed partial class C11_L19
                 Spot("stir", 130, -60, 620, 680, Friend("grandma", 180, Pose.Cook, 1.25f, Feet), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup }, Pic("soup", -480, -200, 480).Turns(25, .1f, .4f).Turns(-25, .6f, .4f).Turns(0, 1.1f, .3f), Pic("🎵", -480, 200, 230).Floating().Comes(.2f)),
                 Spot("sleep", 720, -240, 400, 280, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne()))),
             new("It carried Mum out into the garden.", "foam", View(Place.Garden, 1.3f, Mood.Day, mum,
-                Spot("foam", 130, -80, 500, 620, Pic(Foam, 130, -80, 640), new Instead { of = mum }, Froth(-200, -300, 900), Friend("mum", -200, Pose.SitOnTheGround, .85f, 40).Floating().Moves(100, 20, .2f, 2).Feels(Feeling.Laughs)), Other("bus", "🚌", 690, -190, 420))),
+                Spot("foam", 130, -80, 500, 620, Pic(Foam, 130, -80, 640), new Instead { of = mum }, Froth(-200, -300, 900), Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Floating().Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)), Other("bus", "🚌", 690, -190, 420))),
             new("The mountain is rumbling! What will it do next?", "erupt", View(Place.Island, 1.2f, Mood.Evening, rumbles,
                 Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("shell", "🐚", 760, -240, 320))),
             new("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, 1.5f, Mood.Day, lost,

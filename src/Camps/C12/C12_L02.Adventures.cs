@@ -10,6 +10,9 @@ public sealed partial class C12_L02
     /// <summary>A snowy peak, and who stands on it.</summary>
     static Node Peak(float x, float top, float size, Node? who = null) => AsOne(
         Cut("M 0 -20 L 760 1100 L -760 1100 Z", 60, "#A9B8D6", "#7C8DB4").Sized(size).At(x, top),
+        // Its shady side, and ledges to stand on.
+        Cut("M 0 -20 L 760 1100 H 90 L 30 760 L 160 560 L 70 380 L 130 230 Z", 30, "#8797BD", "#5F7099").Sized(size).At(x, top),
+        AsOne(new[] { (-230f, 520f, 170f), (-90, 700, 210), (250, 640, 150), (-390, 860, 230), (330, 900, 220) }.Select(ledge => Box(x + ledge.Item1 * size, top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
         Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top),
         who);
 
@@ -18,7 +21,9 @@ public sealed partial class C12_L02
         Oval(x, y, 1300 * size, 1200 * size, "#FFFFFF", "#BFD6F2"),
         // The joints of its blocks of snow.
         AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + MathF.Sin(i * MathF.PI / 8) * 530 * size, 14 * size, 200 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
-        Oval(x, y - 60 * size, 1050 * size, 960 * size, "#8FB4E2", "#5D86BE"),
+        Oval(x, y - 60 * size, 1050 * size, 960 * size, "#B9D3F0", "#7FA6D8"),
+        // Its wall goes on behind her, block on block.
+        Group("blocks", x, y - 60 * size, 1000 * size, 920 * size, [new Mask { Radius = 460 * size }, .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (380 - row * 155) * size, 236 * size, 141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
         AsOne(inside),
         Box(x, y - 620 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"));
 
@@ -145,12 +150,13 @@ public sealed partial class C12_L02
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         // She is ready for it.
         Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
+        Node asks = AsOne(Friend("fox", 160, Pose.Think, 1.2f, -400), Says("Have you … been to the moon?", -250, 400, 720));
         Node packed = AsOne(Pic("🧳", -100, -140, 560), Pic("✅", -100, -180, 190).Floating());
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
             ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
-                Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
+                Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Ask, 1.2f, -410), asks), new Instead { of = asks }, Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",

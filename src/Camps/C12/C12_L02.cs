@@ -114,10 +114,10 @@ public sealed partial class C12_L02 : Lesson
         ([("mouse shy", "Yes, I have. But nobody has ever asked me.")],
             Fire(
             [
-                Friend("mouse", -560, Pose.Shoulders, 1.3f),
-                Pic("🎒", -270, -260, 230).Turns(-80, .3f, .5f),
-                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(InRows(6, 3, 330, 340, 470, 90)).Select((photo, i) =>
-                    Panel("photo", photo.Second.X, photo.Second.Y, 310, 320, Color.White, Pic(photo.First, 0, 0, 280)).Comes(.5f + i * .22f)),
+                Friend("mouse", -700, Pose.Shoulders, 1.2f),
+                Pic("🎒", -400, -290, 250).Turns(-80, .3f, .5f),
+                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(InRows(6, 3, 416, 400, 320, 130)).Select((photo, i) =>
+                    Panel("photo", -380, -240, 396, 380, Color.White, Pic(photo.First, 0, 0, 350)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second.X, photo.Second.Y, .2f + i * .12f, .4f)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
             Fire(
@@ -254,7 +254,7 @@ public sealed partial class C12_L02 : Lesson
             new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Pic("💤", 300, 230, 230).Floating().Comes(.2f), Deck(Mood.Day, Oval(-420, -420, 700, 130, "#8A5A3C"), Oval(500, -360, 460, 90, "#8A5A3C"), Friend("fox", -60, Pose.Sleep, 1.7f, -400), Pic("🪣", 620, -190, 420), Pic("🐾", -620, -400, 260)))),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", Pic("❄️", 0, 290, 260).Floating().Comes(.2f), Pip(Mood.Night), Pip(Mood.Evening))),
             new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Pic("🎣", 0, 290, 260).Floating().Comes(.2f), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600))),
-            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", Pic("🎉", 380, 230, 260).Floating().Comes(.2f), View(Place.Sea, 1.2f, Mood.Day, Pic("🌈", 460, 200, 760).Floating(), Pic("sailing-ship", -60, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)))),
+            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", Pic("🎉", 380, 230, 260).Floating().Comes(.2f), View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -330, 60, 1000).Floating(), Pic("📖", 560, 130, 660).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)))),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Captain()));
     }
 }

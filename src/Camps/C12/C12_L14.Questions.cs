@@ -20,7 +20,7 @@ public sealed partial class C12_L14
 
     public Node V3() => PhotoWall("mei", Place.Party,
         [
-            Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
+            Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "One cuts, and the other chooses. Where do you see that?"),
             Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
             new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
             Taught("argue", "Crumbs fly when two friends argue with their mouths full.", "Who stands nose to nose?"),
@@ -59,7 +59,7 @@ public sealed partial class C12_L14
         var ball = Pic("⚽", -240, -290, 280);
         return AskOnPages(Place.SchoolYard, "rabbit",
             ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
-                Yard(1.2f, Mood.Day, Friend("pip", -640, Pose.Point, 1.25f, -400).FacingRight(), Friend("jun", 160, Pose.Point, 1.25f, -400), ball),
+                Yard(1.2f, Mood.Day, Friend("pip", -600, Pose.Hold, 1.3f, -400, "👍"), Friend("jun", 160, Pose.Hold, 1.3f, -400, "👍"), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
             ToRead("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),

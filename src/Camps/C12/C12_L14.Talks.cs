@@ -5,6 +5,9 @@ namespace Kestova.Camps;
 // The class argues, drinks tea, dresses a hamster and sings.
 public sealed partial class C12_L14
 {
+    /// <summary>It runs along the floor, from the wall to us.</summary>
+    static Node ChalkLine() => Cut("M -6 0 H 6 L 44 360 H -44 Z", 4, Color.White, "#F2F4FA").At(0, -190);
+
     static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(Place.Classroom, zoom, Mood.Day, with);
 
     static Node Poster(Sprite who, float x, float y, float size) => AsOne(Box(x, y, size, size, 20, "#FFFDF5", "#FFE9B8"), Pic(who, x, y, size * .8f).Floating());
@@ -17,17 +20,17 @@ public sealed partial class C12_L14
 
     public Node V1() => PictureForEachLine.Story(
         [("owl", "We may have one class pet. Cats here, dogs there!",
-            Class(1.1f, Flat("line", 0, -400, 26, 300, Color.White, 8), Poster("🐱", -620, 130, 400), Poster("🐶", 620, 130, 400), Friend("owl", 0, Pose.Explain, 1.4f)))],
+            Class(1.1f, ChalkLine(), Poster("🐱", -620, 130, 400), Poster("🐶", 620, 130, 400), Friend("owl", 0, Pose.Explain, 1.4f)))],
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
             Class(1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Floating().Comes(.6f)))],
         [("fox", "I don't agree, because dogs can help people.",
             View(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400, "walking-stick").PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
         [("mei friendly", "You're right about that.",
-            Class(1.4f, Flat("line", 0, -400, 26, 300, Color.White, 8), Friend("rabbit", -660, Pose.Mouth, 1.25f, -420).Feels(Feeling.Surprised), Friend("mei", -220, Pose.Walk, 1.4f, -420).Moves(200, -420, .2f, 1.2f), Friend("fox", 660, Pose.Clap, 1.3f, -420)))],
+            Class(1.4f, ChalkLine(), Friend("rabbit", -660, Pose.Mouth, 1.25f, -420).Feels(Feeling.Surprised), Friend("mei", -220, Pose.Walk, 1.4f, -420).Moves(200, -420, .2f, 1.2f), Friend("fox", 660, Pose.Clap, 1.3f, -420)))],
         [("jun angry", "But a dog ate my homework!",
             Class(1.7f, Friend("jun", -380, Pose.Point, 1.6f, -520).FacingRight(), Friend("🐕", 400, Pose.Sit, 1.6f, -420), Pic("📄", 330, -60, 300).Turned(-14).Floating(), Pic("📄", 620, -300, 160).Turned(40)))],
         [("panda tired", "I've changed my mind four times. My feet hurt.",
-            Class(1.3f, Flat("line", 0, -400, 26, 300, Color.White, 8), Friend("rabbit", -660, Pose.Beckon, 1.2f, -420), Friend("panda", 0, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Friend("fox", 660, Pose.Beckon, 1.2f, -420)))],
+            Class(1.3f, ChalkLine(), Friend("rabbit", -660, Pose.Beckon, 1.2f, -420), Friend("panda", 0, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Friend("fox", 660, Pose.Beckon, 1.2f, -420)))],
         [("bear angry", "I'm against cats. They sit on my newspaper!",
             View(Place.LivingRoom, 1.5f, Mood.Day, Friend("bear", -400, Pose.Refuse, 1.6f, -500).Feels(Feeling.Angry), Pic("📰", 370, -270, 640), Friend("🐈", 370, Pose.Sleep, 1.5f, -260)))],
         [("rabbit shouts", "Cats!", Class(2, Friend("rabbit", -60, Pose.Shout, 1.7f, -660).Feels(Feeling.Angry).FacingRight(), Friend("🐈", 600, Pose.Sit, 1.1f, -420).Feels(Feeling.Surprised))),

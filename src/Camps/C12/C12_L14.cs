@@ -147,10 +147,12 @@ public sealed partial class C12_L14 : Lesson
         [
             // Three things to choose from lie there, and with each question it's somewhere else.
             WithEachQuestion(new[] { Place.Street, Place.Bathroom, Place.Kitchen, Place.Park, Place.Farm, Place.LivingRoom }.Select(place => Landscape(new(place) { Without = Furnishing.All }, 1.4f, 0, 200))),
+            // The baskets stand on a long table.
+            Box(-880, -290, 50, 260, 12, "#B97B4B", "#8A5A3C"), Box(880, -290, 50, 260, 12, "#B97B4B", "#8A5A3C"), Plank(0, -172, 1900, 56),
             .. part.slotItemList,
             .. homes,
             FewAtOnce.Of(part.dragItemList, homes, atOnce: 3),
-            Pic(Full, 850, -300, 260),
+            Pic(Full, 780, -300, 270),
             Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
             WithEachQuestion(proofs.Select(page => AsOne(Later(page)))),
         ]));
