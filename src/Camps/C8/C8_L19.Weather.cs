@@ -32,7 +32,7 @@ public sealed partial class C8_L19
             Asks("Our sandwiches flew to the neighbours. Who did that?", Place.Garden, Mood.Day, 0, "blew", "foggy, snow", "The wind blew them there. They said thank you.", x =>
                 [Pic(Wind, x, 60, 600).Floating().Grows(1.1f, 0, .4f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", x + 240, 60, 210).Floating().Moves(560 + i * 130, 330 - i * 230, .2f + i * .3f, 1.3f))]),
             Asks("The goat was white, and so was everything else.", Place.Mountains, Mood.Snow, 2, "snow", "tornado, thunder", "It snowed on her birthday.", x =>
-                [Pic(Goat, x - 260, -60, 620).Floating(), Pill("snow", x - 230, -370, 1000, 560, Color.White), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
+                [Pic(Dyed(Goat, "#F4F8FD"), x - 260, -40, 660).Floating(), Scenic.Oval(x - 230, -400, 1200, 420, "#FFFFFF", "#CFE0F2"), Scenic.Oval(x - 620, -440, 700, 330, "#FFFFFF", "#D8E6F5"), Pic("🎂", x + 190, -240, 330).Comes(.4f), .. Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 250 + i * 100, 420, 110).Floating().Moves(x - 250 + i * 100, -260 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f))])));
     }
 
     // One sees what the weather did, and the right word tells how it went on.
@@ -48,7 +48,7 @@ public sealed partial class C8_L19
             (Page(Place.Sea, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Floating().Turned(24), Pic(Wind, -700, 160, 460).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Desert, Friend("🐪", 330, Pose.Stand, 1.3f, -430), Friend("🐵", -300, Pose.Dance, 1.2f, -430).PutsOn("🧣")),
                 "His scarf was in Africa before him. It was [windy].", "It was windy at sea. Write to us, scarf!"),
-            (Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", 0, Pose.Stand), Pill("snow", 0, -330, 1500, 860, Color.White), Pic("🛷", 520, 60, 300)),
+            (Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", 0, Pose.Stand), Scenic.Oval(0, -330, 1600, 860, "#FFFFFF", "#C3D8EE"), Pic("🛷", 470, -60, 330).Floating().Turned(-18), Scenic.Oval(620, -330, 900, 520, "#FFFFFF", "#CFE0F2"), Scenic.Oval(-620, -400, 900, 480, "#FFFFFF", "#CFE0F2")),
                 Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", -60, Pose.Cheer), Pill("snow", -60, -470, 900, 330, Color.White), She("panda", 560, Pose.Dig)),
                 "Only her ears were above it. It was [snowy].", "It was snowy, and Rabbit was hard to find."),
             (Page(Place.Beach, Pic("🌞", 420, 250, 420).Floating().Turns(60, 0, 3), She("bear", -120, Pose.Nose).Feels(Feeling.Spicy)),

@@ -115,15 +115,14 @@ public sealed partial class C8_L19 : Lesson
     // Three friends look over the edge of their basket, which is larger when somebody gets on.
     static Node InTheBasket(string name, float lean, Pose pose, Node? guest = null)
     {
-        var balloon = Group(name, -430, -50, 0, 0,
+        // So near that one sees their faces; the balloon goes on above the picture.
+        var balloon = Group(name, -430, -50, 0, 0, AsOne(
         Pic(Balloon, 0, 250, 1180),
         Friend("mei", -135, pose, .66f, -330),
         Friend("fox", 10, pose, .66f, -330),
         Friend("bear", 155, pose, .6f, -330),
         guest,
-        Pic(Wicker, guest is null ? 0 : 75, -300, guest is null ? 560 : 720)).Turned(-lean);
-        // All of it is seen.
-        balloon.Scale = new(.76f);
+        Pic(Wicker, guest is null ? 0 : 75, -300, guest is null ? 560 : 720)).At(0, 110)).Turned(-lean);
         return balloon.Floating();
     }
 
@@ -148,7 +147,7 @@ public sealed partial class C8_L19 : Lesson
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -560, -60, 1000).Floating().Moves(-430, -50, .2f, 1).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
                     InTheBasket("balloon", 10, Pose.Head).Moves(-560, -60, .2f, 1).Moves(-430, -50, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
@@ -241,7 +240,9 @@ public sealed partial class C8_L19 : Lesson
             InTown(Mood.Day, [LampPost(260), Friend("owl", -160, Pose.Hold, 1.2f, holds: "coin 25"), .. Fog(2000, 900).Take(2).Select(Faint)])),
         ("owl",
             "On Wednesday it rained, and the cones were full of water.",
-            InTown(Mood.Rain, Friend("owl", -420, Pose.Hold, 1.2f, holds: "🍦"), Pic("🍦", 360, -110, 620), Pic("🦆", 360, 230, 300).Comes(1.2f))),
+            InTown(Mood.Rain, Friend("owl", -420, Pose.Hold, 1.2f, holds: "🍦"), // More lake than ice cream.
+                Scenic.Cut("M -230 -190 L 230 -190 L 20 350 Q 0 380 -20 350 Z", 20, "#F0BE7C", "#CF8F48").At(360, -70), Scenic.Oval(360, 120, 480, 130, "#9ADFFB", "#3F9FE2"),
+                Pic("🦆", 360, 220, 330).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.4f), Pic("💧", 100, -20, 150).Floating().Moves(100, -300, .3f, .7f), Pic("💧", 620, 0, 170).Floating().Moves(620, -300, .8f, .7f))),
         ("owl",
             "On Thursday there was thunder. The ice cream man hid.",
             InTown(Mood.Rain,
