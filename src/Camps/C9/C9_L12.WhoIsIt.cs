@@ -11,11 +11,11 @@ public sealed partial class C9_L12
         Spot(who, x, -110, width, 580, Stands(who, x, 1.05f, -410), [does(Stands(who, x, 1.05f, -410)), .. with]);
 
     // His head is here, and his tail is out of the picture: twelve pairs of hind legs follow each other.
-    static Node LongDog(float x, float y)
+    static Node LongDog(float x, float y, int legs = 12)
     {
         const float size = 420, cut = 76, hind = 138, step = hind - cut;
         static Node Part(float from, float to, float shift = 0) => Group("part", (from + to) / 2 + shift, 0, to - from, size, new Mask(), Pic("🐕", -(from + to) / 2, 0, size).Floating());
-        return AsOne([.. Enumerable.Range(0, 12).Select(i => Part(cut, hind + 1, i * step)), Part(-size / 2, cut + 1), Part(hind, size / 2, 11 * step)]).At(x, y - 230);
+        return AsOne([.. Enumerable.Range(0, legs).Select(i => Part(cut, hind + 1, i * step)), Part(-size / 2, cut + 1), Part(hind, size / 2, (legs - 1) * step)]).At(x, y - 230);
     }
 
     public Node V4()
@@ -27,7 +27,7 @@ public sealed partial class C9_L12
                 Somebody("balloon boy", 400, 480, boy => boy.Moves(400, -200, .2f, 1.4f), Pic("🍃", 640, -60, 190).Floating().Comes(.9f))), "It was in a tree all night."),
             new("Who is the woman with the long dog?", "dog woman", View(new(Place.Park), 1.2f, 0, 20,
                 Somebody("pushchair woman", -400, width: 560),
-                Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(440, 0)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-900, -230, .3f, 3))), "His tail comes home later."),
+                Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(420, 0, 6)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-480, -230, .3f, 1.6f))), "His tail comes home later."),
             new("Who is the man with the nest in his beard?", "beard man", View(new(Place.Garden), 1.4f, 0, 40,
                 Somebody("newspaper man", -380),
                 Somebody("beard man", 400, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐦", 640, 460, 200).Floating().Moves(440, 250, .1f, .8f), Pic("💤", 680, 330, 170).Floating().Comes(1))), "Shh! They're asleep."),

@@ -143,9 +143,13 @@ public sealed partial class C9_L12 : Lesson
             audioilist = [.. breaths.Select(b => InOneBreath(b.Told, b.Who))],
         };
         var rain = new Backdrop(Place.Station, Mood.Rain);
+        // While Pip tells whom she can see.
+        var looks = part.audioilist[3]!.Length;
         return Scene(part,
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
-            Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f), Pic(RedUmbrella, 660, 130, 330).Comes(7)),
+            Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
+                // Near enough for his ears, and behind them somebody walks past.
+                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Floating().Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f)),
             Page(Place.Station,
                 Flat("post", -560, -30, 34, 640, Color.Ink, 10),
                 Pill("lamp", -560, 330, 130, 130, "#FFE27A"),
@@ -153,7 +157,8 @@ public sealed partial class C9_L12 : Lesson
                 Stands("headphones man", 60, .85f),
                 Stands("pushchair woman", 420, .85f),
                 Stands("flowers woman", 850, .85f),
-                Friend("pip", -560, Pose.UseATelescope, .7f, 60)),
+                Friend("pip", -560, Pose.UseATelescope, .7f, 60),
+                Seen("headphones man").Appears(looks * .15f).Leaves(looks * .43f), Seen("pushchair woman").Appears(looks * .43f).Leaves(looks * .74f)),
             Page(Place.Station,
                 Friend("fox", -800, Pose.Run, 1.15f).Walks(-300).Does(Pose.Wave, 2.6f).Does(Pose.Bow, 5),
                 Group("rooster", 900, -120, 560, 700,
@@ -179,6 +184,10 @@ public sealed partial class C9_L12 : Lesson
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
+
+        // Through Pip's telescope.
+        static Node Seen(string who) => AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Stands(who, 0, 1.35f, -400),
+            Group("tube", 0, 0, 2300, 2300, new Shape { Color = Color.Clear, Oval = true, Border = 640, BorderColor = "#1B2238" }));
 
         static Node Umbrellas() => AsOne(Enumerable.Range(0, 24).Select(i =>
         {

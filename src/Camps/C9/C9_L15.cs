@@ -244,7 +244,7 @@ public sealed partial class C9_L15 : Lesson
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, at the front", "This path is longer than my breath!", new(Place.Hills, Mood.Evening), 1.3f,
                 AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Scenic.Stroke("M -800 500 C -300 300 300 330 0 120 S -300 0 60 -60", 150, "#E3BC8C", "#C99A68").At(0, 0), Friend("fox", -330, Pose.Walk, 1.15f, -370)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
-                Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230), Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
+                AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Scenic.Oval(130, -110, 620, 130, "#9BDB7C", "#74BE5B"), Pic("🌳", 130, 0, 130).Floating()), Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230), Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
                 AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
     }
@@ -261,7 +261,7 @@ public sealed partial class C9_L15 : Lesson
             Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
             Pic("🏡", 150, 170, 300),
             Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
-            star == "path" ? Friend("pip", -230, Pose.Walk, .9f, -400).StridesTo(60, 60, .4f) : null,
+            star == "path" ? Friend("pip", 20, Pose.Walk, .9f, -400).StridesTo(170, 10, .4f) : null,
             Is("goat", Pic(Goat, (-640 - x) / zoom, (-190 - y) / zoom, 560 / zoom), -330, 60, 2.6f)).Sized(zoom));
     }
 
@@ -416,7 +416,8 @@ public sealed partial class C9_L15 : Lesson
                     Pill("paint", -520, 60, 44, 44, Color.Red)),
             }.Select(Later),
         ]);
-        return On(Place.Night, Scene(part, Pic("👀", -745, -160, 260), day, part.s_parent));
+        // Somebody with a brush stands there already.
+        return On(Place.Night, Scene(part, Pic(Doing("jun", Pose.Hold, "🖌️"), -745, -270, 700).Floating().Lit("#4C588F"), Pic("👀", -745, -160, 260), day, part.s_parent));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
