@@ -46,6 +46,7 @@ public sealed class C6_L11 : Lesson
         var film = By(new C6_L11_Intro(), () => Film(
             ([(Hairdresser, "Good morning, Lion! Please sit down.")],
                 Page(Place.Street,
+                    Scenic.Box(-300, 60, 1180, 900, 20, "#FFC2D9", "#F095B8"), Scenic.Box(-650, 0, 330, 420, 20, "#EAF6FF", "#BFE3F7"), Pic(Scissors, -300, 400, 170).Floating(), AsOne(Scenic.Awning(-300, 300, 1240, 9, "#F2647A")),
                     Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f),
                     // His hair hangs over his eyes, and he bows to a coat.
                     LionWith("mane/straight", 180).With(Pic("fringe/#D9772E", 0, Head(1.1f) + 20, 330)).Turns(-18, .8f, .6f),
@@ -140,7 +141,7 @@ public sealed class C6_L11 : Lesson
     // He is muddy, foamy, wet, round and at last combed.
     public Node V2()
     {
-        const float x = -700, size = 1.1f;
+        const float x = 0, size = 1;
         (string Name, Sprite Picture, string Reply)[] cards =
         [
             ("shampoo", PictureOf("shampoo"), "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
@@ -149,9 +150,9 @@ public sealed class C6_L11 : Lesson
         ];
         var part = new C6_L11_V2();
         // What is found flies to Fox and works on him.
-        Vector2[] boards = [.. InRows(cards.Length, 3, 400, 315, 190, 10)];
-        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 300, 300, Pic(c.Picture, at.X, at.Y, 304),
-            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 304).Moves(x + 275, 250, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+        Vector2[] boards = [.. InRows(cards.Length, 6, 308, 300, 0, -205)];
+        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 282),
+            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 400).Moves(x + 300, 260, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
@@ -165,7 +166,7 @@ public sealed class C6_L11 : Lesson
         ];
         var band = Later(Pic(Band, x, Head(size) + 120, 240, new Springy()));
         tools[4]["right"].Add(new Follows { then = band });
-        return On(Place.Bathroom, Scene(part, [Shelf(2, 190, -310, 1260, 315), Group("face", 0, 0, World.Width, World.Height,
+        return On(Place.Bathroom, Scene(part, [Group("face", 0, 150, World.Width, World.Height,
             Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried), Pic("mud", x, Head(size) - 60, 360)),
             Later(Group("foamy", 0, 0, 0, 0,
                 Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
@@ -173,7 +174,9 @@ public sealed class C6_L11 : Lesson
                 Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
             Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
             Later(Group("combed", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. tools]));
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))),
+            // He sits behind a table on which all lies ready.
+            Scenic.Box(0, -390, 1980, 360, 0, "#F3B9CC", "#E093AE"), Scenic.Box(0, -215, 1980, 40, 0, "#FFDCE6"), .. tools]));
     }
 
     public Node V3()
@@ -239,19 +242,19 @@ public sealed class C6_L11 : Lesson
             ("curls", "A hundred curls, and not one more!"), ("straight hair", ""), ("hairdresser", "One curl, two curls, three curls!"),
             ("mirror", "He winks at himself."), ("shampoo", "Mmm! Now he smells of roses."),
         ];
-        // Under the trees of the zoo two lions have their hair done.
+        // Two lions have their hair done.
         var salon = SideBySide(5, 372).ToArray();
         Node[] words =
         [
-            At(0, LionWith("mane/curls/14", salon[0], size: .68f), LionWith("mane/curls/20", salon[0], Pose.Dance, .68f, feels: Feeling.Proud)),
-            At(1, LionWith("mane/straight", salon[1], size: .68f), LionWith("mane/straight", salon[1], Pose.Jump, .68f, feels: Feeling.Happy)),
-            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .78f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Cheer, .78f).With(Pic(Scissors, 0, Head(.78f) + 190, 160).Wobbles(20, .2f).Wobbles(20, .8f))),
+            At(0, LionWith("mane/curls/14", salon[0], size: .8f), LionWith("mane/curls/20", salon[0], Pose.Dance, .8f, feels: Feeling.Proud)),
+            At(1, LionWith("mane/straight", salon[1], size: .8f), LionWith("mane/straight", salon[1], Pose.Jump, .8f, feels: Feeling.Happy)),
+            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .9f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Cheer, .9f).With(Pic(Scissors, 0, Head(.9f) + 150, 160).Wobbles(20, .2f).Wobbles(20, .8f))),
             At(3, Pic(Mirror, salon[3], -120, 400), AsOne(Pic(Mirror, salon[3], -120, 400), Pic("🐵", salon[3], -330, 190).Moves(salon[3], -115, 0, .4f))),
             At(4, Pic(Shampoo, salon[4], -130, 360),
                 AsOne(Pic(Shampoo, salon[4], -130, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", salon[4], 60, 300).Comes(.3f))),
         ];
         foreach (var (word, answer) in words.Zip(answers))
-            word.Add(Named("text", Panel("", 0, 362, 330, 96, Color.Yellow, Text(answer.Name, 50, 0, 0, 310, weight: 800))));
+            word.Add(Named("text", Panel("", 0, 345, 360, 112, Color.Yellow, Text(answer.Name, 60, 0, 0, 340, weight: 800))));
         const float x = -630, size = 1.05f;
         Node Wig(int i, Sprite mane, float at) => Playing(answers[i].Name, at, 155, 270, 270, Pic(mane, at, 155, 270), Pic(mane, at, 155, 270).Wobbles(12, .1f).Wobbles(12, .6f));
         var lion = new C6_L11_V4_quiz
@@ -274,9 +277,10 @@ public sealed class C6_L11 : Lesson
             Ask("He counts them: \"One, two … a hundred!\" What are they?", "curls"),
         ];
         string[] manes = ["mane/straight", "mane/curls/5", "mane/curls/14", "mane/curls/20"];
-        var then = Later(On(Place.Zoo,
+        var then = Later(On(Place.Bathroom,
             Scene(lion,
                 [
+                    Room(),
                     Shelf(2, 165, -315, 760, 315),
                     Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))),
                     .. lion.cardTransList.OrderBy(card => card.Name == "hairdresser"),
@@ -290,7 +294,7 @@ public sealed class C6_L11 : Lesson
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
         part.before = Group("words", 0, 0, World.Width, World.Height, words);
-        return On(Place.Zoo, Scene(part, part.before, then));
+        return On(Place.Bathroom, Scene(part, Room(), part.before, then));
 
         Node At(int i, Node waits, Node found) => Spot(answers[i].Name, salon[i], -50, 340, 580, waits, found);
 
@@ -452,7 +456,7 @@ public sealed class C6_L11 : Lesson
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
             ("They bounce up and down on Lion's head.", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
-            ("Click! But there is a bird in the photo. Where does it live?", "curls", "mane/curls/20", Bird),
+            ("Click! A bird sits on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);

@@ -18,7 +18,7 @@ public sealed partial class C6_L14
                 [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
-            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", 60, 130, 430).Floating(), Pic("🐝", 380, 360, 230).Floating(), Pic("🐝", 420, -60, 230).Floating()),
+            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -230, 110, 200).Floating(), Pic("🐝", -60, -60, 170).Floating(), Pic("🐝", 60, 190, 160).Floating()),
                 [Gone(pip), Friend("pip", -520, Pose.Walk, 1.35f, -430).Walks(-760), Pic("🍦", -60, -310, 300).Floating().Turned(100), Pic("🐝", -60, -180, 200).Floating().Comes(.4f)],
                 "There's a bee on your ice cream, and here come its sisters.", "walk away", "Right! Stay calm and walk away. Bye-bye, ice cream.",
                 "Walk away slowly. Bees like quiet people."),
@@ -99,7 +99,7 @@ public sealed partial class C6_L14
         [
             ("Hello, Mei Wang! Hello, Jun Wang!", View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430), Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
             ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
-            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, Pic(Centre, 260, 50, 960).Floating(), Rabbit(-520, Pose.Mouth, 1.2f))),
+            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(300, -400, 1500), Rabbit(-620, Pose.Mouth, .95f))),
             ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
             ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("🥕", 200, 20, 860).Floating(), Rabbit(-420, Pose.Eat, 1.3f).Feels(Feeling.Yummy))),
             ("Long … ears! Now everybody can write it.", Hall(1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),

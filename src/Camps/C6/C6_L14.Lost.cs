@@ -40,7 +40,8 @@ public sealed partial class C6_L14
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy)])),
+            // They go home together.
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), who == lost.Length - 1 ? AsOne(lost[who].Happy) : AsOne(lost[who].Happy).Leaves(3.4f)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList, CloseUps.SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
@@ -100,7 +101,7 @@ public sealed partial class C6_L14
         (View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
             "Even our cat has the surname Wang!", View(new(Place.Classroom), 1.6f, 200, 40,
                 Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
-        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -430, 60, 860), Pic(Address, 400, -80, 860).Floating()),
+        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -520, 60, 800), Pic(Address, 180, -60, 760).Floating()),
             "And who lives at number eight? A hen!", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
                 HouseWithNumber("8", -360, 60, 860), Friend("🐔", 460, Pose.Wave, 1.4f, -430))),
         (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
@@ -109,9 +110,9 @@ public sealed partial class C6_L14
         (Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
             "They can find everything. But whose elephant is this?", Hall(1.5f, 200,
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
-        (View(new(Place.Street), 1.4f, 300, 40, Pic(Centre, 130, 50, 980).Floating(), Friend("pip", -620, Pose.PointUp, 1.1f, -430).FacingRight()),
+        (View(new(Place.Street), 1.4f, 300, 40, BigFront(130, -400, 1400), Friend("pip", -480, Pose.PointUp, .8f, -430).FacingRight()),
             "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
-                Pic(Centre, 400, 50, 860).Floating(), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
+                BigFront(420, -400, 1300), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
 
     public Node V6()
     {
@@ -137,7 +138,7 @@ public sealed partial class C6_L14
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
-                View(new(Place.Street), 1.4f, -200, 40, Pic(Centre, 60, 130, 800).Floating()),
+                View(new(Place.Street), 1.4f, -200, 40, BigFront(60, -200, 1150)),
                 [Rabbit(-640, Pose.Run, .9f, -220).FacingRight(), Friend("mouse", -640, Pose.Cheer, .42f, 290).Floating()],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];

@@ -12,7 +12,7 @@ public sealed partial class C6_L14
         var carrot = Pic("🥕", 130, 0, 900).Floating();
         return Story(
             ([(Mother, "What a big shopping centre! Stay with me, Rabbit.")], View(new(Place.Street), 1.4f, 200, 40,
-                Pic(Centre, 380, 50, 960).Floating(), Mum(-560).Walks(-300), Rabbit(-860, Pose.Jump, 1).Walks(-650), Pic("🎈", -720, 380, 190).Floating().Comes(1))),
+                BigFront(380, -400, 1500), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
             ([("rabbit", "Look, Mum! A carrot as big as a bus!")], Hall(1.5f, 0,
                 Mum(600).Walks(1400, 1.2f), carrot, Rabbit(-620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised))),
             ([("rabbit", "Mum? … Mum?")], Hall(2.2f, -200,
@@ -59,9 +59,12 @@ public sealed partial class C6_L14
     // Who can't type needs somebody who can read her card.
     public Node V2()
     {
-        static Node AtTheDesk(float zoom, float x, params IEnumerable<IPiece?> with) => Hall(zoom, x, [.. with, Card()]);
-        static Node Right(float x, float y, float width) => Ring(x - 170, y + 110, width, 190, 12);
-        Node waits = Rabbit(690, Pose.Stand, 1.05f), cake = Rabbit(690, Pose.Count, 1.05f), sad = Rabbit(690, Pose.Listen, 1.05f), last = Rabbit(690, Pose.Ears, 1.05f);
+        // Only the line that is asked for lies on the desk, and one sees it from near.
+        static Node AtTheDesk(float zoom, float x, bool isNumber, params IEnumerable<IPiece?> with) => Hall(zoom, x, [HelpDesk(-290, -430, 1080), .. with, Panel("card", -290, 190, 1180, 290, "#FFF6E0", isNumber
+            ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
+            : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
+        static Node Right(float x, float y, float width) => Ring(x - 290, 190, width, 230, 14);
+        Node waits = Rabbit(620, Pose.Stand, 1.3f), cake = Rabbit(620, Pose.Count, 1.3f), sad = Rabbit(620, Pose.Listen, 1.3f), last = Rabbit(620, Pose.Ears, 1.3f);
         return PagesWithQuestions.Of(new C6_L14_V2(),
         [
             (Woman + " friendly", "Hello! Why are you crying?", Hall(1.6f, 200, TheWoman(330, Pose.Ask, 1.1f, -230), HelpDesk(380, -430, 820), Rabbit(-430, Pose.Cry, 1.3f))),
@@ -69,14 +72,14 @@ public sealed partial class C6_L14
             (Woman + " happy", "Then somebody must type for you. Read Rabbit's card!", Hall(1.8f, 0, TheWoman(-560, Pose.Point, 1.25f).FacingRight(), Card().At(330, 60))),
         ],
             Hall(1.5f, 0, new Confetti(), Hugging(-160), TheWoman(640, Pose.Clap, 1.05f)),
-            new("What's her first name?", AtTheDesk(1.6f, 200, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
-                [Right(-290, 110, 500), Gone(waits), Rabbit(690, Pose.Wave, 1.05f).Feels(Feeling.Proud)]),
-            new("How old is she? Type the number.", AtTheDesk(1.9f, -200, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
-                [Right(-345, -120, 320), Gone(cake), Rabbit(690, Pose.Cheer, 1.05f), Pic("🎂", 690, -300, 280, new Springy())]),
-            new("What's her phone number?", AtTheDesk(1.5f, 0, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
-                [Right(160, -120, 620), Gone(sad), Mum(690, Pose.Phone, 1.15f)]),
-            new("And what's her surname? It's long, like her ears.", AtTheDesk(1.7f, 300, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
-                [Right(240, 110, 620), Gone(last), Mum(1200, Pose.Run, 1.2f).Moves(690, -430, .1f, .9f)]))
+            new("What's her first name?", AtTheDesk(1.6f, 200, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
+                [Right(-330, 0, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
+            new("How old is she? Type the number.", AtTheDesk(1.9f, -200, true, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
+                [Right(-350, 0, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
+            new("What's her phone number?", AtTheDesk(1.5f, 0, true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
+                [Right(220, 0, 700), Gone(sad), Mum(640, Pose.Phone, 1.25f)]),
+            new("And what's her surname? It's long, like her ears.", AtTheDesk(1.7f, 300, false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
+                [Right(260, 0, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))
             .Speaks(Woman, with: "mum");
     }
 

@@ -45,6 +45,11 @@ public sealed partial class C6_L14 : Lesson
     static readonly Sprite[] sold = ["👟", "🎩", "🪁", "📚", "🍩", "⚽", "👗", "🥁"];
     static readonly Color[] awnings = ["#FF8FB8", "#57B8F2", "#FFC34D", "#7CCB6E", "#B79CF0"];
 
+    // It is higher than the sky, and its glass doors are as high as a bear.
+    static Node BigFront(float x, float foot, float size) => AsOne(
+        Pic(Centre, x, foot + size * .48f, size).Floating(), Box(x, foot + size * .115f, size * .34f, size * .23f, 10, "#3D6FC4", "#2B4F94"),
+        AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * size * .078f, foot + size * .105f, size * .14f, size * .2f, 8, "#EAF8FF", "#A9DDF5"), Box(x + side * size * .022f, foot + size * .1f, size * .012f, size * .07f, 4, "#FFD65C")))));
+
     // A window under its awning, and what is sold there.
     static Node Window(float x, float foot, float width, float height, int shop, IPiece? thing = null)
     {
