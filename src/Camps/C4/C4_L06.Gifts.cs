@@ -71,19 +71,21 @@ public sealed partial class C4_L06
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", () => AsOne(Birthday(-680, Pose.Dance, holds: "whistle #FFB02E"), Pic("🎶", -420, 370, 200).Floating().Comes(.3f))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
-                var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
+        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
         part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, "panda") })];
         part.cardTransList = [.. parcels.Select((p, i) =>
         {
-            var (x, y) = i < 3 ? (-130 + i * 400, 210) : (70 + (i - 3) * 400, -190);
-            return Group(p.Name, x, y, 370, 380, new Shape { Color = Color.Clear }, RightMark(370, 380),
-                Group("parcel", 0, 0, 370, 380, Pic(Dyed("🎁", papers[i]), 0, 0, 380).Floating(), Panel("label", 0, -70, 330, 120, Color.White, Text(p.Name, 80, 0, 0, 310, 110, weight: 800))), WrongSign(170));
+            const float size = 440;
+            return Group(p.Name, 0, -150, size, size, new Shape { Color = Color.Clear }, RightMark(size, size),
+                Group("parcel", 0, 0, size, size, Pic(Dyed("🎁", papers[i]), 0, 0, size).Floating(), Panel("label", 0, -80, 400, 140, Color.White, Text(p.Name, 96, 0, 0, 380, 130, weight: 800))), WrongSign(170));
         })];
         Node panda = Birthday(-680, Pose.Clap);
         part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Tried()))))];
         part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => "panda".Asks(parcels[i].Line, parcels[i].Name))];
         return On(Place.LivingRoom, Scene(part,
-            View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.3f, 0, 40, Scenic.Plank(230, 10, 1280, 34)), panda, AsOne(part.cardTransList), AsOne(part.answer_list)));
+            // Three of them lie before Panda.
+            View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.3f, 0, 40), panda, AsOne(new AFewAtATime { things = part.cardTransList, from = -190, step = 450, now = ["0,1,3", "3,2,4", "4,0,2", "1,4,2", "3,0,4"] }),
+            AsOne(part.cardTransList), AsOne(part.answer_list)));
     }
 
     public Node V8()
@@ -98,8 +100,8 @@ public sealed partial class C4_L06
             ("book", "📖"),
             ("hat", "🎩"),
         ];
-        (string Who, float Size)[] friends = [("bear", .98f), ("mouse", 1.3f), ("fox", 1), ("rabbit", 1.04f), ("panda", 1)];
-        float[] stand = [.. SideBySide(5, 355)];
+        (string Who, float Size)[] friends = [("bear", 1.22f), ("mouse", 1.5f), ("fox", 1.25f), ("rabbit", 1.25f), ("panda", 1.25f)];
+        const float side = 550;
         (string Line, string Answer)[] questions =
         [
             ("You can eat it, and it's for the birthday boy. Tap it!", "cake"),
@@ -115,9 +117,9 @@ public sealed partial class C4_L06
         ];
         var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
-        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 200, RightMark(200, 200), WrongSign(120)))];
+        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 260, RightMark(260, 260), WrongSign(150)))];
         // Whoever is touched takes it into the hands.
-        PlacesFor(part, [.. friends.Zip(stand, (f, x) => Group(f.Who, x, f.Who == "mouse" ? -100 : -60, 150, 150, Group("reach", 0, 95, 330, 460, new Shape { Color = Color.Clear })))]);
+        PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -60, 200, 200, Group("reach", 0, 120, 640, 620, new Shape { Color = Color.Clear })))]);
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         // They are tied to his back.
         static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
@@ -127,14 +129,34 @@ public sealed partial class C4_L06
                 Scenic.Cord(Color.White, 4, at - new Vector2(0, size * .42f), new(x, y - size * 1.7f)),
                 Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
         });
-        // Who is to get something holds out the hands.
-        Node Row(string answer) => AsOne(friends.Zip(stand, (f, x) => Friend(f.Who, x, answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -324, wears: f.Who == "panda" ? "paper-crown" : null)));
+        // Panda uses the first three at once.
+        Node[] waits = [.. new[] { Pose.Clap, Pose.Think, Pose.Cheer }.Select(pose => Birthday(0, pose, 1.3f, -400))];
+        Node[][] does =
+        [
+            [Birthday(0, Pose.Eat, 1.3f, -400, "🍰").Feels(Feeling.Yummy)],
+            [Birthday(0, Pose.Shout, 1.3f, -400).FacingRight(), Pic("💨", 330, 130, 330).Floating(), Friend("mouse", 720, Pose.Fall, 1, -330)],
+            [Birthday(0, Pose.PointUp, 1.3f, -400).Feels(Feeling.Surprised), Pic("🎈", 330, 0, 330).Floating().Moves(430, 760, .2f, 1.6f)],
+        ];
+        Node[] used = [.. waits.Zip(does, (panda, then) => Later(AsOne([new Instead { of = panda }, .. then])))];
+        foreach (var (gift, then) in part.dragItemList.Zip(used)) gift["right"].Add(new ComesAlive { Does = then, Stays = false });
+        // Two friends are there for each of the others. Who is to get something holds out the hands.
+        string[] there = ["4", "4", "4", "2,3", "1,0", "3,0", "2,1", "4,3", "0,4", "4,2"];
+        Backdrop[] rooms =
+        [
+            new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Garden), new(Place.LivingRoom),
+            new(Place.Party), new(Place.Hills), new(Place.LivingRoom, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party),
+        ];
+        Node Two(int question) => AsOne(there[question].Split(',').Select((number, i) => friends[int.Parse(number)] is var f
+            ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
+        Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -225, 260, 260, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
         return On(Place.Party, WithCounter(Scene(part,
+            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, i < 3 ? [waits[i], used[i]] : [Two(i)]))),
             Group("balloons", 0, 0, 0, 0, Balloons(860, 330, 92).Select((b, i) => b.With(i + 1))),
-            WithEachQuestion(questions.Select(q => Row(q.Answer))),
-            Scenic.Box(0, -405, 1960, 310, 30, "#FF9CC0", "#E86F9C"),
-            Group("hands", 0, 0, 0, 0, part.slotItemList),
-            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 262), (g, x) => g.Stands(x, -180)))), part,
+            Scenic.Box(0, -435, 1960, 310, 30, "#FF9CC0", "#E86F9C"),
+            AsOne(new AFewAtATime { things = hands, from = -side, step = 2 * side, now = there }),
+            AsOne(new AFewAtATime { things = homes, from = -270, step = 270, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
+            Group("hands", 0, 0, 0, 0, hands),
+            Group("presents", 0, 0, 0, 0, homes)), part,
             Page(Place.Party,
                 new Confetti(),
                 Friend("bear", -720, Pose.Wave, .9f),

@@ -46,6 +46,31 @@ public class C4_L06_V4 : IntroNextTwoTap
     static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
 }
 
+/// <summary>Three guests stand there with each question, and others come for the next one.</summary>
+public sealed class C4_L06_V4_Guests : Component
+{
+    public C4_L06_V4? part;
+    public Node[] friends = [];
+
+    /// <summary>For each question their names, from left to right.</summary>
+    public string[] there = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Math.Clamp(part!.answerNum, 0, there.Length - 1) is var question && question == shown) return;
+        shown = question;
+        string[] now = there[question].Split(',');
+        foreach (var friend in friends)
+        {
+            var place = Array.IndexOf(now, friend.Name);
+            friend.Active = place >= 0;
+            if (place >= 0) friend.Position = new((place - 1) * 580, friend.Position.Y);
+        }
+    }
+}
+
 /// <summary>Each right answer uncovers a picture of the same name, which takes the place of the one before.</summary>
 public class C4_L06_V7 : CardQuizPart
 {

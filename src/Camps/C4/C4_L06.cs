@@ -49,15 +49,13 @@ public sealed partial class C4_L06 : Lesson
                 Friend("pip", 790, Pose.Point, 1.1f, Foot))),
         ([("panda", "A football! Thank you, Fox!"), ("panda", "And a book! Thank you, Owl!")],
             View(new(Place.Party), 1.5f, 200, 40,
-                Parcel(1, -20, Foot, 400).Leaves(.6f), Big("⚽", -20, -260, 300).Comes(.6f).Moves(-20, 330, 1, .4f).Moves(-20, -260, 1.4f, .4f),
-                Parcel(0, 300, Foot, 330).Leaves(3), Big("📖", 300, -260, 330).Comes(3),
-                Birthday(-520, Pose.Cheer, 1.25f),
+                Parcel(1, -20, Foot, 400).Leaves(.6f), Parcel(0, 300, Foot, 330).Leaves(3),
+                Birthday(-430, Pose.Clap, 1.35f).Does(Pose.Hold, .6f).Gets("⚽", .6f).Gets("📖", 3),
                 Friend("fox", 600, Pose.Clap, 1.1f, Foot), Friend("owl", 830, Pose.Wave, .9f, Foot))),
         ([("panda", "A hat! And what is in this box?"), ("bear shy", "It's a cake. I ate only a small piece!")],
             View(new(Place.Party), 1.4f, -200, 40,
-                Parcel(3, -210, Foot, 330).Leaves(.8f), Big("🎩", -210, -260, 300).Comes(.8f),
-                Parcel(2, 150, Foot, 430).Leaves(3), Big("🍰", 150, -280, 290).Comes(3),
-                Birthday(-620, Pose.Point),
+                Parcel(3, -130, Foot, 330).Leaves(.8f), Parcel(2, 200, Foot, 430).Leaves(3),
+                Birthday(-520, Pose.Clap, 1.3f).Does(Pose.Hold, .8f).Gets("🎩", .8f).Gets("🍰", 3),
                 Friend("bear", 620, Pose.Mouth, 1.25f, Foot).Feels(Feeling.Shy))),
         ([("panda", "And this is the smallest present. It's from Mouse."), ("panda", "It's a whistle!")],
             View(new(Place.Party), 1.8f, 0, 60,
@@ -125,13 +123,19 @@ public sealed partial class C4_L06 : Lesson
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Party),
-            Group("friends", 0, 0, World.Width, World.Height, friends.Zip(SideBySide(5, 360), (f, x) => Group(f.Who, x, -80, 330, 540,
+            Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -60, 500, 700,
                 new Shape { Color = Color.Clear },
-                Group("friend", 0, -290, 0, 0, Friend(f.Who, 0, size: f.Size * 1.12f, y: 0)),
-                Group("gift", 0, 0, 200, 200, Later("obj", Group("", 0, 0, 200, 200, Pic(f.Gift, 0, 0, 200)))),
-                RightMark(330, 540),
+                Group("friend", 0, -340, 0, 0, Friend(f.Who, 0, size: f.Size * 1.35f, y: 0)),
+                Group("gift", 0, 0, 330, 330, Later("obj", Group("", 0, 0, 330, 330, Pic(f.Gift, 0, 0, 330)))),
+                RightMark(500, 700),
                 WrongSign(180)).Calls(part.buttonCallBack)))));
-        return Scene(part, part.introTrans, part.excerciseTrans);
+        // Whoever has just got something is there for one more present.
+        return Scene(part, part.introTrans, part.excerciseTrans, AsOne(new C4_L06_V4_Guests
+        {
+            part = part,
+            friends = [.. part.excerciseTrans["friends"].Children],
+            there = ["pip,panda,mouse", "mouse,fox,panda", "panda,rabbit,fox", "panda,rabbit,mouse", "fox,mouse,rabbit"],
+        }));
     }
 
     [ModuleInitializer]
