@@ -49,10 +49,6 @@ public sealed class C12_L16 : Lesson
     Switch = "switch",
         Leaves = "bed of leaves";
 
-    static Node Rosette(float x, float y, float size) => Group("", x, y, 0, 0,
-        Oval(0, 0, size, size * .86f, "#5A6378"),
-        Oval(0, 0, size * .5f, size * .4f, "#B9C1D0"));
-
     const string Supermarket = "supermarket with a customer", Lift = "rabbit in a lift", Rangers = "ranger at a gate";
 
     // A tail, an arm, an egg or a few bubbles are all that one sees of them.
@@ -97,7 +93,7 @@ public sealed class C12_L16 : Lesson
         Sprite.Paint(Supermarket, () => [Pic("🏪", 0, 60, 580), Friend("mei", -130, Pose.Push, .6f, -290).AtIt(), Pic("🛒", 90, -190, 220)]);
         Sprite.Paint(Lift, () => [Box(0, 0, 440, 580, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Pic("🔼", 0, 255, 56)]);
         Sprite.Paint(Rangers, () => [Pic("🌲", -200, 60, 440), Pic("🌲", 200, 80, 400), Pic("gate", 90, -110, 420), Friend("jun", -150, Pose.Wave, .75f, -290, wears: "police cap").AtIt()]);
-        Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select(at => Rosette(at.Item1, at.Item2, 60))]);
+        Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50, 30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)), Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
         Sprite.Paint(Eggs, () =>
         [
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
@@ -347,8 +343,9 @@ public sealed class C12_L16 : Lesson
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
         // Three large ones at a time, each time at somebody's home.
-        quiz.cardTransList = [.. homes.Select((h, i) => Findable(h.Name, h.Home, -560 + i % 3 * 560, h.Name switch { "beach" => -190, "tree" => -40, _ => -100 }, h.Name == "tree" ? 680 : 560)
-            .With(Later("inside", AsOne(Pic(h.Inside, 0, h.Name == "tree" ? 90 : -20, h.Name switch { "beach" => 470, "tree" => 250, _ => 360 }, new PopUp()).Wobbles(5, .3f).Wobbles(5, .9f)))))];
+        quiz.cardTransList = [.. homes.Select((h, i) => Findable(h.Name, h.Home, -560 + i % 3 * 560, h.Name switch { "beach" => -170, "tree" => -30, _ => -90 }, h.Name == "tree" ? 740 : 620)
+            // Whoever looks closely sees a tail, an arm, an egg or bubbles.
+            .With(Group("peeps", -365, 0, 0, 0, Peeps(i)).Sized(.85f), Later("inside", AsOne(Pic(h.Inside, 0, h.Name == "tree" ? 90 : -20, h.Name switch { "beach" => 470, "tree" => 250, _ => 360 }, new PopUp()).Wobbles(5, .3f).Wobbles(5, .9f)))))];
         // Whoever is found is seen at home.
         Node[] atHome =
         [
@@ -387,7 +384,7 @@ public sealed class C12_L16 : Lesson
                 waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
             new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -740, -310, 230), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
+                litter, Pic("🦔", -740, -310, 230), Friend("pip", 350, Pose.Shrug, 1.05f, -400).Looks(-8), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
         ];
         var part = new C12_L16_V6
         {
@@ -433,8 +430,8 @@ public sealed class C12_L16 : Lesson
                 _ => null,
             }))
             {
-                Places = [Errands.Lacking(home, animal, x, y, 460, LookFirst.Light(460), lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 365), ((string Name, Sprite Look) a, float at) => Group("lying", at - 390, -165, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .78f, -190) : Pic(a.Look, 0, 0, 380), 350)))],
+                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), lives)],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 360), ((string Name, Sprite Look) a, float at) => Group("lying", at - 375, -150, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .9f, -220) : Pic(a.Look, 0, 0, 400), 380)))],
             };
     }
 
@@ -492,7 +489,7 @@ public sealed class C12_L16 : Lesson
                 Pic("🏔️", -300, -160, 1150).Floating(), Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
                 Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed on its tail."),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
-                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
+                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, AsOne(Pic("🌲", -130, 30, 640).Floating(), Pic("🌲", 220, 60, 700).Floating(), Pic("gate", 40, -170, 460), Pic("🐅", 40, 150, 230).Floating()), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Hold, 1.3f, -400, "net").Feels(Feeling.Proud))), Baby(-250)), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
