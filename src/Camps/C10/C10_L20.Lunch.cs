@@ -23,7 +23,7 @@ public sealed partial class C10_L20
         };
     }
 
-    static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.7f).At(-22, -63);
+    static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.82f).At(31, -36);
 
     /// <summary>The rocket on the finished sandwich. Its button is very near.</summary>
     static Node Fastened() => Pic("🚀", Lunch - 260, -10, 400).Turned(45);
@@ -64,7 +64,7 @@ public sealed partial class C10_L20
 
         static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            const float size = 356, y = size / 2 - 210;
+            const float size = 330, y = size / 2 - 210;
             return Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         }
 
@@ -78,7 +78,7 @@ public sealed partial class C10_L20
                 fox,
                 Worktop("#D9A06B"),
                 Beside([Pill("plate", Lunch, -222, 780, 40, Color.White), .. Enumerable.Range(0, number).Select(Layer)]),
-                .. three.Zip([110f, 445, 780], (thing, x) => thing.Name == answer
+                .. three.Zip([165f, 475, 785], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Beside(Layer(number))).Moves(0, 0, .1f, .4f)]
                         : [Group("lands", 1500, 0, 0, 0, Beside(Fastened())).Moves(0, 0, .1f, .7f), Beside(Pic("🔥", Lunch - 260, -300, 230).Comes(1))])

@@ -40,7 +40,7 @@ public sealed partial class C10_L20
                 AsOne(Full("🥬", 90, "#D8F0C0", middle: "🌱"), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
                 AsOne(Pic("🧀", 120, -140, 560), Pic("🧀", 80, 170, 400), Friend("mouse", -580, Pose.Ask, 1.7f)),
-                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, .76f, 90).Meant(), Milk(-330, -250, 230))),
+                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, .5f, 80).Meant(), Milk(-330, -250, 230))),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 AsOne(Pic("frozen peas", -80, 80, 400), Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Listen, 1.05f)),
                 AsOne(Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Hold, 1.05f, holds: "frozen peas").Trembles(), Pic("❄️", -400, 330, 170).Comes(.1f), Pic("❄️", -60, 280, 150).Comes(.3f))),
@@ -113,28 +113,32 @@ public sealed partial class C10_L20
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
         var part = new C10_L20_V9();
+        // On a counter lie pictures, and the right one leads to the real place.
+        static QuestionPage Leads(Place place, Mood mood, Color color, string line, string answer, string reply, Node customer, (string, Sprite)[] things, Node real) =>
+            AtWorktop(place, mood, color, line, answer, reply, customer, AsOne(), things).Then(real);
+        static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
         QuestionPage[] pages =
         [
-            AtWorktop(Place.Shop, Mood.Day, blue, "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Push).AtIt(), Pic("🛒", -330, -10, 430).Moves(900, -10, .3f, 1.4f)), list, trolley, bag),
-            AtWorktop(Place.Kitchen, Mood.Day, wood, "I only wrote one word on it: milk.", "list", "The shortest one in the world.",
-                Customer("mum", Pose.Write), AsOne(Customer("mum", Pose.Point), Pic("📝", -100, 60, 480), Milk(-130, 100, 210)), list, fresh, checkout),
-            AtWorktop(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?",
-                Customer("bear", Pose.Carry, "🛍️"), AsOne(Customer("bear", Pose.Stand).Feels(Feeling.Tired), There(market.Item2, 760), Pic("🛏️", 330, 290, 260).Comes(.2f)), frozen, dairy, market),
-            AtWorktop(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Between the milk and the cheese.",
-                Customer(Cow, Pose.Stand), AsOne(Customer(Cow, Pose.Cheer), There(Dairy, 330), Pic("🧈", -330, 120, 230).Comes(.2f)), fresh, dairy, frozen),
-            AtWorktop(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.",
-                Customer("panda", Pose.Shrug), AsOne(Customer("panda", Pose.Head), There(Aisle, -100), Friend("snail", -100, size: .7f, y: -205)), aisle, market, free),
-            AtWorktop(Place.Market, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!",
-                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Cubes).Round(.9f), checkout, bag, free),
-            AtWorktop(Place.Snow, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!",
-                Customer("🐧", Pose.Wave), AsOne(Customer("🐧", Pose.Cheer), There(Frozen, 330), Pic("❄️", 60, 300, 170).Turns(180, 0, 3), Pic("❄️", 620, 330, 150).Turns(180, 0, 3)), fresh, frozen, dairy),
-            AtWorktop(Place.Shop, Mood.Day, "#8FA3BC", "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.",
-                Customer(Hen, Pose.Wave), AsOne(Customer(Hen, Pose.Laugh), There(Checkout, -100), Friend("🐥", -170, Pose.Cheer, .8f, 20).Meant()), checkout, aisle, list),
-            AtWorktop(Place.Garden, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!",
-                Customer("rabbit", Pose.Beg), AsOne(Customer("rabbit", Pose.Cheer), There(Fresh, 760), Friend("snail", 760, size: .6f, y: 150).Meant()), free, frozen, fresh),
-            AtWorktop(Place.Kitchen, Mood.Evening, wood, "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!",
-                Customer("pip", Pose.Shrug), AsOne(Customer("pip", Pose.Cheer), There("🛍️", 330), Milk(330, 250, 300).Moves(330, 300, .1f, .5f)), trolley, bag, market),
+            Leads(Place.Shop, Mood.Day, blue, "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Customer("pip", Pose.Think), [list, trolley, bag],
+                Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
+            Leads(Place.Kitchen, Mood.Day, wood, "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Customer("mum", Pose.Write), [list, fresh, checkout],
+                Real(new(Place.Kitchen), Friend("mum", -520, Pose.Point, 1.2f, -400).FacingRight(), Pic("📝", 220, 0, 860).Floating(), Milk(160, 60, 380))),
+            Leads(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Customer("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
+                Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
+            Leads(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Between the milk and the cheese.", Customer(Cow, Pose.Stand), [fresh, dairy, frozen],
+                Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
+            Leads(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Customer("panda", Pose.Shrug), [aisle, market, free],
+                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
+            Leads(Place.Market, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Customer("fox", Pose.Beg), [checkout, bag, free],
+                Real(new(Place.Market), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
+            Leads(Place.Snow, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Customer("🐧", Pose.Wave), [fresh, frozen, dairy],
+                Real(new(Place.Snow), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
+            Leads(Place.Shop, Mood.Day, "#8FA3BC", "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Customer(Hen, Pose.Wave), [checkout, aisle, list],
+                Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"), Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f), Says("Beep!", -200, 380))),
+            Leads(Place.Garden, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Customer("rabbit", Pose.Beg), [free, frozen, fresh],
+                Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400))),
+            Leads(Place.Kitchen, Mood.Evening, wood, "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Customer("pip", Pose.Shrug), [trolley, bag, market],
+                Real(new(Place.Kitchen, Mood.Evening), Milk(250, 200, 420).Moves(250, 280, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
         // Before it begins, everything is laid out once.

@@ -265,13 +265,15 @@ public sealed partial class C10_L20 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 310, WrongSign(160))))],
         };
-        PlacesFor(part, [.. shelves.Zip(SideBySide(5, 300), (s, x) => Group(s.Name, 205 + x, 170, 284, 470,
+        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 185, 430, 430,
         [
-            new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 12, BorderColor = "#B97B4B" },
-            Flat("board", 0, -30, 262, 18, "#B97B4B", 4),
-            Pill("sign", 0, 238, 150, 130, Color.White, Pic(s.Sign, 0, 0, 108)),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, 0, i == 0 ? -125 : 75, 215))),
+            new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
+            Flat("board", 0, -172, 404, 60, "#B97B4B", 4),
+            Pill("sign", 0, 190, 190, 150, Color.White, Pic(s.Sign, 0, 0, 128)),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -45, 200))),
         ]))]);
+        // Three shelves stand there at a time.
+        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf))];
         return On(Place.Shop, Scene(part,
         [
             // Where each of them was left.
@@ -284,12 +286,13 @@ public sealed partial class C10_L20 : Lesson
                 Friend("🐁", -120, Pose.Stand, .7f),
                 Friend(Penguin, -120, Pose.Cheer, .6f),
                 Pic("🧺", -130, -250, 270)),
-            .. part.slotItemList,
+            AsOne(new AFewAtATime { things = stands, from = -200, step = 465, now = ["0,2,4", "3,1,2", "4,1,0", "2,4,0", "1,3,4", "0,3,2", "2,0,3", "0,1,3"] }),
+            .. stands,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
                 Friend("mouse", -730, Pose.Eyes, 1.4f),
                 Later(Friend("mouse", -730, Pose.Head, 1.4f)),
                 Later(Friend("mouse", -730, Pose.Think, 1.4f).Feels(Feeling.Tired)),
-                Later(Friend("mouse", -730, Pose.Sleep, 1.2f)))),
+                Later(Friend("mouse", -650, Pose.Sleep, .95f)))),
             .. part.dragItemList.Select(card => Group("place", 205, -215, 310, 310, card)),
         ]));
     }
@@ -300,7 +303,7 @@ public sealed partial class C10_L20 : Lesson
         // Each thing has its own corner, and is asked about there.
         (string Line, Func<Node> Page)[] seen =
         [
-            ("The bananas are three dollars.", () => Page(Place.Market, Pic("🍌", -160, 0, 680), PriceTag("$3", 440, -40, 260))),
+            ("The bananas are three dollars.", () => Page(Place.Market, Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
             ("The fresh bread is still warm.",
                 () => Page(Place.Street, Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
