@@ -50,25 +50,25 @@ public sealed partial class C9_L14
         static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
             .Select((at, i) => fly && i == 5 ? Pic("🍒", at.Item1, at.Item2, 230).Floating().Moves(250, 170, .1f, .6f) : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
         static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -550 + i % 5 * 110, i < 5 ? 215 : 75, 170).Floating()));
-        string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
-        (string Question, string First, string Second, string Last, string Said, Node Page, Node Then)[] asked =
+        // The script spells prices by their place among the answers, so the eggs' price needs eight others before it.
+        (string Question, string First, string Second, string Last, string[] Among, string Said, Node Page, Node Then)[] asked =
         [
-            ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.",
+            ("How much do the cherries cost?", "They", "cost", "$5.50", ["$5.50", "one kilo", "half a kilo"], "They cost five dollars and fifty cents.",
                 Both(Place.Market, "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
                 Both(Place.Market, "500 g", "$5.50", Cherries(true), Who("mei", Pose.Head, Feeling.Surprised))),
-            ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.",
+            ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Stand)),
                 Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Cheer))),
-            ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.",
+            ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
                 Both(Place.Farm, "500 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(Place.Farm, "500 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
-            ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.",
+            ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",
                 Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Stand, Feeling.Hungry)),
                 Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Cheer))),
-            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.",
+            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Stand)),
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Cheer))),
-            ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.",
+            ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),
         ];
@@ -86,8 +86,8 @@ public sealed partial class C9_L14
                     question = a.Question,
                     text = first,
                     text1 = second,
-                    text2 = last,
-                    answer = [Array.IndexOf(first, a.First), Array.IndexOf(second, a.Second), Array.IndexOf(last, a.Last)],
+                    text2 = a.Among,
+                    answer = [Array.IndexOf(first, a.First), Array.IndexOf(second, a.Second), Array.IndexOf(a.Among, a.Last)],
                     sound = Spoken(a.Question),
                     audio = Spoken(a.Said),
                 }),
