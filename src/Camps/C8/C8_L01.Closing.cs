@@ -5,6 +5,9 @@ namespace Kestova.Camps;
 // Somebody is seen with something, nobody knows where. As soon as the sentence is whole, the place is there.
 public sealed partial class C8_L01
 {
+    // The place can only be guessed.
+    static IEnumerable<Node> Fog() => [Box(0, 0, 2000, 1200, 0, "#EDF2FAD0", "#FFFFFFB0"), .. new[] { (-760f, -330f), (-260, -430), (260, -410), (760, -330), (-820, 300) }.Select(at => Pic("☁️", at.Item1, at.Item2, 620).Floating())];
+
     public Node V8()
     {
         // How they are seen on paper, and how in the place.
@@ -51,7 +54,7 @@ public sealed partial class C8_L01
         return WithCounter(On(Place.Paper, Scene(part,
             Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(new Node("question")
             {
-                With = { Page(Place.Paper, [Box(-110, -40, 1500, 830, 20, "#DCE6F3", "#C3D0E4").Edged(30, Color.White), .. a.Seen(false)]), Later("right", Page(a.Where, a.Seen(true)).With(new ComesAlive { Does = written[a.Answer] })) },
+                With = { Page(new Backdrop(a.Where.Place, a.Where.Mood), [.. Fog(), .. a.Seen(false)]), Later("right", Page(a.Where, a.Seen(true)).With(new ComesAlive { Does = written[a.Answer] })) },
             }.Fill()))),
             Panel("paper", -100, line, 860, 116, "#FFFDF5"),
             part.slotItemList[0],

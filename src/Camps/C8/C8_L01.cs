@@ -36,7 +36,7 @@ public sealed partial class C8_L01 : Lesson
 
     public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
 
-    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were";
+    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were", Glass = "fox and a penguin";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,6 +56,17 @@ public sealed partial class C8_L01 : Lesson
                 }),
             ]);
         });
+        // Stalks that the wind has bent.
+        Sprite.Paint("🌾", () => Enumerable.Range(0, 9).SelectMany(i =>
+        {
+            var (lean, x) = ((i - 4) * 9f, (i - 4) * 52f);
+            return new[] { Box(x * .55f, -90, 16, 420, 8, "#E2B347", "#B98428").Turned(lean), Oval(x * 1.05f, 150 - i % 3 * 24, 54, 170, "#FFD86B", "#D9A235").Turned(lean) };
+        }));
+        Sprite.Paint(Glass, () =>
+        [
+            Flat("photo", 0, 0, 590, 500, "#FFFFFF", 24), Flat("water", 0, 0, 530, 440, "#5CC4F0", 10),
+            Friend("fox", -130, Pose.Wave, .68f, -215), Pic("🐧", 140, -60, 300),
+        ]);
         Sprite.Paint(Aquarium, () =>
         [
             Flat("frame", 0, 0, 590, 500, "#2F5D8C", 50),
@@ -132,6 +143,7 @@ public sealed partial class C8_L01 : Lesson
             Past(Place.Park,
                 Crowd(),
                 // He is on his way again.
+                Box(60, -30, 330, 420, 165, "#4A5680", "#2B3356"),
                 Friend("fox", 60, Pose.Run, .5f, -210).Moves(-1200, -210, 1.2f, 3.4f),
                 Friend("panda", -580, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired),
                 Friend("bear", 560, Pose.Carry, 1, -430, "🎂").Feels(Feeling.Tired))),
@@ -251,7 +263,7 @@ public sealed partial class C8_L01 : Lesson
                 Page(Place.Park, Crowd(), Friend("fox", -330, Pose.Kick, 1.25f), Pic("🥅", 640, -180, 420), Pic("⚽", -120, -280, 150).Moves(640, -200, .3f, .7f))),
             ("Two warm slippers! They were never outside.", ["slippers"], "at home", "Yes, we danced at home without shoes!", "Slippers don't like rain.",
                 Page(Place.LivingRoom, Friend("fox", -260, Pose.Dance, 1.25f).Wears(Clothes.Barefoot), Friend("panda", 300, Pose.Dance, 1.2f).Wears(Clothes.Barefoot))),
-            ("A photo: Fox and a penguin behind glass.", [Doing("fox", Pose.Wave), "🐧"], "at the aquarium", "Yes, they were good friends.",
+            ("A photo: Fox and a penguin behind glass.", [Glass], "at the aquarium", "Yes, they were good friends.",
                 "The penguin can swim there.",
                 Page(Place.UnderSea, [Pic("🐧", 330, -10, 640).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f), .. Hall(), Friend("fox", -300, Pose.Dance, 1.2f), Pic("💙", 20, 330, 200).Comes(.4f)])),
             ("An egg, and it's open. Hello, little chick!", ["🐣"], "in the countryside", "Yes, and now he needs his mum.", "It's from a farm.",
@@ -271,13 +283,12 @@ public sealed partial class C8_L01 : Lesson
             Later(Group("QuizPanel", 0, 0, 0, 0,
             [
                 new Instead { of = friends },
-                .. pockets.Select((p, i) => Later(Panel("pocket", 80, 20, 800, 720, "#3D7BD9",
+                // What was in his pockets lies there.
+                .. pockets.Select((p, i) => Later(Group("pocket", 0, 0, 0, 0,
                 [
-                    Group("seam", 0, -45, 740, 590, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
-                    Flat("hem", 0, 315, 840, 90, "#2F63B5", 30),
-                    .. SideBySide(p.Found.Length, 360).Zip(p.Found, (x, thing) => Big(thing, x, -45, p.Found.Length == 1 ? 540 : 390)),
-                    Friend("fox", -730, blushes[i], 1.15f, -450).FacingRight().Feels(Feeling.Shy),
-                    Later(Group("right", -80, -20, World.Width, World.Height, p.Was)),
+                    Friend("fox", -540, blushes[i], 1.4f, -420).FacingRight().Feels(Feeling.Shy),
+                    .. SideBySide(p.Found.Length, 390).Zip(p.Found, (x, thing) => Pic(thing, 40 + x, -70, p.Found.Length == 1 ? 560 : 380).Comes(.2f)),
+                    Later(Group("right", 0, 0, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
     }

@@ -12,8 +12,8 @@ public sealed partial class C8_L04
                 Page(Place.Zoo, Friend("🐾🦁", 0, Pose.Sleep, 1.4f), Pic("💤", 420, 180, 240)),
                 View(new(Place.Zoo), 1.3f, 0, 60, Friend("🐾🦁", 160, Pose.Sleep, 1.6f, -400), Friend("mei", -640, Pose.Hush, 1.05f))),
             ("elephant", "We saw an elephant in the shower.",
-                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Pic("💦", -330, 330, 330).Floating(), Pic("🧼", -560, -270, 260)),
-                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Pic("💦", -440, 150, 330).Comes(.2f), Pic("💦", -620, 0, 260).Comes(.5f))),
+                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Shower(), Pic("🧼", -640, -270, 260)),
+                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Shower(), Friend("mei", -660, Pose.Laugh, 1))),
             ("giraffe", "The giraffe saw us first.", Page(Place.Zoo, Pic("🦒", 300, 30, 860), Friend("mei", -460, Pose.Wave, .9f)), null),
             ("monkey", "The monkey took my hat!",
                 Page(Place.Jungle, Friend("🐒", 300, Pose.Laugh, 1.1f, wears: "👒"), Friend("mei", -380, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
@@ -50,6 +50,10 @@ public sealed partial class C8_L04
         ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
         ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
 
+    static Node Shower() => AsOne(
+        Scenic.Box(560, 60, 30, 900, 10, "#B9C4D8", "#8796B5"), Scenic.Box(330, 490, 490, 30, 10, "#B9C4D8", "#8796B5"), Scenic.Oval(100, 455, 330, 90, "#DCE5F2", "#8796B5"),
+        AsOne(Enumerable.Range(0, 9).Select(i => Scenic.Box(-30 + i * 33, 290 - i * 37 % 90, 12, 130, 6, "#8CCBF4C0"))).Bobs(0, -60, .1f, .3f));
+
     static readonly (int Hour, int Minute, string Name, string Line, string Did, Func<Node> Page, Func<Node> Later)[] day =
     [
         (8, 0, "bus", "At eight o'clock we went to the zoo.", "went by bus", () => Page(Place.Hills, SchoolBus(0, "owl", "jun", "bear", "panda", "rabbit", "mei")),
@@ -80,7 +84,7 @@ public sealed partial class C8_L04
             cardTransList = [.. day.Zip(InRows(6, 3, 622, 372, 0, 95), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
                 new Shape { Color = Color.Clear },
                 RightMark(wide, high).With(new ComesAlive { Does = again[Array.IndexOf(day, d)], Stays = false }),
-                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 210, 85, 150)),
+                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 185, 55, 215)),
                 WrongSign(220)))],
             problems =
             [
@@ -122,7 +126,9 @@ public sealed partial class C8_L04
         var part = new C8_L04_V7_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         return Scene(part,
             new Instead { of = plan },
-            Later(Group("QuizPanel", 0, 0, 0, 0, day.Select(d => Later(Group("hour", 0, 0, 0, 0, Time(d.Hour, d.Minute, -420, 60, 720)))))),
+            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, day.Select(d => Later(Page(Place.Zoo,
+                Scenic.Box(-470, -160, 34, 420, 10, "#C98E5C", "#8E5430"), Time(d.Hour, d.Minute, -470, 170, 560),
+                Friend("owl", -800, Pose.Point, .8f).FacingRight(), Friend("fox", -170, Pose.Think, .76f)))))),
             Later(Group("ButtonPanel", 460, 60, 0, 0, order.Select((d, i) => Panel(day[d].Did, i % 2 * 430 - 215, (1 - i / 2) * 235, 410, 210, Pastels[i % 5],
                 RightMark(410, 210),
                 Text(day[d].Did, 62, 0, 0, 380, 200, weight: 800),

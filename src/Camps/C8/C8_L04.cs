@@ -197,7 +197,7 @@ public sealed partial class C8_L04 : Lesson
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ],
     [
-        Page(Place.Hills, Scenic.Oval(200, -400, 1100, 520, "#C08A52", "#8F6438"), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
+        Page(Place.Hills, Scenic.Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 8, "#FFFFFF").At(100, -200), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
         Page(Place.Park,
             [Friend("bear", 150, Pose.Eat, .8f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -130, -270 + i * 90, 130).Leaves(2.4f - i * .7f))]),
