@@ -9,7 +9,7 @@ public sealed partial class C6_L15
     const string Hippo = "🦛";
 
     // Above the cards.
-    const float Feet = -150;
+    const float Feet = -118;
 
     static Node Patient(float x, Pose pose = Pose.Stand) => Friend(Hippo, x, pose, 1.45f, Feet);
 
@@ -125,7 +125,9 @@ public sealed partial class C6_L15
                 new Shape { Color = Color.Clear },
                 Oval(0, -215, 900, 130, Color.White, "#DCE6F2"), Oval(0, -205, 680, 80, "#EEF3F9"),
                 served,
-                Later(Group("right", 0, 0, 0, 0, new Instead { of = served }, goes, Pic(Tooth(food.IsGood, food.IsGood ? "happy" : "sad"), 0, 20, 400).Floating().Comes(.7f))),
+                Later(Group("right", 0, 0, 0, 0, new Instead { of = served }, goes, Pic(Tooth(food.IsGood, food.IsGood ? "happy" : "sad"), 0, 20, 460).Floating().Comes(.7f),
+                    // A white tooth sings, and a brown one groans.
+                    AsOne(food.IsGood ? [Pic("🎶", -320, 150, 260).Floating().Wobbles(12, .8f), Pic("🎵", 330, 190, 210).Floating().Wobbles(12, 1)] : [Text("Ouch!", 140, -20, 300, 500, color: Color.Red, weight: 800).Wobbles(8, .8f), Pic("💢", 330, 130, 210).Floating()]).Comes(.8f))),
                 WrongSign(260),
             ]);
         }

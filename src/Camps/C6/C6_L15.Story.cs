@@ -26,13 +26,13 @@ public sealed partial class C6_L15
 
     public Node V1() => AskOnPages(new C6_L15_V1(), Place.River, "mouse",
             Asks("How many teeth does Crocodile have?", "60", "Sixty! Count them, but don't go too near.", "Look at that long mouth!",
-                At(Place.River, 1.4f, 0, [Jaws(-230, 40, 1.15f), .. Boards("60", ["6", "16", "60"], Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
+                At(Place.River, 1.4f, 0, [Jaws(-230, 10, 1.15f), .. Boards("60", ["6", "16", "60"], Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
             Asks("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgot his tail.", "We can see his tail!",
                 At(Place.Bedroom, 1.4f, 100, Choice("in the box", -640, () => Pic("📦", -640, -190, 480)), Spot("under the bed", 0, -150, 760, 560, AsOne(Pic(Tail, 420, -290, 430).Floating(), Bed(0, 800)), Friend(Crocodile, 0, Pose.Shrug, 1, -250).Feels(Feeling.Scared), Bed(0, 800)), Choice("behind the plant", 720, () => Pic("🪴", 720, -130, 600)))),
             Asks("Who is the dentist?", "Mouse", "Yes, and she needs no ladder.", "She's tiny, and she has a lamp.",
                 At(Place.Hospital, 1.4f, -100, Choice("Bear", -590, () => Friend("bear", -590, Pose.Stand, 1.25f, -440)), Choice("Mouse", 0, () => Mouse(0, Pose.Stand, 1.5f, -440), Mouse(0, Pose.Hold, 1.8f, -440, "🔦").Feels(Feeling.Proud)), Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
             Asks("What hurts him?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
-                At(Place.Hospital, 1.4f, 0, Jaws(0, 40, 1.45f, brown: 7), Pic("💥", 190, 130, 210).Floating().Wobbles(10, .3f).Wobbles(10, .9f), Spot("a stone", "🪨", -360, -120, 300), Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330).Floating(), Pic(ChocolateEgg, 0, 90, 330).Floating().Moves(60, -120, .2f, .6f).Wobbles(12, .9f), Mouse(-150, Pose.Pull, .9f, -230).AtIt().FacingRight()), Spot("a fish", "🐟", 380, -130, 300))))
+                At(Place.Hospital, 1.4f, 0, Jaws(0, -20, 1.35f, brown: 7), Pic("💥", 190, 130, 210).Floating().Wobbles(10, .3f).Wobbles(10, .9f), Spot("a stone", "🪨", -360, -120, 300), Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330).Floating(), Pic(ChocolateEgg, 0, 90, 330).Floating().Moves(60, -120, .2f, .6f).Wobbles(12, .9f), Mouse(-150, Pose.Pull, .9f, -230).AtIt().FacingRight()), Spot("a fish", "🐟", 380, -130, 300))))
         .LooksFirst(
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")], At(Place.River, 1.6f, 0, [Croc(0, Pose.SitOnTheGround, 1.4f, y: -300).Feels(Feeling.Proud), .. Enumerable.Range(0, 11).Select(i => Pic(i % 3 == 0 ? "🍭" : "🍬", i * 170 - 850, -340 + i % 2 * 60, 250).Floating())])),
             ([(Crocodile, "Ouch! My tooth hurts.")], At(Place.River, 1.8f, 200, Croc(0, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Cries), Pic("💥", 300, 130, 300).Comes(.4f))),
@@ -41,11 +41,11 @@ public sealed partial class C6_L15
             ([("bear", "Come on! She's very friendly.")], At(Place.Bedroom, 1.4f, -100, AsOne(Pic(Tail, 130, -270, 560).Floating(), Friend("bear", 560, Pose.Pull, 1.3f, -430).AtIt()).Moves(110, 0, .3f, 2), Bed(-430, 900))),
             ([(Crocodile, "Mmm! Mmm!")], At(Place.Hospital, 1.8f, 0, Croc(0, Pose.Mouth, 1.35f, y: -500).Feels(Feeling.Scared).Trembles())),
             ([("mouse", "Good morning! I'm the dentist. Open, please!")], At(Place.Hospital, 1.5f, 200, Mouse(-430, Pose.Hold, 1.5f, -430, "dentists-mirror").FacingRight(), Croc(380, Pose.Mouth, 1.2f, y: -450).Feels(Feeling.Surprised))),
-            ([(Crocodile, "You? Ha, ha, ha!")], At(Place.Hospital, 1.4f, -200, Jaws(170, 30, 1.35f), Mouse(-860, Pose.Hold, 1, -430, "🔦").Moves(-30, -210, .3f, 1.6f))),
-            ([("mouse", "Fifty-eight, fifty-nine … and here is a brown one!")], At(Place.Hospital, 1.6f, 0, Jaws(0, 10, 1.5f, brown: 10), Mouse(40, Pose.PointUp, 1.2f, -290, "🔦").FacingRight())),
-            ([("mouse", "It isn't a hole. It's chocolate!")], At(Place.Hospital, 1.6f, 100, Jaws(0, 10, 1.5f), Mouse(-280, Pose.Pull, 1.2f, -290).AtIt().FacingRight(), Pic(ChocolateEgg, 190, -90, 430).Floating().Turns(-14, .4f, .4f).Turns(12, 1, .4f))),
+            ([(Crocodile, "You? Ha, ha, ha!")], At(Place.Hospital, 1.4f, -200, Jaws(170, -20, 1.3f), Mouse(-860, Pose.Hold, 1, -430, "🔦").Moves(-30, -210, .3f, 1.6f))),
+            ([("mouse", "Fifty-eight, fifty-nine … and here is a brown one!")], At(Place.Hospital, 1.6f, 0, Jaws(0, -25, 1.35f, brown: 10), Mouse(20, Pose.PointUp, 1, -290, "🔦").FacingRight())),
+            ([("mouse", "It isn't a hole. It's chocolate!")], At(Place.Hospital, 1.6f, 100, Jaws(0, -25, 1.35f), Mouse(-280, Pose.Pull, 1.05f, -290).AtIt().FacingRight(), Pic(ChocolateEgg, 190, -90, 430).Floating().Turns(-14, .4f, .4f).Turns(12, 1, .4f))),
             ([(Crocodile, "The toothache is gone! Can I eat that now?"), ("mouse", "No! You mustn't eat so many sweets.")], At(Place.Hospital, 1.4f, -100, Croc(-480, Pose.Beg, 1.15f, y: -430).Feels(Feeling.Hungry), Pic(ChocolateEgg, 30, -240, 360), Mouse(520, Pose.Refuse, 1.6f, -430).Feels(Feeling.Angry))),
-            ([(Crocodile, "Sixty teeth! Good night … good morning!")], At(Place.River, 1.6f, 200, Pic("☀️", 660, -200, 330).Floating().Moves(660, 300, .5f, 2.5f), Croc(-60, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Laughs), Broom(130, -80), Pic("🫧", -330, 230, 200).Comes(.6f), Pic("🫧", 260, 330, 170).Comes(1.2f))))
+            ([(Crocodile, "Sixty teeth! Good night … good morning!")], At(Place.River, 1.6f, 200, Pic("☀️", 660, -200, 330).Floating().Moves(660, 300, .5f, 2.5f), Jaws(-330, -10, 1.1f), Broom(250, 60), Pic("🫧", -560, 130, 200).Floating().Comes(.6f), Pic("🫧", -160, -160, 230).Floating().Comes(1.2f))))
         .Speaks(Crocodile, with: "zarir");
 
     static Node Jun(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) => Friend("jun", x, pose, size, -440, holds);
@@ -129,7 +129,7 @@ public sealed partial class C6_L15
                 Brush("One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It laughs.", 2, "tooth with glasses", "angry tooth"),
                 Brush("This one sleeps in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
                 Brush("This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it smiles at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
-            ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, 30, 1.5f), Mouse(0, Pose.Wave, 1.25f, -290))),
+            ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.", InTheMouth([.. Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f), Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f)])),
             ("", "They forget the brush, and now they are brown.", InTheMouth([.. Row(false, "sad"), Pic("🪰", 300, 380, 230).Floating()])),

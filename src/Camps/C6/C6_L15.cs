@@ -72,7 +72,7 @@ public sealed partial class C6_L15 : Lesson
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
-        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 240, 210, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 230), WrongSign(150)))];
+        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 270, 230, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 282), WrongSign(150)))];
         sweet.of = part.dragItemList[1];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));
@@ -89,8 +89,8 @@ public sealed partial class C6_L15 : Lesson
             Pic("📦", 660, 0, 430),
             Panel("sign", 660, -60, 300, 96, Color.White, Text("Sunday", 66, 0, 0, 290, weight: 800)),
             AsOne([.. new[] { 5, 6, 7, 8, 9 }.Select(tooth => Painted(tooth, "#FFE37A")), .. new[] { 12, 13, 14, 27, 28, 29 }.Select(tooth => Painted(tooth, "#8FD0FF"))]),
-            Label("front teeth", -250, 208, "#FFE37A"),
-            Label("back teeth", 30, 110, "#8FD0FF"),
+            Label("front teeth", -250, 190, "#FFE37A"),
+            Label("back teeth", 20, 90, "#8FD0FF"),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen)))),
             Group("food", 0, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2) * 300))),
@@ -98,7 +98,7 @@ public sealed partial class C6_L15 : Lesson
 
         static Node Spot(string name, float x, float y, float width, float height, params Node[] with) =>
             Group(name, x, y, width, height, [new Shape { Color = Color.Clear }, .. with]);
-        static Node Label(string words, float x, float y, Color color) => Pill("label", x, y, 300, 66, color, Text(words, 50, 0, 0, 290, weight: 800));
+        static Node Label(string words, float x, float y, Color color) => Pill("label", x, y, 340, 78, color, Text(words, 60, 0, 0, 330, weight: 800));
     }
 
     public Node V6() => FillTheGaps(new C6_L15_V6(),

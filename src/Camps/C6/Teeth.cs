@@ -84,15 +84,17 @@ static class Teeth
             };
             canvas.DrawRoundRect(SKRect.Create(x - width / 2, y - height / 2, width, height), MathF.Min(width, height) * .48f, MathF.Min(width, height) * .48f, paint);
         }
+        // Knobs run over his head, and his cheeks are as pink as ever.
+        for (var i = -3; i <= 3; i++) Ball(canvas, middle + i * 66, level - 330 + i * i * 5, 74, 84, "#5FBE5A", "#2F8A3C");
+        Ball(canvas, middle, level, 1130, 660, "#7FD268", "#2F8A3C");
         foreach (var side in new[] { -1, 1 })
         {
-            Ball(canvas, middle + side * 250, level - 310, 310, 300, "#8FDB6C", "#3C9A45");
-            Ball(canvas, middle + side * 246, level - 330, 190, 200, "#FFFFFF", "#E3E6D2");
-            Ball(canvas, middle + side * 236, level - 318, 92, 124, "#3A3A5C", "#15152B");
-            Ball(canvas, middle + side * 236 - 16, level - 350, 34, 38, "#FFFFFF", "#FFFFFF");
+            Ball(canvas, middle + side * 236, level - 292, 270, 236, "#8FDB6C", "#37913F");
+            Ball(canvas, middle + side * 232, level - 300, 184, 184, "#FFFFFF", "#E3E6D2");
+            Ball(canvas, middle + side * 222, level - 296, 96, 118, "#3A3A5C", "#15152B");
+            Ball(canvas, middle + side * 222 - 16, level - 326, 34, 38, "#FFFFFF", "#FFFFFF");
+            Ball(canvas, middle + side * 62, level - 278, 46, 30, "#2E7A38", "#1F5C2A");
         }
-        Ball(canvas, middle, level, 1130, 660, "#93DE70", "#3C9A45");
-        foreach (var side in new[] { -1, 1 }) Ball(canvas, middle + side * 62, level - 290, 46, 30, "#2E7A38", "#1F5C2A");
 
         // The lips, and inside them throat, tongue and four rows of fifteen teeth.
         static string Lips(float inside) => "M " + string.Join(" L ", Enumerable.Range(0, 120).Select(i =>
