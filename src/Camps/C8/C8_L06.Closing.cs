@@ -22,7 +22,7 @@ public sealed partial class C8_L06
             new("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Fox(Pose.Head, Feeling.Scared),
                 Small("beetle", a), Small("cricket", b), Small("spider", c, Pic("pillow", c - 20, -260, 420), Friend("🕷️", c - 20, Pose.Sleep, .75f, -230), Pic("💤", c, 160, 190).Comes(.4f)))),
             new("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
-                Small("ant", a), Small("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(1200, 600, .5f, 1.4f)), Small("worm", c))),
+                Small("ant", a), Small("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(560, 280, .5f, 1.4f)), Small("worm", c))),
             new("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -690, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Small("snail", b), Small("spider", c))),
             new("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),

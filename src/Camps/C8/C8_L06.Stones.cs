@@ -15,7 +15,10 @@ public sealed partial class C8_L06
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Eight stones! What was under them?", Page(Place.Garden,
-            [Friend("jun", -560, Pose.Kneel, 1.2f), .. SideBySide(4, 270).Select(x => Pic("🪨", 360 + x, -90, 240)), .. SideBySide(4, 310).Select((x, i) => Pic("🪨", 330 + x, -270, 270 + i % 3 * 30))])),
+            [Friend("jun", -560, Pose.Kneel, 1.2f), 
+                // A leg, a feeler or a tail looks out of each.
+                .. new Sprite[] { "🐜", "🦗", "🐛", "🕷️" }.Zip(SideBySide(4, 290), (one, x) => AsOne(Pic(one, 340 + x + 60, 0, 170), Pic("🪨", 340 + x, -90, 220 + MathF.Abs(x) * .12f))),
+                .. new Sprite[] { "🐌", "🦂", Worm, "🐞" }.Zip(SideBySide(4, 320), (one, x) => AsOne(Pic(one, 330 + x - 60, -175, 190), Pic("🪨", 330 + x, -280, 310 - MathF.Abs(x) * .13f)))])),
         [
             ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne([Pic("🥪", 200, -60, 420), .. SideBySide(4, 130).Select(x => Pic("🐜", 200 + x, -290, 190))]).Moves(340, 0, .1f, 2))),
@@ -75,7 +78,7 @@ public sealed partial class C8_L06
                 Page(Place.Hospital, [Friend("🕷️", x, Pose.Stand, 1.3f), .. new[] { -350f, -215, 215, 350 }.Select((at, i) => Pic("🧦", x + at, -300, 150).Comes(i * .15f))])),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
                 Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
-                Page(Place.Forest, Pic(Shoe, x + 240, -210, 560).Hops(), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
+                Page(Place.Forest, Pic(Shoe, x + 240, -230, 560).Wobbles(4, .2f), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
         ];
         string[] words = [were, was];
         Node[] then = [.. doors.Select(d => Later(d.Then))];

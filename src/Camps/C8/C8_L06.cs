@@ -118,8 +118,9 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 Pic("pond", 440, -260, 460),
-                Stone(-40, -180, 380).Moves(440, -250, .2f, 1.4f).Turns(-400, .2f, 1.4f).Leaves(1.7f),
-                Pic("💦", 440, -120, 260).Comes(1.7f))),
+                Stone(-40, -180, 330).Moves(420, -170, .2f, 1.2f).Turns(-400, .2f, 1.2f).Moves(420, -330, 2.4f, 1.6f),
+                // It sinks behind the water.
+                Scenic.Oval(420, -300, 560, 150, "#7CCBF8", "#3F9BE0"), Pic("🫧", 300, -190, 130).Comes(1.6f), Pic("💦", 560, -130, 230).Comes(1.4f))),
         ([("🐞", "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
@@ -184,7 +185,10 @@ public sealed partial class C8_L06 : Lesson
             ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            Page(Place.CampSite, Friend("panda", -760, Pose.Listen), Pic(Shoe, -270, -180, 420), Pic("🎶", -90, 250, 170)),
+            Page(Place.CampSite, Friend("panda", -760, Pose.Listen)),
+            // Each time something else looks out of it.
+            WithEachQuestion(new[] { Pic("🎻", -250, 20, 300).Turned(-20), Pic("🦂", -260, 30, 330), Pic("🐞", -260, -10, 280), Pic(Beetle, -260, -10, 280) }.Select(one => AsOne(one.Floating().Bobs(0, 30, .3f)))),
+            Pic(Shoe, -270, -180, 460),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
                 // Who it was looks out of the shoe.
                 RightMark(376, 318).With(Pic(s.Picture, -290 - at.X, 50 - at.Y, 220).Hops(high: 60)),
@@ -311,13 +315,14 @@ public sealed partial class C8_L06 : Lesson
             _audio = Spoken(a.Line),
             _item = NetGames.Small(part, a.Picture, places[order[i]], a.With).Sized(1.2f),
         })];
-        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -190 + i % 4 * 125, -40 - i / 4 * 105, 145))));
+        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -205 + i % 4 * 132, -10 - i / 4 * 120, 165))));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
-            // They sit on a rack for plants.
-            AsOne(Scenic.Plank(-880, -90, 34, 560), Scenic.Plank(350, -90, 34, 560), Scenic.Plank(-265, 122, 1340, 34), Scenic.Plank(-265, -208, 1340, 34)),
-            Pic("🍄", 700, 40, 700),
+            // They sit on leaves, and the water rises.
+            AsOne(places.SelectMany((at, i) => new[] { Scenic.Box(at.X, (at.Y - 540) / 2 - 60, 18, at.Y + 420, 9, "#6FB84C", "#4A8A34"), Scenic.Oval(at.X, at.Y - 125, 262, 74, i % 2 == 0 ? "#A4DA6E" : "#8CCB5E", "#5FA844") })),
+            Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
+            Pic("🍄", 690, 40, 820),
             part.shelter,
             Group("animals", 0, 0, 0, 0, [.. part.items.Select(i => i._item), NetGames.Small(part, "🦗", places[order[8]], "☂️")])));
     }
