@@ -65,13 +65,15 @@ public sealed partial class C12_L17 : Lesson
             .. new[] { "🐻", "🐰", "🦊", "🐼", "🐱", "🐶", "🐸", "🐷", "🐯" }.Select((who, i) => Pic(who, -190 + i % 3 * 190, 200 - i / 3 * 150, 190)),
             Box(0, -220, 590, 130, 20, "#5B9BE0", "#3570B0"), Friend("mouse", 0, Pose.Cheer, .62f, -290), Pic("🚩", 180, -60, 190),
         ]);
+        // Full stands all round a red track, flags of all countries, and the flame.
         Sprite.Paint(Olympics, () =>
         [
-            Pic("🔥", 0, 190, 210),
-            Cut("M -60 40 L 60 40 L 34 120 L -34 120 Z", 6, "#D9A23B").At(0, 170),
-            Pic("🏟️", 0, -110, 590),
-            Pic("🚩", -210, 120, 150),
-            Pic("🚩", 210, 120, 150),
+            .. SideBySide(6, 104).SelectMany((x, i) => new[] { Box(x, 130 - MathF.Abs(x) * .3f, 9, 130, 4, "#8A95AD"), Box(x + 32, 172 - MathF.Abs(x) * .3f, 60, 40, 6, Strong[i % Strong.Length], Strong[i % Strong.Length].Darker(.12f)) }),
+            Oval(0, -130, 595, 330, "#C9D3E4", "#8E9DB8"), Oval(0, -50, 595, 330, "#F4F7FC", "#CBD6E8"),
+            .. Enumerable.Range(0, 3).SelectMany(ring => Enumerable.Range(0, 30).Select(i => (Turn: (i + ring * .5f) * MathF.Tau / 30, Color: Strong[(i * 5 + ring * 2) % Strong.Length]))
+                .Select(seat => Oval(MathF.Cos(seat.Turn) * (268 - ring * 30), -50 + MathF.Sin(seat.Turn) * (140 - ring * 20), 27, 27, seat.Color.Lighter(.2f), seat.Color))),
+            Oval(0, -50, 380, 180, "#F08A6C", "#C9553F"), Oval(0, -50, 300, 126, "#A5DC7E", "#62AE48"),
+            Cut("M -70 0 H 70 Q 50 60 0 60 Q -50 60 -70 0 Z", 8, "#F2C14E", "#B97F2B").At(0, 20), Pic("🔥", 0, 110, 210),
         ]);
         Sprite.Paint(Archery, () =>
         [
@@ -111,33 +113,33 @@ public sealed partial class C12_L17 : Lesson
         ([("pip", "There's only one rule: everybody must win something.")],
             Lawn(Friend("pip", 0, Pose.Hold, 1.5f, holds: "🚩"), Friend("bear", -560, Pose.Cheer, 1), Friend("rabbit", 560, Pose.Cheer, 1.05f))),
         ([("rabbit happy", "I skate! Look at me!")],
-            Lawn(
+            Page(Place.Playground,
                 Oval(0, -360, 1100, 110, "#D9F1FF"),
                 Pic("🧼", -420, -310, 170),
                 Friend("rabbit", -260, Pose.Skate, 1.3f).Moves(320, Ground, .2f, 2),
                 Pic("🫧", 420, 120, 220),
                 Pic("🫧", -620, 160, 170))),
         ([("panda", "Archery! Where did my arrow go?")],
-            Lawn(
+            Page(Place.Hills,
                 Archer(-480, 1.25f),
                 Friend("bear", 420, Pose.Hold, 1.2f, holds: "🍯").Feels(Feeling.Surprised),
                 // In his honey.
                 Pic(Arrow, 300, 90, 260).Turned(-100).Floating())),
         ([("bear", "Have I won?")],
-            Lawn(
+            Page(Place.Hills,
                 Friend("bear", 0, Pose.Stand, 1.35f),
                 Pic("🥇", 0, -70, 170).Floating().Comes(.8f), Pic(Arrow, 360, -230, 300).Turned(80),
                 Friend("mouse", -520, Pose.Clap, 1.3f),
                 Friend("owl", 540, Pose.Point, 1.05f))),
         ([("jun shouts", "Soccer!")],
-            Lawn(
+            Page(Place.Meadow,
                 Friend("jun", -560, Pose.Kick, 1.3f),
                 Pic("⚽", -300, -260, 150).Moves(280, -160, .3f, .8f).Moves(720, -120, 1.2f, .7f),
                 Oval(260, -350, 620, 130, "#6CC0F0"),
                 Pic("🐸", 260, -250, 230),
                 Pic("🥅", 800, -150, 380))),
         ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
-            Lawn([
+            Page(Place.Park, [
                 .. SideBySide(3, 560).Select(x => Pic("bench", x, -190, 500)),
                 Friend("mouse", 0, Pose.Cheer, 1.6f, -130), Pic("🚩", -230, 190, 260).Floating().Wobbles(10, .2f), Pic("🚩", 230, 190, 260).Floating().Wobbles(10, .4f),
             ])),
@@ -389,12 +391,14 @@ public sealed partial class C12_L17 : Lesson
         })];
         return On(Place.Garden, Scene(part,
         [
-            Flat("sheet", 0, 0, 1960, 1120, "#E3F3DC", 0),
+            Flat("sheet", 0, 0, 1960, 1120, "#C4E6AE", 0),
             Named("pictures", Group("", -400, 110, 0, 0, words.Select((w, i) =>
             {
-                var picture = AsOne(Panel("picture", 0, 0, 1050, 602, Color.White, Photo(w.Seen, 0, 0, 1020)), new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
+                var picture = AsOne(Panel("picture", 60, 8, 1530, 870, Color.White, Photo(w.Seen, 0, 0, 1500)), new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
                 return i == 0 ? picture : Later(picture);
             }))),
+            // The crossword lies on the picture.
+            Box(535, 158, 800, 760, 40, "#F1FAEAF2", "#DDF0D0F2").Edged(8, Color.White),
             .. buttons,
             .. slots,
             .. part.dragItemList.Zip(SideBySide(letters.Length, 140), (card, x) => Home(card, x, -300)),

@@ -64,7 +64,7 @@ public sealed partial class C12_L23 : Lesson
             Oval(0, 0, size, size, "#FFD76A", "#F2A93B"),
             Oval(0, 0, size * .94f, size * .94f, "#FFF9E8"),
             Oval(at.X, at.Y, size * .21f, size * .21f, "#FFE27A").Edged(size * .012f, "#E5484D"),
-            .. animals.Select((animal, i) => Pic(animal, At(i, .38f * size).X, At(i, .38f * size).Y, size * .17f)),
+            .. animals.Select((animal, i) => Pic(animal, At(i, .38f * size).X, At(i, .38f * size).Y, size * .19f)),
             // Whose year it is.
             Pic(animals[shines], 0, 0, size * .44f),
         ]);
@@ -142,14 +142,18 @@ public sealed partial class C12_L23 : Lesson
                 Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Moves(1500, Ground, 5.2f, 3),
                 Pic(Rat, 520, -230, 260).Moves(1500, -230, 4.6f, 2))))).SpeakingAnimals();
 
-    // Six behind and six before them.
+    // One long line that comes from far away, turns, and goes past us.
     static IEnumerable<Node> Runners(float x, float y, float step, float size) =>
-        animals.Index().OrderBy(a => a.Index % 2).Select(a => Pic(a.Item, x + (a.Index / 2 - 2.5f) * step + a.Index % 2 * step * .45f, y - a.Index % 2 * size * .62f, size));
+        animals.Index().Reverse().Select(a => a.Index < 6
+            ? Pic(a.Item, x + (a.Index - 2.5f) * step, y - size * .55f + a.Index * 12, size * (1.12f - a.Index * .05f))
+            : Pic(a.Item, x + (8.6f - a.Index) * step * .86f, y + size * .34f + (a.Index - 6) * 9, size * (.74f - (a.Index - 6) * .03f)))
+            // They come over a hill.
+            .Prepend(Oval(x + step * .4f, y - size * .5f, step * 7.4f, size * 1.9f, "#A6D873", "#7DBB52"));
 
     // The water comes up to their shoulders.
     static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Deep(-90)]);
 
-    static Node Deep(float top) => Box(0, top - 240, 1960, 480, 0, "#6FC3EED0", "#3F9FD8");
+    static Node Deep(float top) => AsOne(Flat("water", 0, top - 240, 1960, 480, "#4FB2F2", 0), Pic("💦", -640, top + 60, 170).Floating().Bobs(0, 40, .2f), Pic("💦", 690, top + 40, 150).Floating().Mirrored().Bobs(0, 40, .6f));
 
     public Node V2() => TrueOrFalse(new C12_L23_V2(), Place.Park, "rabbit",
         ("Zarir used a scooter. Is that true or false?", true, "True! But then he ran on his own two feet.", "Look under his coat!",
@@ -199,11 +203,11 @@ public sealed partial class C12_L23 : Lesson
     // In a coat that reaches the ground, nearly: there are wheels below it.
     static Node Stranger(float x, float size, float y = -400) => Group("stranger", x, y, 0, 0,
         Oval(-130, 34, 74, 74, "#2B3350").Edged(14, "#5C8FE8"), Oval(130, 34, 74, 74, "#2B3350").Edged(14, "#5C8FE8"),
-        Friend("zarir", 0, Pose.Stand, .95f, 170, wears: "top hat").Looks(0),
+        Friend("zarir", 0, Pose.Stand, .95f, 170, wears: "top hat").Dressed(shirt: "#5A74C8").Looks(0),
         Cut("M -110 -390 Q 0 -340 110 -390 L 210 -50 Q 0 -20 -210 -50 Z", 20, "#6C86D6", "#4460B0"), Stroke("M 0 -350 V -50", 8, "#344A8C"),
         Oval(30, 290, 28, 28, "#FFD76A"), Oval(30, 210, 28, 28, "#FFD76A"), Oval(30, 130, 28, 28, "#FFD76A")).Sized(size);
 
-    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => Page(Place.Garden, [Wheel(shines, 620).At(430, 90), .. with]);
+    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => Page(Place.Garden, [Wheel(shines, 820).At(510, 80), .. with]);
 
     public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the animals on the wheel.",
