@@ -393,7 +393,7 @@ public sealed partial class C9_L15 : Lesson
         [
             .. new[]
             {
-                Layer(Pic("👀", -745, -160, 260)),
+                Layer(Pic("👀", -820, -190, 190)),
                 Layer(Sleeper(), snores, Brush(-500, 200)),
                 Layer(
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
@@ -417,7 +417,7 @@ public sealed partial class C9_L15 : Lesson
             }.Select(Later),
         ]);
         // Somebody with a brush stands there already.
-        return On(Place.Night, Scene(part, Pic(Doing("jun", Pose.Hold, "🖌️"), -745, -270, 700).Floating().Lit("#4C588F"), Pic("👀", -745, -160, 260), day, part.s_parent));
+        return On(Place.Night, Scene(part, Pic(Doing("jun", Pose.Hold, "🖌️"), -820, -275, 560).Floating().Lit("#4C588F"), Pic("👀", -820, -190, 190), day, part.s_parent));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 

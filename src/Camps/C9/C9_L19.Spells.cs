@@ -32,7 +32,9 @@ public sealed partial class C9_L19
         };
         Node[] photos = [.. words.Select((w, i) => Panel("photo", left + i % 4 * step, 125, 452, 590, Color.White,
             Pic(PictureOf(w.Word), 0, 60, 420),
-            Later("whole", Group("", 0, 60, 0, 0, new PopUp(), Flat("paper", 0, 0, 430, 450, Pastels[i % 5], 30), w.Alive)),
+            Later("whole", Group("", 0, 60, 0, 0, new PopUp(), Flat("paper", 0, 0, 430, 450, Pastels[i % 5], 30), w.Alive,
+                // It has brought the word's beginning.
+                Pic(Un, 600, 420, 170).Floating().Moves(-150, -150, 0, .7f).Wobbles(16, .9f).Wobbles(16, 1.8f))),
             part.slotItemList[i]))];
         Node[] cards = [.. part.dragItemList.Select(card => Home(card, left, -262))];
         string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
@@ -77,7 +79,8 @@ public sealed partial class C9_L19
             yesClip = Spoken("Unbelievable!"),
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
-                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page), Later(Named("right", book.Picture(a.Helped))), book.Paper())),
+                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -740, 270, 250).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f))),
+                    Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -740, 270, 250).Floating().Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,
                 drag_num = right[i],
@@ -190,6 +193,7 @@ public sealed partial class C9_L19
                 Pic("broken-ladder", At(2), -130, 520).Leaves(1.6f), Pic("ladder #D9A06B", At(2), -130, 520).Comes(1.6f), Friend("grandpa", At(2) + 150, Pose.Hold, .72f, floor, "🔨")),
             Playing("picture of tidy", At(3), middle, width, height, Mess(At(3)), Mess(At(3)), Pic("🥪", At(3), -200, 300).Floating().Moves(At(3), 130, .3f, .6f)),
         ];
+        foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.7f });
         string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];
         int[] wordsAt = [2, 0, 3, 1];
         var part = new C9_L19_V8
@@ -213,6 +217,7 @@ public sealed partial class C9_L19
             // Light falls on whoever is asked for.
             .. new[] { 1, 3, 0, 2 }.Select(i => Later(Oval(At(i), floor, 460, 90, "#FFF1B8", "#FFE38A"))),
             part.sparkle,
+            AsOne(new WaitsForAll { Cards = part.cardTransList }),
             .. part.cardTransList,
         ]));
 

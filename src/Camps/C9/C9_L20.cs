@@ -133,6 +133,7 @@ public sealed partial class C9_L20 : Lesson
             ([("mum surprised", "This chair is still warm."), ("mum", "And who lost all these golden hairs?")],
                 In(Place.Hospital,
                 [
+                    Hiding(850, "scenery/pot plant", 1),
                     Pic("🪑", -130, -120, 560),
                     Friend("jun", -620, Pose.Think, 1.2f, -370),
                     // A tuft of his mane on the seat, and more of it on his way to the door.

@@ -29,7 +29,7 @@ public sealed partial class C9_L21
 
     public Node V3()
     {
-        const float width = 1350, x = 0, y = 148;
+        const float width = 1570, x = 0, y = 112;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -72,7 +72,7 @@ public sealed partial class C9_L21
         [
             Map(width).At(x, y),
             .. part.slotItemList,
-            Group("names", 0, -318, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
+            Group("names", 0, -322, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]),
         ]));
     }
 

@@ -110,6 +110,8 @@ public sealed partial class C9_L21
             ("People only visit it.", "Penguins stay, and so does the ice.", there => Icy(Mood.Snow, there), (x, size) => Friend("🐧", x, Pose.Cheer, 1.4f * size, -420)),
         ];
         int[] column = [4, 1, 6, 3, 0, 5, 2];
+        // What he is up to there, and when he sees who is coming.
+        Pose[] writes = [Pose.Clap, Pose.Mouth, Pose.TakeAPhoto, Pose.Shout, Pose.Toes, Pose.Jump, Pose.Shoulders], meets = [Pose.Head, Pose.Run, Pose.Kneel, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Cheer];
         var part = new C9_L21_V6
         {
             s_parent = new Node("answers").Fill(),
@@ -119,8 +121,8 @@ public sealed partial class C9_L21
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
             // Somebody small stands at the back.
-            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-660, .72f), Panda(-90, Pose.Wave, 1 + i * .06f, 1.25f, y: -430)])))],
-            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(250, Pose.Cheer, 1.2f, 1.2f, y: -430), r.Who(-1010, 1).Moves(-440, -420, 0, .7f), Here(c.Name, 755, 60)])))],
+            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-660, .72f), Panda(-90, writes[i], 1 + i * .06f, 1.25f, y: -430)])))],
+            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(250, meets[Array.FindIndex(continents, one => one.Name == c.Name)], 1.2f, 1.2f, y: -430), r.Who(-1010, 1).Moves(-440, -420, 0, .7f), Here(c.Name, 755, 60)])))],
         };
         var (right, wrong) = (RightMark(560, 150), WrongSign(110));
         part.Rm_btn = Later(Group("answer", 0, 0, 560, 150,
