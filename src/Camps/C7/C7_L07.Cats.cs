@@ -69,14 +69,14 @@ public sealed partial class C7_L07
             _ => Doing("bear", Pose.Drum),
         };
         static Node Behind(string what, float x) => AsOne(
-            Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"), Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"), Dark(Player(what), x, -40, 540),
+            Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"), Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"), Dark(Player(what), x, -40, 540, .5f),
             // Before whoever plays them they are a little darker.
             what switch
             {
-                "maracas" => Dark(Maracas, x, 225, 250), "accordion" => Dark(Accordion, x, -110, 390), "banjo" => Dark(Banjo, x + 10, -90, 330),
-                "violin" => Dark("🎻", x + 60, -20, 300), "drum" => Dark("🥁", x, -160, 330), _ => null,
+                "maracas" => Dark(Maracas, x, 225, 270), "accordion" => Dark(Accordion, x, -110, 400), "banjo" => Dark(Banjo, x + 20, -90, 420),
+                "violin" => Dark("🎻", x + 60, -20, 340), "drum" => Dark("🥁", x, -160, 350), "trumpet" => Dark("🎺", x - 130, 50, 260), _ => null,
             });
-        static Node Dark(Sprite what, float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(what) { Color = Color.Black.Fade(.35f), Touchable = false });
+        static Node Dark(Sprite what, float x, float y, float size, float dark = .9f) => Group("shadow", x, y, size, size, new Picture(what) { Color = Color.Black.Fade(dark), Touchable = false });
         return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Street, Mood.Night), 1.3f, i * 60 - 120, 60,
             a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x), []))), a.Reply).Then(a.Then))]);
     }
@@ -84,7 +84,7 @@ public sealed partial class C7_L07
     // Whatever the child says is right, and something happens.
     public Node V7()
     {
-        static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 90, with);
+        static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, AsOne(with).At(0, -130));
         const float y = -180;
         return Offer.ChooseOnPages(new C7_L07_V7(), Place.Room, "Yes!", "No!",
             new("Do you play the piano?",

@@ -86,7 +86,8 @@ public sealed partial class C7_L07 : Lesson
                 Drum(0, 480))),
         ([("zarir", "Do you play the banjo, Fox?"), ("fox", "Yes. But a drum is louder!")],
             Page(Place.LivingRoom,
-                Friend("zarir", -480, Pose.Hold, 1.05f, holds: Banjo).Does(Pose.Clap, 2.2f),
+                Friend("zarir", -480, Pose.Hold, 1.05f, holds: Banjo).Leaves(2.2f),
+                Friend("zarir", -480, Pose.Clap, 1.05f).Appears(2.2f),
                 Friend("fox", 330, Pose.Stand, 1.15f).Does(Pose.PlayTheGuitar, 2.2f).Gets(Banjo, 2.2f),
                 Drum(760, 260))),
         ([("panda", "Help! The accordion is biting me!")],
@@ -127,9 +128,10 @@ public sealed partial class C7_L07 : Lesson
             Page(Place.LivingRoom,
             [
                 Flat("frame", -430, 190, 430, 460, Color.White, 30),
-                Flat("sky", -430, 190, 380, 410, "#9BD8FF", 16),
-                // A hole with a drumstick in it.
-                AsOne(Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#2B3F73", "#1B2850"), Flat("stick", 60, 40, 330, 26, "#C98E5C", 13).Turned(35)).At(-430, 190).Comes(.2f),
+                Flat("pane", -430, 190, 380, 410, "#E4F5FF", 16),
+                // The street looks in through the hole, and a drumstick flies out.
+                AsOne([.. new[] { 20, 75, 130, 160 }.Select(turn => Flat("crack", 0, 0, 370, 6, "#A9CDE2", 3).Turned(turn)), Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#8ED36F", "#4FB3F2")]).At(-430, 190).Comes(.2f),
+                Flat("stick", 130, -60, 330, 26, "#C98E5C", 13).Turned(-30).Moves(-400, 210, .05f, .35f),
                 .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
                     Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8)
                         .Comes(.2f)
@@ -149,11 +151,10 @@ public sealed partial class C7_L07 : Lesson
                 Friend("bear", 790, Pose.Point).Feels(Feeling.Shy))),
         ([("grandpa", "We are the neighbours. Do you need a pan and two spoons?")],
             Page(Place.Street,
-                Friend("grandpa", -560, Pose.Hold, 1.05f, holds: "frying-pan"),
-                Friend("grandma", -230, Pose.Hold, 1.05f, holds: "🥄"),
-                Friend("👮🏻", 90, holds: "🎺"),
-                Friend("👩🏻‍🍳", 390, holds: "🍲"),
-                Friend("🧔🏻‍♂️", 690, holds: "🔔"))),
+                Friend("👮🏻", 330, Pose.Hold, .95f, holds: "🔔"),
+                Friend("👩🏻‍🍳", 720, Pose.Hold, .95f, holds: "🍲"),
+                Friend("grandpa", -620, Pose.Hold, 1.1f, holds: "frying-pan"),
+                Friend("grandma", -130, Pose.Hold, 1.1f, holds: "🥄"))),
         ([("zarir", "The whole street is a band!"), ("mouse", "Achoo!")],
             Page(Place.Street,
                 new Confetti(),
@@ -214,13 +215,13 @@ public sealed partial class C7_L07 : Lesson
         (string Line, string Answer, string Offers, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
         [
             ("Who plays first, and who plays next?", "", "", "", "", [("owl", "Good evening! Open your ears.")],
-                [OnStage("owl", -130, Pose.Bow), Pic("music-stand", 330, 30, 480).Floating(), Pic("🎶", -520, 260, 260).Floating()]),
+                [OnStage("owl", -130, Pose.Bow, 1.2f), Pic("music-stand", 360, -60, 560), Pic("🎶", -560, 230, 260).Floating()]),
             ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,drum", "What a nice pair.", "Boom came first.",
                 [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
                 [OnStage("bear", -330, Pose.Drum), OnStage("mei", 330).Does(Pose.PlayTheViolin, 2.4f)]),
             ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
-                [OnStage("fox", -330, Pose.PlayTheGuitar), OnStage("owl", 330).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 330, 260).Floating()]),
+                [OnStage("fox", -330, Pose.PlayTheGuitar), OnStage("owl", 330).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 770, 300, 260).Floating()]),
             ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,maracas", "Shake, shake, honk!", "You can shake the first one.",
                 [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
                 [OnStage("mouse", -330, Pose.Carry, 1.3f, Maracas).Wobbles(8, .2f).Wobbles(8, .9f), OnStage("panda", 330, Pose.Carry, 1, Accordion)]),
@@ -228,10 +229,10 @@ public sealed partial class C7_L07 : Lesson
                 [Headstand()]),
             ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,drum,trumpet", "You can't trick these ears.", "\"Last\" means: not now!",
                 [("zarir", "The banjo is last. The trumpet begins.")],
-                [Pic("🎺", -470, 130, 330).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f), Pic(PictureOf("banjo"), 470, 130, 360).Floating().Bobs(0, 60, .7f).Bobs(0, 60, 1.7f), Headstand()]),
+                [Pic("🎺", -500, -60, 400).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f), Pic(PictureOf("banjo"), 500, -60, 430).Floating().Bobs(0, 60, .7f).Bobs(0, 60, 1.7f), Headstand()]),
             ("What plays before, and what after?", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
-                [OnStage("rabbit", 130, Pose.Point, .9f), Pic("music-stand", -330, 30, 480).Floating()]),
+                [OnStage("bear", -560, Pose.Ears).Feels(Feeling.Shy).Does(Pose.Drum, 1.8f), OnStage("rabbit", 0, Pose.PointUp, .9f), OnStage("mei", 540, Pose.PlayTheViolin)]),
         ];
         int Of(string name) => Array.FindIndex(instruments, i => i.Name == name);
         var part = new C7_L07_V3 { needRepeatQuizQuestion = true, wrongSign = WrongSign(140) };
@@ -248,14 +249,17 @@ public sealed partial class C7_L07 : Lesson
             clip = Spoken(said.Line, said.Who),
         }))];
         Place[] round = [Place.Park, Place.Street, Place.Hills, Place.Beach, Place.Theatre, Place.Theatre, Place.Garden];
-        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.65f, 0, 330, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
+        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.25f, 0, 60, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
         part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -240, 430, 240, Color.White,
             RightMark(430, 240),
             Pic(instrument.Picture, 0, 0, 232),
             WrongSign(140))).Select((card, i) => card.Calls(part.ClickItem, i))];
         // Three of them lie there at a time.
         part.offers = [.. pages.Select(p => p.Offers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Of).ToArray())];
-        part.btnPanel = Later(Group("instruments", 0, 0, 0, 0, part.btnsList));
+        // They hang above the band.
+        var cards = Group("instruments", 0, 570, 0, 0, part.btnsList);
+        cards.Zoom = .74f;
+        part.btnPanel = Later(cards);
         return On(Place.Park, Scene(part,
         [
             .. part.itemsList,
@@ -265,26 +269,27 @@ public sealed partial class C7_L07 : Lesson
 
         static Node Headstand()
         {
-            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 425);
+            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 250);
             zarir.Angle = 180;
-            return AsOne(Scenic.Oval(0, -122, 460, 50, "#2A143040", "#2A143040"), zarir);
+            return AsOne(Scenic.Oval(0, -297, 460, 50, "#2A143040", "#2A143040"), zarir);
         }
 
         static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
-            Friend(who, x, pose, size * 1.02f, -125, holds).Meant();
+            Friend(who, x, pose, size * 1.02f, Ground, holds);
     }
 
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.
     public Node V4()
     {
-        static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .95f) => Friend(who, x, pose, size, -290, holds);
+        // They lean out.
+        static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .95f) => Friend(who, x, pose, size * 1.3f, -300 - size * 150, holds);
         static Node Home(string what, float x) => Window(what switch
         {
             "banjo" => In("fox", Pose.Hold, Banjo),
-            "practise" => AsOne(Pic("music-stand", -170, -60, 360), In("mei", Pose.Read, x: 60)),
+            "practise" => AsOne(Pic("music-stand", -150, -130, 400), In("mei", Pose.Read, x: 70, size: .85f)),
             "accordion" => In("panda", Pose.Carry, Accordion),
-            "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.4f),
-            _ => AsOne(In("grandma", Pose.Ears, x: -125, size: .8f), In("grandpa", Pose.Ears, null, 130, .8f)),
+            "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.25f),
+            _ => AsOne(In("grandma", Pose.Ears, x: -120, size: .7f), In("grandpa", Pose.Ears, null, 125, .7f)),
         }, x, 30, 500, 600);
         (string Word, string Reply, Color Wall, string[] Three, Node Then)[] floors =
         [
@@ -324,11 +329,11 @@ public sealed partial class C7_L07 : Lesson
         ("I play it for the neighbours, I play it for you!",
             OnTheCart(
                 Box(0, 150, 2200, 900, 0, "#F4B98C", "#E08F62"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 520 - i * 100, 2200, 8, 4, "#D9865A"))),
-                Window("grandma", -620, 230, 230, 300),
-                Window("👮🏻", -210, 230, 230, 300),
-                Window("👩🏻‍🍳", 210, 230, 230, 300),
-                Window("grandpa", 620, 230, 230, 300),
-                Riding("fox", 0, Pose.PlayTheGuitar, .6f, Banjo))),
+                Window("grandma", -740, 180, 290, 400),
+                Window("👮🏻", -390, 180, 290, 400),
+                Window("👩🏻‍🍳", 390, 180, 290, 400),
+                Window("grandpa", 740, 180, 290, 400),
+                Riding("fox", 0, Pose.PlayTheGuitar, 1.1f, Banjo))),
         ("Do you play the trumpet? Toot, toot, toot!",
             OnTheCart(
                 Riding("fox", -480, Pose.Ears),

@@ -61,9 +61,10 @@ public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, strin
     static Node Choose(EitherAnswer part, Place place, Node[] beside, string yes, string no, IReadOnlyList<Offer> offers)
     {
         part.quizItemsList = [.. offers.Select((offer, i) => i == 0 ? offer.Picture() : Later(offer.Picture()))];
-        // They lie beside the host.
-        var middle = beside.Length == 0 ? 0 : 150;
-        Node[] buttons = [Button("yes", yes, middle - 310, Color.Green), Button("no", no, middle + 310, Color.Orange)];
+        // They lie beside the host, or at the edge of a page.
+        Node[] buttons = beside.Length == 0
+            ? [Button("yes", yes, 740, Color.Green, -40, 360), Button("no", no, 740, Color.Orange, -220, 360)]
+            : [Button("yes", yes, -160, Color.Green), Button("no", no, 460, Color.Orange)];
         // What happens on a page needs all of it.
         if (beside.Length == 0)
             foreach (var happens in part.quizItemsList.SelectMany(offer => new[] { offer["yes"], offer["no"] }))
@@ -71,6 +72,6 @@ public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, strin
         return LookFirst.ThenTap(part, place, [], beside, buttons, [.. offers.Select(o => o.Asked)]);
     }
 
-    static Node Button(string name, string text, float x, Color color) =>
-        TextButton(name, text, x, -268, 560, 136, color).With(RightMark(560, 136));
+    static Node Button(string name, string text, float x, Color color, float y = -268, float width = 560) =>
+        TextButton(name, text, x, y, width, 136, color).With(RightMark(width, 136));
 }
