@@ -159,8 +159,15 @@ public sealed partial class C4_L02
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
     ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
-        Pic($"carrots/{n}", 65, n < 30 ? -110 : n < 50 ? -130 : -170, n < 50 ? 640 : 580),
-        AsOne((n == 30 ? new[] { -190f, 320 } : n == 40 ? [] : new float[0]).Select(x => Friend("🐇", x, Pose.Cheer, .6f, -200)))).Calm())],
+        Pic($"carrots/{n}", 170, n is 40 ? -124 : -160, n is 40 ? 590 : 510),
+        n switch
+        {
+            21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
+            // All thirty of them.
+            30 => AsOne(Enumerable.Range(0, 30).Reverse().Select(i => Pic("🐇", -452 + i % 6 * 60 + i / 6 % 2 * 22, -370 + i / 6 * 62, 94))),
+            40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
+            _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
+        }).Calm())],
     [
         // He pulls one out, and the heap comes down.
         .. new[] { (21, "🐇"), (30, "🐁"), (40, "🐐"), (50, "🫏") }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
@@ -169,34 +176,32 @@ public sealed partial class C4_L02
             Pic("🥕", -230, -150, 190).Floating().Moves(-480, -330, .4f, .4f))).Select(page => page.Calm()),
     ]);
 
-    // They sound nearly alike, and one sees why they aren't. Each load ends in another way.
+    // They sound nearly alike, and one sees why they aren't: each number carries its carrots on its head, and each load ends in another way.
     public Node V4()
     {
-        static Node Wagon(int number) => AsOne(
-            Oval(-170, -190, 130, 130, "#43557A", "#2B3A5C"), Oval(170, -190, 130, 130, "#43557A", "#2B3A5C"),
-            Pic($"carrots/{number}", 0, 90, 500).Floating(),
-            Box(0, -150, 570, 90, 28, "#5AAEF7", "#2D6FC9"),
-            Pic($"number {number}", 0, -200, 190).Floating());
+        static Node Carrier(int number) => AsOne(
+            Runner(number, 0, -165, 400),
+            Pic($"carrots/{number}", 0, 196, 420).Floating());
         static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
-            Group("load", x, -30, 0, 0, Wagon(number)),
-            [goes(Group("load", x, -30, 0, 0, Wagon(number))), .. with]);
+            Group("load", x, -30, 0, 0, Carrier(number)),
+            [goes(Group("load", x, -30, 0, 0, Carrier(number))), .. with]);
         static Node Waits(int number, float x) => Loaded(number, x, load => load);
         float[] at = [-610, 10, 630];
 
         (int Number, string Line, string Reply, Node Where, Node[] Loads)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 10, Pose.Cheer, .8f, 190).Comes(.2f)), Waits(40, at[2])]),
+                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 10, Pose.Cheer, .8f, 215).Comes(.2f)), Waits(40, at[2])]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
                 [Waits(30, at[0]), Waits(15, at[1]), Loaded(13, at[2], load => load.Turns(-24, .1f, .4f), Pic("🥕", 470, 100, 200).Moves(330, -270, .2f, .4f), Pic("🐖", 330, -230, 300).Comes(.5f))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
                 [Loaded(40, at[0], load => load.Moves(-610, 60, .2f, 1), Pic("🎈", -750, 380, 330).Comes(0), Pic("🎈", -470, 400, 330).Comes(.1f)), Waits(14, at[1]), Waits(30, at[2])]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
-                [Waits(40, at[0]), Loaded(14, at[1], load => load.Wobbles(4, .1f), Pic("⛄", 230, 110, 420).Comes(.1f), Pic("⛄", -220, 80, 330).Comes(.3f)), Waits(50, at[2])]),
+                [Waits(40, at[0]), Loaded(14, at[1], load => load.Wobbles(4, .1f), Pic("⛄", 310, -210, 400).Comes(.1f), Pic("⛄", -280, -250, 310).Comes(.3f)), Waits(50, at[2])]),
             (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
                 [Waits(15, at[0]), Waits(14, at[1]), Loaded(50, at[2], load => load.Wobbles(5, .1f), Friend("🐘", 330, Pose.Eat, .95f, -330).Comes(.1f))]),
             (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
-                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 10, Pose.Eat, .75f, 50, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
+                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 10, Pose.Eat, .6f, 130, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Loads)];
         var part = new CardQuizPart
@@ -243,6 +248,6 @@ public sealed partial class C4_L02
         return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 465, 1380, 120, 30, "#FF7C7F", "#D9404B"), Text("START", 92, 160, 469, 1300, 120, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], Words,
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"runner/{number}" })],
         Friend("fox", 0, Pose.Cheer, .5f, -120).Wearing(21), Friend("bear", 0, Pose.Dance, .52f, -120).Wearing(30), Friend("mouse", 0, Pose.Jump, .65f, -120).Wearing(40), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50));
 }

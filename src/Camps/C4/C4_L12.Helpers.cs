@@ -28,6 +28,25 @@ public sealed partial class C4_L12
             ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(1.3f, -200, Tower(-260, 560), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
     }
 
+    // He catches with his hands, with his head, and once with his whole face.
+    static Node Lands(string thing) => thing switch
+    {
+        "broom" => Friend("fox", -590, Pose.Dance, 1.4f, Foot).Feels(Feeling.Laughs),
+        "plant" => Friend("fox", -590, Pose.Cheer, 1.35f, Foot, wears: "🪴").Feels(Feeling.Proud),
+        "plate" => Friend("fox", -590, Pose.Hold, 1.4f, Foot, "clean plate").Feels(Feeling.Yummy),
+        "basket" => Friend("fox", -590, Pose.Head, 1.35f, Foot, wears: "🧺").Feels(Feeling.Laughs),
+        _ => AsOne(Friend("fox", -590, Pose.Eyes, 1.4f, Foot, wears: yellowSponge).Feels(Feeling.Laughs), Pic("🫧", -340, 60, 230).Floating().Comes(.2f), Pic("🫧", -850, 200, 230).Floating().Comes(.5f)),
+    };
+
+    /// <summary>How Fox has caught the last thing.</summary>
+    public sealed class Catcher : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Node.Above<DropGame>() is { } game) Node.Children.ShowOnly(Math.Min(game.questionNum, Node.Children.Count - 1));
+        }
+    }
+
     public Node V4() => PhotoWall("pip", Place.Room, Words.Asking(
         ("broom", "There are crumbs all over the floor. What do I need?"),
         ("plant", "Its leaves are hanging down. It's so thirsty!"),

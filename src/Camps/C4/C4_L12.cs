@@ -92,7 +92,10 @@ public sealed partial class C4_L12 : Lesson
             (Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, Foot), Pic("thirsty plant", 0, -120, 640),
                 AsOne(Pic("🪴", -20, -90, 700), Pic("🌸", -20, 270, 240).Floating().Comes(.3f), Pic("🐝", 900, 400, 170).Floating().Moves(180, 360, .3f, 1)), "fox", Pose.Water, null, 470, "Please water the plants."),
             (Place.Kitchen, Friend("mum", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Worried), Pic("tower of plates", 60, -50, 800).Wobbles(3, .3f).Wobbles(3, 1.2f),
-                AsOne(Pic("clean plate", -60, -190, 480).Floating(), Pic("🫧", 120, 260, 330).Floating().Comes(.2f), Pic("🫧", -190, 330, 250).Floating().Comes(.5f)), "panda", Pose.Wash, null, 430, "Can you wash the dishes, please?"),
+                AsOne(
+                    Pic("clean plate", -90, -20, 380).Floating().Turned(12), Pic("clean plate", 130, 20, 380).Floating().Turned(-9),
+                    Flat("sink", 20, -270, 560, 320, "#B9D3EE", 34), Flat("rim", 20, -130, 620, 56, "#E8F3FF", 28),
+                    Pic("🫧", -150, 0, 260).Floating().Comes(.2f), Pic("🫧", 190, -30, 290).Floating().Comes(.4f), Pic("🫧", 20, 300, 270).Floating().Comes(.7f)), "panda", Pose.Clap, null, 520, "Can you wash the dishes, please?"),
             (Place.LivingRoom, Friend("mum", -640, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.4f).At(40, -350),
                 // Somebody is faster than the broom.
                 AsOne(Friend("mouse", -130, Pose.Eat, 1.1f, Foot, "🍪").Feels(Feeling.Yummy), Pic("✨", 150, 130, 230).Floating().Comes(.3f)), "pip", Pose.Sweep, null, 400, "There are biscuits on the floor. Please sweep the floor!"),
@@ -118,7 +121,7 @@ public sealed partial class C4_L12 : Lesson
         Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
         AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
         Pic(Doing("fox", Pose.Wash), 0, 20, 300),
-        AsOne(Friend("rabbit", 0, Pose.Cheer, .4f, -112), Pic(PictureOf("washing"), 0, 20, 330).Floating().Wobbles(4, .2f).Wobbles(4, 1)));
+        AsOne(Pic(PictureOf("washing"), 0, 0, 330).Floating().Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -20, Pose.Sing, .34f, 72).Floating().Meant().Comes(.3f)));
 
     // The cupboard is open. What was caught is piled up beside Fox.
     public Node V7()
@@ -138,8 +141,8 @@ public sealed partial class C4_L12 : Lesson
             Scenic.Box(170, 390, 1360, 400, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 395, 1290, 340, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 395, 26, 340, 4, "#D9A06B")),
             .. new Sprite[] { "🫖", "tower of plates", "🏺" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 270).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
             .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 350, 230, 480, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
-            Friend("fox", -740, Pose.Cheer, 1.2f, -430),
-            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -430 + i * 285, -260, 310)))]),
+            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -260 + i * 260, -270, 290)))]),
+            Group("fox", 0, 0, 0, 0, [new Catcher(), Friend("fox", -590, Pose.Head, 1.4f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
         ];
         foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;

@@ -316,10 +316,10 @@ public sealed partial class C4_L16 : Lesson
             Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, fox, .. helped, .. spots]))));
     }
 
-    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" The place is seen from near when it is named.
+    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" One sees it from a little nearer when the place is named.
     static Node Scratched(float begins, Place place, Node who, Vector2 at, Sprite tool, params IEnumerable<IPiece?> relief) => Page(place,
         AsOne(who, Friend("fox", 640, Pose.Listen, 1.15f, -430)).Leaves(begins + 4),
-        new Node("near") { Position = -1.6f * at, Size = new(World.Width, World.Height), Scale = new(1.6f, 1.6f), With = { Page(place, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
+        new Node("near") { Position = -.4f * at, Size = new(World.Width, World.Height), Scale = new(1.25f, 1.25f), With = { Page(place, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
         AsOne(who.Copy(), Scratches("fox", at, tool, .75f, false)).Appears(begins + 7).Leaves(begins + 8.6f),
         AsOne(relief).Appears(begins + 8.6f));
 
@@ -348,13 +348,27 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", 730, Pose.PlayTheGuitar, 1.1f, -420))));
 
     // What has its name can move again.
-    public Node V6() => NameThem([Place.Garden, Place.Playground, Place.Forest, Place.Meadow, Place.Kitchen, Place.Park], Words,
-        Up(Pose.Wave),
-        Up(Pose.Kick).Bobs(0, 50, .2f),
-        Pic("bare bear behind", 0, 20, 320).Wobbles(8, .2f),
-        Up(Pose.Listen).Wobbles(8, .3f),
-        Up(Pose.Laugh),
-        Up(Pose.Wave).Wobbles(10, .2f));
+    public Node V6() => NameThem([Place.Garden, Place.Playground, Place.Forest, Place.Meadow, Place.Kitchen, Place.Park], [.. Words.Select(word => word with { Picture = $"whole bear/{word.Text}" })],
+        AsOne(Up(Pose.Wave), Pic("🎩", -98, 118, 84).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
+        AsOne(Up(Pose.Kick).Bobs(0, 50, .2f), Pic("⚽", -90, -80, 74).Floating().Moves(-190, 110, .3f, .7f).Turns(400, .3f, .7f)),
+        AsOne(Pic("bare bear behind", 0, 20, 320), Pic("🎒", 0, 20, 140).Floating().Comes(.2f)),
+        AsOne(Up(Pose.Listen), Pic("giraffe stands", 170, 14, 270).Comes(.3f)).Wobbles(3, .5f),
+        AsOne(Up(Pose.Laugh), Pic("🍯", 150, -70, 120), Pic("🐝", 230, 130, 70).Floating().Moves(140, 30, .3f, 1)),
+        AsOne(Up(Pose.Wave), Pic("🐥", 102, 48, 84).Floating().Comes(.2f)));
+
+    // What he speaks of is as red as can be.
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintBears()
+    {
+        foreach (var part in new[] { "arm", "leg", "back", "neck", "tummy", "elbow" })
+            Sprite.Paint($"whole bear/{part}", 512, () =>
+            {
+                if (part == "back") return Group("", 0, 0, 512, 512, Pic("bare bear behind", 0, 0, 512), Bite("spot", 0, 6, 74));
+                var bear = Bear(0, part == "neck" ? Pose.Listen : Pose.Wave, .78f, -250);
+                var at = On(bear, part);
+                return Group("", 0, 0, 512, 512, bear, Bite("spot", at.X, at.Y, part == "neck" ? 60 : 74));
+            });
+    }
 
     static Node Up(Pose pose) => Bear(0, pose, .43f, -112);
 
@@ -373,7 +387,7 @@ public sealed partial class C4_L16 : Lesson
             ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 200, -260, 330)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
-                Friend("🐵", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
+                Friend("🐵", -230, Pose.Point, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
             ToRead("Bear wants to wave, but he can't lift his [arm].", "back, leg", "My arm wants to hug you!", Zoo(Mood.Evening), 1.5f,
                 Bear(-230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Cured(Bear(-230, Pose.Wave, 1.3f, foot), "arm")))
             .Speaks("fox", with: "bear");

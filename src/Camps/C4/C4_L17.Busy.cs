@@ -5,7 +5,30 @@ public sealed partial class C4_L17
 {
     const float Foot = -430;
 
-    static Node Letter(string text, float x, float y, float at) => Text(text, 150, x, y, 700, color: Color.Orange, weight: 800).Comes(at);
+    // On a key, or in a bubble.
+    static Node Letter(string text, float x, float y, float at) => AsOne(
+        Scenic.Box(x, y, Math.Max(190, text.Length * 62 + 120), 184, text.Length > 1 ? 92 : 40, Color.White, "#DCE6F5"),
+        Text(text, 140, x, y + 4, 800, color: Color.Orange, weight: 800)).Comes(at);
+
+    // The corridor that all doors lead to.
+    static Node Hall(bool isDecorated = true) => AsOne(
+    [
+        Scenic.Box(0, 180, 2300, 1030, 0, "#FFE7BF", "#F6CE9A"),
+        .. SideBySide(12, 180).Select(x => Scenic.Box(x, 180, 70, 1030, 0, "#FFF3DA90")),
+        Scenic.Box(0, -236, 2300, 198, 0, "#FFFAF0", "#EADBC6"),
+        Scenic.Box(0, -136, 2300, 26, 10, "#D9A878", "#B97F52"),
+        .. isDecorated ? new[] { Pic("🖼️", 720, 190, 260).Floating(), Pic("🪴", 760, -200, 300) } : [],
+    ]);
+
+    // What comes out of a room, as one notices it before the door.
+    static Node Noticed(string what, Sprite sign, float x, int turn) => what switch
+    {
+        "typing" => Text("Tap!", 130, x * 1.2f, 130 - turn * 190, 400, color: Color.Blue, weight: 800).Turned(turn * 20 - 10),
+        "cooking" => Pic("💨", x, -230 - turn * 40, 250).Floating(),
+        "having a bath" => AsOne(Scenic.Oval(x, -375, 420, 90, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -260 - turn * 30, 230).Floating()),
+        "crying" => AsOne(Scenic.Oval(x, -375, 360, 80, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -290, 170).Floating()),
+        _ => Pic(sign, x, 90 - turn * 170, 250).Floating(),
+    };
 
     static Node Bathing(float x, float y, float size) => AsOne(
         Friend("🐾🦊", x + 20 * size, Pose.Wave, .85f * size, y - 50 * size).Floating(),

@@ -61,20 +61,20 @@ public sealed partial class C4_L17 : Lesson
             {
                 Page(Place.LivingRoom,
                 [
-                    Friend("pip", -1150).Walks(-430).Does(Pose.Think, 2.2f),
+                    Hall(), Friend("pip", -1150, size: 1.3f).Walks(-430).Does(Pose.Listen, 2.2f),
                     Busy.Door(what, 330, Ground - 8, 780),
                     .. noises[i].Select((noise, n) => Noise(noise, 60 + n * 270, 220 - n % 2 * 150, .4f + n * .6f)),
                 ]),
                 Page(Place.LivingRoom,
-                    Friend("pip", -430, Pose.Think).Does(i == 3 ? Pose.Ears : Pose.Cheer, 1.6f),
+                    Hall(), Friend("pip", -430, Pose.Think, 1.3f).Does(i == 3 ? Pose.Ears : Pose.Cheer, 1.6f),
                     Busy.Door(what, 330, Ground - 8, 780, .2f)),
             }),
             // The doors are closed again. Whoever is found leaves his own open.
-            Later(Group("doors", 0, 0, World.Width, World.Height, found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Spot(what, x, -45, 400, 600,
+            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Spot(what, x, -45, 400, 600,
                 AsOne(
                     Busy.Door(what, x, Ground - 8, 590),
                     Named("noise", Pic(signs[what], x, -190, 170).Trembles(.4f).Trembles(2))),
-                Busy.Door(what, x, Ground - 8, 590, .1f))))),
+                Busy.Door(what, x, Ground - 8, 590, .1f)))])),
         ]));
     }
 
@@ -87,6 +87,12 @@ public sealed partial class C4_L17 : Lesson
     static Node Open(string what, float x, float y, float width, float height, params IEnumerable<Node> furniture)
     {
         var room = Busy.Room(what, 0, 0, width, height).With(AsOne(furniture).Sized(1.25f));
+        // He leans back, so that his letter can be read.
+        if (what is "writing")
+        {
+            room["inside"]["jun"].Position += new System.Numerics.Vector2(26, 0);
+            room["inside"]["sheet"].Position += new System.Numerics.Vector2(-14, 34);
+        }
         room.Touchable = false;
         return Group(what,
             x, y, width, height, new Shape { Color = Color.White, Radius = 30, Shadow = 10 }, room,
@@ -167,8 +173,8 @@ public sealed partial class C4_L17 : Lesson
         ];
         var part = new C4_L17_V7();
         var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]).OnPages([.. doors.Select(d => AsOne(
-            AsOne([Busy.Door(d.What, 0, Ground, 760), .. SideBySide(2, 300).Select((x, i) => Pic(d.Sign, x, -280 - i * 30, 270).Floating().Comes(.3f + i * .5f))]),
-            Later(AsOne(Busy.Door(d.What, 0, Ground, 760, .1f)))))]);
+            AsOne([Hall(), Friend("pip", -480, Pose.Listen, 1.3f).FacingRight(), Busy.Door(d.What, 60, Ground, 790), .. SideBySide(2, 300).Select((x, i) => Noticed(d.What, d.Sign, 60 + x, i).Comes(.3f + i * .5f))]),
+            Later(AsOne(Hall(), Friend("pip", -480, d.IsTrue ? Pose.Cheer : Pose.Mouth, 1.3f).Feels(d.IsTrue ? Feeling.Laughs : Feeling.Surprised), Busy.Door(d.What, 60, Ground, 790, .1f)))))]);
         part.isRepeatQuestion = false;
         return scene;
     }

@@ -83,18 +83,18 @@ public sealed partial class C4_L18
             ("paper cube", "This cube looks like a box.", true, "It's a nice box for a present."),
             ("paper line", "This is an oval.", false, "It's a line."))
             .OnPages(
-                Turning(Place.CampSite, 1.3f, 0, Pic("paper triangle", -150, -60, 700),
+                Turning(Place.CampSite, 1.3f, 0, AsOne(Pic("paper triangle", -150, -60, 700), Friend("mouse", -690, Pose.Think, 1.2f, Foot)),
                     PaperBoat.Counted("triangle", -150, -60, 700, .1f), Scenic.Cut("M 0 0 L 90 260 H -90 Z", 12, "#2B7A48").At(-150, -80), Friend("mouse", -150, Pose.Wave, .62f, -330)),
                 // It rolls, and whoever stands on it must run.
-                Turning(Place.Hills, 1.3f, 200, Pic("paper oval", -150, -100, 700),
+                Turning(Place.Hills, 1.3f, 200, AsOne(Pic("paper oval", -80, -100, 700), Friend("pip", -680, Pose.Point, 1.2f, Foot).FacingRight()),
                     Pic("paper oval", -150, -140, 640).Floating().Turns(720, .1f, 4), Friend("pip", -150, Pose.Run, .9f, 90).Floating().Meant()),
-                Turning(Place.Street, 1.3f, 0, Pic("paper square", -150, 0, 640),
+                Turning(Place.Street, 1.3f, 0, AsOne(Pic("paper square", -150, 0, 640), Friend("🐈", -700, Pose.Beg, 1.1f, Foot)),
                     PaperBoat.Counted("square", -150, 0, 640, .1f), Scenic.Box(-150, 0, 360, 360, 16, "#FFE9A8"), Friend("🐈", -150, Pose.Wave, .85f, -170).Floating().Meant()),
-                Turning(Place.Beach, 1.3f, -200, Pic("paper diamond", -150, 0, 660),
+                Turning(Place.Beach, 1.3f, -200, AsOne(Pic("paper diamond", -80, 0, 660), Friend("fox", -600, Pose.Shrug, 1.15f, Foot)),
                     Pic("🪁", 20, 200, 560).Floating().Wobbles(8, .1f).Wobbles(8, 1), Friend("fox", -430, Pose.PointUp, 1, Foot).FacingRight()),
-                Turning(Place.Party, 1.3f, 0, Pic("paper cube", -150, -60, 640),
+                Turning(Place.Party, 1.3f, 0, AsOne(Pic("paper cube", -90, -60, 640), Friend("panda", -640, Pose.Think, 1.15f, Foot)),
                     Pic("🎁", -150, -120, 580), Friend("panda", -640, Pose.Clap, 1, Foot), Pic("🎉", 180, 260, 230).Comes(.3f)),
-                Turning(Place.Circus, 1.3f, 0, Rope(),
+                Turning(Place.Circus, 1.3f, 0, AsOne(Rope(), Friend("fox", -400, Pose.Think, 1, -180).Floating().Meant()),
                     Rope(), Friend("fox", -400, Pose.Walk, 1, -180, "☂️").FacingRight().Moves(60, -180, .2f, 2.5f).Meant()));
     }
 
@@ -107,27 +107,31 @@ public sealed partial class C4_L18
         [
             ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic("paper oval", easel, 150, 380).Floating(), Pic("👀", easel, 180, 150).Floating())),
             ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", easel, 370, 270).Floating()),
-            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic("paper cube", easel, -180, 400).Floating()),
-            ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Scenic.Box(easel - 240, -80, 200, 26, 13, "#2F7FD6").Turned(35), Scenic.Box(easel + 240, -80, 200, 26, 13, "#2F7FD6").Turned(-35))),
+            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic("paper cube", easel, -150, 400).Floating()),
+            ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Scenic.Box(easel - 230, -50, 220, 30, 15, "#2F7FD6").Turned(-35), Scenic.Box(easel + 230, -50, 220, 30, 15, "#2F7FD6").Turned(35))),
             ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -45 -40 L 45 0 L -45 40 Z", 10, "#FFB02E").At(easel + 10, 90)),
             ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic("paper diamond", easel, -190, 170).Floating()),
         ];
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "mouse", [.. pieces.Select((piece, i) =>
         {
             var comes = Later(piece.There());
-            var sheet = AsOne([Scenic.Box(easel, 20, 760, 960, 24, "#C98E5C", "#A9704A"), Scenic.Box(easel, 20, 700, 900, 12, "#FFFBEF"), .. pieces.Take(i).Select(p => p.There()), comes]);
+            var sheet = AsOne(Scenic.Box(easel, 20, 760, 960, 24, "#C98E5C", "#A9704A"), Scenic.Box(easel, 20, 700, 900, 12, "#FFFBEF"));
+            var paper = AsOne([.. pieces.Take(i).Select(p => p.There()), comes]);
             var mouse = Friend("mouse", -480, i % 2 == 0 ? Pose.Think : Pose.Ask, 1.6f, -270);
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
             return new QuestionPage(piece.Line, piece.Shape, View(new(Place.LivingRoom), 1.3f, 150 - i * 60, 40,
             [
-                sheet, mouse, Table(-500, Foot, 880, 210, "#FFC2DA"),
+                sheet, paper, mouse, Table(-500, Foot, 880, 210, "#FFC2DA"),
                 .. shapes.Select((shape, n) =>
                 {
                     var x = -790 + n * 292;
                     Node Waits() => Pic(Cut(shape), x, -75, 306).Floating();
                     return shape != piece.Shape ? Spot(shape, x, -90, 270, 270, Waits()) : Spot(shape, x, -90, 270, 270, Waits(),
                         new LetsShow { what = comes }, Pic("✨", x, -60, 230).Comes(.05f).Leaves(.8f),
-                        i < pieces.Length - 1 ? null : Pic("🎉", easel - 430, 330, 230).Comes(.9f));
+                        // It comes alive.
+                        i < pieces.Length - 1 ? null : new Instead { of = paper },
+                        i < pieces.Length - 1 ? null : AsOne(pieces.Select(p => p.There())).Bobs(-50, 70, .3f).Bobs(60, 70, 1).Bobs(-50, 70, 1.7f),
+                        i < pieces.Length - 1 ? null : Pic("🎶", easel - 440, 330, 230).Floating().Comes(.6f));
                 }),
             ]));
         })]));
@@ -177,7 +181,10 @@ public sealed partial class C4_L18
             Asked("It has six sides, and each side is a square.", "cube", ["diamond", "triangle"], new(Place.Beach, Mood.Evening), 0, plays, new(x + 260, -260), 280,
                 new Instead { of = plays }, Friend("mouse", x - 60, Pose.Cheer, 1.3f, Foot), Pic("🎲", x + 260, -260, 330).Appears(.55f).Turns(720, .6f, .6f))));
         var scene = Closing(quiz, Grows.Sandcastle);
-        scene["growing"].Position = new(-740, -400);
+        var castle = scene["growing"];
+        castle.Position = new(-740, -400);
+        // It stands in the sand and needs no cloud.
+        scene.Child(castle.Index - 1)?.Destroy();
         return scene
             .Ends("bear", "What a nice castle! Can I come in?")
             .Farewell(([("bear shy", "Oops!")], Page(Place.Beach,

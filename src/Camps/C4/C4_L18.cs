@@ -80,7 +80,7 @@ public sealed partial class C4_L18 : Lesson
         ([("bear", "A bath! I want to come in, too!"), ("mouse", "No, Bear! Nooo!")],
             Bath(Group("boat", 200, 70, 560, 560,
                 Big("paper boat", 0, 0, 560),
-                Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(560, 170, 3, .5f).Moves(640, -60, 3.6f, 1),
+                Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(430, 170, 3, .5f).Moves(500, -60, 3.6f, 1),
                 Friend("bare bear", -1250, Pose.Cheer, 1, -330).Moves(-500, -190, 1.2f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
                 Big("💦", -620, 60, 330).Comes(3),
                 Big("💦", -40, 90, 330).Comes(3.1f))),
@@ -96,27 +96,27 @@ public sealed partial class C4_L18 : Lesson
     public Node V2()
     {
         Node Told(int word, Pose pip, params IEnumerable<Node> comes) => Group("page", 0, 0, World.Width, World.Height,
-            [Friend("pip", -740, pip), Pic(Words[word].Picture, -230, -80, 430), Sign(Words[word].Text, -230, 300, 100), .. comes]);
+            [Friend("pip", -720, pip, 1.3f), Pic(Words[word].Picture, -230, -80, 430), Sign(Words[word].Text, -230, 300, 100), .. comes]);
         Node[] pages =
         [
             Told(0, Pose.Shout,
                 Table(290, Ground, 420, 230),
-                Friend("fox", 1150, Pose.Run).Moves(650, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries, 2.6f),
+                Friend("fox", 1150, Pose.Run, 1.25f).Moves(650, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries, 2.6f),
                 Pic("💥", 490, -130, 190).Comes(1.3f).Leaves(2.6f).Sounds("fx:bounce", 1.3f)),
             Told(1, Pose.PointUp,
                 Pic("🪁", 1150, 420, 400).Moves(330, 200, .4f, 1.6f).Turns(-14, 2, .6f).Turns(10, 2.8f, .6f),
-                Friend("fox", 1150, Pose.Run).Moves(680, Ground, .8f, 1.2f).Does(Pose.Catch, 2.1f)),
+                Friend("fox", 1150, Pose.Run, 1.25f).Moves(680, Ground, .8f, 1.2f).Does(Pose.PointUp, 2.1f)),
             Told(2, Pose.Point,
                 Pic("🥚", 1200, -210, 280).Moves(290, -210, .4f, 1.8f).Turns(720, .4f, 1.8f),
-                Friend("fox", 1350, Pose.Run).Moves(680, Ground, .8f, 1.4f).Does(Pose.Clap, 2.3f)),
+                Friend("fox", 1350, Pose.Run, 1.25f).Moves(680, Ground, .8f, 1.4f).Does(Pose.Clap, 2.3f)),
             Told(3, Pose.Ears,
-                Friend("fox", 700, Pose.Stand).Feels(Feeling.Surprised, .6f).Does(Pose.Jump, 1),
+                Friend("fox", 720, Pose.Stand, 1.25f).Feels(Feeling.Surprised, .6f).Does(Pose.Jump, 1),
                 Pic("📦", 320, 800, 380).Moves(320, -165, .4f, .6f).Sounds("fx:bounce", .95f)),
             Told(4, Pose.Clap,
             [
                 Scenic.Box(330, -250, 620, 24, 12, "#2F7FD6").Comes(.6f),
                 Pic("✏️", 60, -160, 230).Floating().Moves(640, -160, .5f, 1.4f),
-                Friend("fox", 780, Pose.Think).Feels(Feeling.Surprised, 1.6f),
+                Friend("fox", 780, Pose.Think, 1.2f).Feels(Feeling.Surprised, 1.6f),
             ]),
         ];
         return On(Place.Room, Story([.. Words.Zip(pages, (word, page) => (word.Sentence, page))]));
@@ -133,15 +133,15 @@ public sealed partial class C4_L18 : Lesson
             ("cube", PictureOf("cube")),
             ("corner", PictureOf("corner")),
         ];
-        const float middle = -270;
+        const float middle = -410, wide = 158;
         var part = new C4_L18_V7
         {
             init_str = line,
             init_clip = Spoken(line),
             problems = [.. spelled.Select(w => Ask($"Spell the word {Marked(w.Text)}.", $"{w.Text},{w.Text}"))],
         };
-        var places = spelled.Select(w => w.Text.Select(letter => Gap($"{letter}", 168, 168)).ToArray()).ToArray();
-        var letters = spelled.Select(w => w.Text.Order().Select(letter => DragCard($"{letter}", 168, 168)).ToArray()).ToArray();
+        var places = spelled.Select(w => w.Text.Select(letter => Gap($"{letter}", 150, 160)).ToArray()).ToArray();
+        var letters = spelled.Select(w => w.Text.Order().Select(letter => DragCard($"{letter}", 150, 160)).ToArray()).ToArray();
         part.slotItems = [.. places.SelectMany(p => p).Select(p => new Card { _identifier = p.Name })];
         part.slotItemList = [.. places.SelectMany(p => p)];
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
@@ -150,31 +150,31 @@ public sealed partial class C4_L18 : Lesson
             300, 300, Color.White,
             new Springy(),
             Pic(w.Picture, 0, 0, 240)),
-            Group("places", 0, 60, 0, 0, places[i].Zip(SideBySide(w.Text.Length, 186), (place, x) => place.At(x, 0)))))];
+            Group("places", 0, 60, 0, 0, places[i].Zip(SideBySide(w.Text.Length, wide), (place, x) => place.At(x, 0)))))];
         part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i].Text}",
             middle, -200, 0, 0,
-            row.Zip(SideBySide(row.Length, 186), (card, x) => Home(card, x))))];
+            row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
         part.ships = [.. Enumerable.Range(0, 5).Select(hits =>
         {
             // With each mistake Bear's diving board is nearer to the water.
-            var boat = Pic("paper boat", -80 + hits * 6, 22 - hits * 38, 310);
+            var boat = Pic("paper boat", -140 + hits * 10, 40 - hits * 52, 500);
             boat.Angle = hits * 7;
-            var stage = Group($"hits {hits}", 0, 0, 500, 700, new PopUp(), Flat("board", 175, 58 - hits * 44, 190, 20, "#F2A93B", 10), Friend("bare bear", 145, Pose.Cheer, .42f, 66 - hits * 44).Floating(), boat);
+            var stage = Group($"hits {hits}", 0, 0, 800, 820, new PopUp(), Flat("board", 280, -40 - hits * 44, 300, 30, "#F2A93B", 12), Friend("bare bear", 245, Pose.Cheer, .68f, -26 - hits * 44).Floating(), boat);
             return hits == 0 ? stage : Later(stage);
         })];
-        part.gameover = Later(Cover("game over", Color.Ink.Fade(.4f), Panel("sign", 0, 60, 1000, 560, Color.White, new PopUp(), Pic("🐻", -130, 150, 210), Pic("paper boat", 130, 150, 210),
+        part.gameover = Later(Cover("game over", Color.Ink.Fade(.4f), Panel("sign", 0, 30, 1136, 640, Color.White, new PopUp(), Pic("🐻", -130, 150, 210), Pic("paper boat", 130, 150, 210),
             Text("Splash! Bear is in the bath.", 72, 0, -20, 940, weight: 800), TextButton("again",
                 "Try again", 0, -165, 460, 150, Color.Green, part.Btn_TryAgain))));
         return On(Place.Bathroom, Scene(part, [.. part.slot_objs, .. part.letter_objs,
-            Panel("window", 660, 60, 540, 740, Color.White),
-            Group("bath", 660, 60, 500, 700,
+            Panel("window", 520, 60, 840, 860, Color.White),
+            Group("bath", 520, 60, 800, 820,
             [
                 new Mask { Radius = 36 },
                 new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" },
                 .. part.ships,
-                Flat("water", 0, -235, 500, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0),
-                .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90)),
+                Flat("water", 0, -295, 800, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0),
+                .. SideBySide(4, 190).Select((x, i) => Pic("🫧", x, -340 + i % 2 * 70, 130)),
             ]),
             part.gameover]));
     }

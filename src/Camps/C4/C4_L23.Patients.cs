@@ -84,7 +84,7 @@ public sealed partial class C4_L23
         static Node Octopus(float x, float y, float size) => Pic("🐙", x, y, size);
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Hospital, "owl",
             Asks("Who has a cold and a very long nose?", "elephant", 1.2f, 0, elephant, [Other("penguin", Friend("🐧", 420, Pose.Stand, 1, Foot), 420), Other("octopus", Octopus(790, -260, 330), 790)],
-                Friend("🐘", -180, Pose.Water, 1.5f, Foot), Pic("💨", -640, 260, 330).Floating().Comes(.2f).Sounds("fx:whoosh", .2f), Pic("tissue", -700, -20, 300).Floating().Moves(-760, 330, .3f, 1).Turns(200, .3f, 1)),
+                Friend("🐘", -180, Pose.Water, 1.5f, Foot), Pic("💨", 130, 330, 300).Floating().Mirrored().Moves(300, 130, .2f, .7f).Sounds("fx:whoosh", .2f), Pic("tissue", 160, 330, 230).Floating().Moves(430, 130, .3f, .8f).Turns(380, .3f, .8f)),
             Asks("Who has a fever and wants to sit on ice?", "penguin", 1.4f, 200, penguin, [Other("lion", Friend("🐾🦁", 420, Pose.Sit, .9f, Foot), 420), Other("giraffe", Pic("giraffe stands", 780, -120, 640), 780)],
                 Pic("🧊", -180, -250, 420), Friend("🐧", -180, Pose.Cheer, 1.05f, -90).Feels(Feeling.Happy).Meant(), Pic("💨", 100, 60, 200).Floating().Comes(.4f)),
             Asks("Who has a cough? Roar! Cough! Roar!", "lion", 1.3f, -200, lion, [Other("octopus", Octopus(420, -260, 330), 420), Other("penguin", Friend("🐧", 780, Pose.Stand, 1, Foot), 780)],

@@ -56,7 +56,7 @@ public sealed partial class C4_L23 : Lesson
             Room(1.7f, -200,
                 InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
                 Friend("owl", -560, Pose.Think, 1.3f, Foot).FacingRight().Feels(Feeling.Worried),
-                Pic("🍳", 280, 440, 230).Floating().Comes(3.2f).Wobbles(6, 4))),
+                Pic("🍳", 280, 410, 210).Floating().Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Room(1.3f, 200,
                 InBed(380, Panda(Feeling.Sick).Does(Pose.Sneeze, 2.8f)),
@@ -287,6 +287,8 @@ public sealed partial class C4_L23 : Lesson
             [
                 .. OnSofa(x, Ground, panda),
                 .. part.target_objs,
+                // She waits behind the table and would like to help.
+                Friend("mum", 358, Pose.Shrug, 1.4f),
                 Table(358, Ground, 1080, 220),
                 .. part.itemTranforms,
             ]))));
