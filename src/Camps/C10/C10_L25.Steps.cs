@@ -63,14 +63,14 @@ public sealed partial class C10_L25
         {
             m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))],
             correctDelay = 2.4f,
-            made = [.. asked.Select(a => Group("made", 0, 0, 0, 0, a.Grows.Select(Later)))],
+            made = [.. asked.Select(a => Group("made", 0, -118, 0, 0, a.Grows.Select(Later)).Sized(1.26f))],
         };
         Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 465), (step, x) =>
-            Panel(step.Name, x, -205, 440, 310, Color.White,
-                RightMark(440, 310),
-                Pic(step.Picture, 0, 45, 200),
-                Text(step.Name, 76, 0, -105, 420, weight: 800),
-                WrongSign(160)).Calls(part.OnCardClick)).ToArray())];
+            Panel(step.Name, x, -264, 450, 190, Color.White,
+                RightMark(450, 190),
+                Pic(step.Picture, -140, 0, 150),
+                Text(step.Name, 62, 72, 0, 290, weight: 800),
+                WrongSign(150)).Calls(part.OnCardClick)).ToArray())];
         part.CardList = [.. cards.SelectMany(own => own)];
         return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>
                 Group("question", 0, 0, World.Width, World.Height, [Raised(a.Where), part.made[q], .. cards[q], Later("then", a.Then)])))))
@@ -86,7 +86,7 @@ public sealed partial class C10_L25
         // More and more smoke.
         static Node Counts(string number, int clouds) => AsOne(
         [
-            Does("mouse", Pose.Wave, null, -700),
+            Does("mouse", Pose.Wave, null, -600),
             Pic("cardboard-rocket", 0, 170, 460),
             .. Enumerable.Range(0, clouds).Select(i => Pic("☁️", i * 170 - 170, 0, 260).Floating()),
             Text(number, 330, 560, 170, 400, color: Color.Yellow, weight: 800),

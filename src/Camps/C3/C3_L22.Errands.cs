@@ -115,6 +115,25 @@ public sealed partial class C3_L22
         // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
         part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy()).Floating()))];
+        // Wherever she is busy, she thinks of something for the table.
+        Node Asks(int thing, Place where, Pose does, params IEnumerable<IPiece?> with)
+        {
+            var side = thing % 2 == 0 ? 1 : -1;
+            return View(new(where), 1.35f, thing % 3 * 150 - 150, 50,
+            [
+                Friend("mum", -360 * side, does, 1.35f, -450),
+                .. with,
+                Oval(330 * side, 190, 640, 480, "#FFFFFFF0", "#E3ECFBF0"), Oval(20 * side, 60, 90, 74, "#FFFFFFF0"), Oval(-60 * side, 20, 50, 42, "#FFFFFFF0"),
+                Pic(things[thing].Picture, 330 * side, 190, 350).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f),
+            ]);
+        }
+        Node[] asks =
+        [
+            Asks(0, Place.Bathroom, Pose.Comb), Asks(1, Place.Garden, Pose.Pick, Pic("🌷", 100, -330, 260)), Asks(2, Place.LivingRoom, Pose.Sweep),
+            Asks(3, Place.Bedroom, Pose.Phone), Asks(4, Place.Kitchen, Pose.Cook), Asks(5, Place.Street, Pose.Wave, Pic("🚲", -300, -270, 420)),
+            Asks(6, Place.LivingRoom, Pose.Dance, Pic("🎶", -760, 230, 200)), Asks(7, Place.Bathroom, Pose.BrushTeeth), Asks(8, Place.Garden, Pose.Water, Pic("🌻", 100, -250, 360)),
+            Asks(9, Place.LivingRoom, Pose.PointUp, Pic("⏰", -330, -300, 300).Trembles(.2f)),
+        ];
         // What becomes of each thing in her hands.
         Node Thanks(int thing, Pose does, Feeling feels, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.5f, thing % 3 * 200 - 200, 40,
         [
@@ -147,7 +166,7 @@ public sealed partial class C3_L22
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 1),
             .. part.itemsTableList.Where((_, i) => places[i] % 2 == 0),
             boy,
-            WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => line % 3 < 2 ? AsOne() : thanks[line / 3])),
+            WithEachQuestion(Enumerable.Range(0, things.Length * 3).Select(line => (line % 3) switch { 0 => asks[line / 3], 1 => AsOne(), _ => thanks[line / 3] })),
             part.wrongSign = WrongSign(140),
         ]));
     }
