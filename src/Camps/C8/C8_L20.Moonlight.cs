@@ -69,9 +69,9 @@ public sealed partial class C8_L20
             Group("clues", 0, 0, 0, 0, riddles.Select(r => Later(AsOne(
             [
                 Near(r.Three),
-                // At first one sees only the ears, or a comb.
-                Group("moonlight", moon, up, 770, 770, new Mask { Radius = 385 }, ShadowBefore(animals.First(a => a.Name == r.Answer).Who).At(-moon, -up - 420).Moves(-moon, -up, 2.4f, 2.5f)),
-                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, wall + 132, 290).Floating().Wobbles(8, .5f + i * .4f)),
+                // At first the legs are still below the moon.
+                Group("moonlight", moon, up, 770, 770, new Mask { Radius = 385 }, ShadowBefore(animals.First(a => a.Name == r.Answer).Who).At(-moon, -up - 230).Moves(-moon, -up, 2.4f, 2.5f)),
+                .. r.Clues.Select((clue, i) => Pic(clue, r.Clues.Length == 1 ? 400 : 220 + i * 400, wall + 112, 270).Wobbles(8, .5f + i * .4f)),
             ])))),
             .. lit,
             .. waiting,

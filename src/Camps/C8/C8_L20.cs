@@ -180,7 +180,7 @@ public sealed partial class C8_L20 : Lesson
 
     public Node V3()
     {
-        const float size = .7f, x = 60, foot = -140;
+        const float size = .84f, x = 60, foot = -205;
         (string Who, string Reply)[] four =
         [
             (Donkey, "Don't laugh, or we all fall! Who's next?"),
@@ -278,7 +278,7 @@ public sealed partial class C8_L20 : Lesson
                 ("cat", AsOne(Flat("wall", 570, -330, 560, 220, "#BDB2C2", 20), Flat("top", 570, -215, 600, 44, "#998EA5", 16), Animal(Cat, 570, 1.05f, -195)))),
             Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "Woof, woof, and a one, two, three!",
                 Near(Place.River, Mood.Day, Animal(Dog, 0, 1.7f, -260).Floating().Meant(), Pic("🥁", -60, -230, 520).Bobs(-60, -190, .1f).Bobs(-60, -190, .7f), Pic("🦴", -420, 130, 280).Floating().Turns(40, .1f, .2f).Turns(0, .5f, .2f).Turns(40, .8f, .2f)),
-                ("dog", AsOne(Animal(Dog, -560, 1.2f, foot), Pic("🦴", -760, -350, 190), Pic("💨", -800, 20, 190).Floating())), ("duck", Pic("🦆", 20, -120, 400).Floating()), ("fish", AsOne(Pic("🐟", 580, -110, 380).Floating(), Pic("💦", 580, -250, 300).Floating())))),
+                ("dog", AsOne(Animal(Dog, -500, 1.1f, foot), Pic("🦴", -640, -380, 180))), ("duck", Pic("🦆", 20, -120, 400).Floating()), ("fish", Pic("🐟", 570, -185, 290).Floating()))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 Page(Place.Farm,
                     Animal(Donkey, 60, 1.6f),
@@ -303,17 +303,18 @@ public sealed partial class C8_L20 : Lesson
                     Animal(Donkey, -560, 1.2f, right: true))),
             ("grandpa", "There were four of us, and nobody could play.",
                 Page(Place.Hills,
-                    Pic("🎻", -640, 90, 190).Turns(180, 0, .01f),
-                    Pic("🥁", -220, 100, 180).Turns(180, 0, .01f),
-                    Pic("🎺", 190, 90, 180).Turns(180, 0, .01f),
-                    Pic("🎸", 620, 190, 200).Turns(180, 0, .01f),
-                    Animal(Rooster, -640, .8f, right: true),
-                    Animal(Cat, -220, .85f, right: true),
-                    Animal(Dog, 190, .95f),
-                    Animal(Donkey, 620, 1.15f))),
+                    // A drum for a hat, a trumpet the wrong way round.
+                    Animal(Rooster, -660, 1),
+                    Pic("🎻", -760, -230, 290).Floating().Turned(180),
+                    Animal(Cat, -210, 1.05f),
+                    Pic("🥁", -290, 60, 230).Floating().Turned(170),
+                    Animal(Dog, 220, 1.1f),
+                    Pic("🎺", 60, -190, 270).Floating().Turned(180),
+                    Animal(Donkey, 680, 1.35f),
+                    Pic("🎸", 610, -230, 330).Floating().Turned(200))),
             ("grandpa", "So we practised in the forest. The owls moved house.",
                 Page(Place.Forest,
-                    Stand(-380, .72f),
+                    Stand(-400, .98f),
                     Friend("owl", 160, Pose.Carry, 1, holds: "🧳").Walks(420, .3f),
                     Friend("owl", 520, Pose.Carry, .8f, holds: "🧳").Walks(780, .3f)))).Voiced();
     }
@@ -327,7 +328,7 @@ public sealed partial class C8_L20 : Lesson
             (Place.Forest, [Pic("🌳", 0, 60, 860), Pic("🦉", -620, -200, 330), Pic("🦉", 620, -200, 330)],
                 [Pic("🌳", 0, 60, 860), Pic("🦉", -150, 160, 280).Comes(0), Pic("🦉", 150, 200, 280).Comes(.3f)],
                 "The owls [lived] in a quiet tree, and then the music came.", "They lived there for a hundred years."),
-            (Place.Farm, [Animal(Donkey, 0, 1.5f)], [Animal(Donkey, -320, 1.4f).Turns(-34, .1f, .4f).Moves(-360, -250, .1f, .4f), Animal(Dog, 130, 1), Animal(Cat, 470, .95f)],
+            (Place.Farm, [Animal(Donkey, 0, 1.5f)], [Animal(Donkey, -360, 1.4f).Turns(-52, .1f, .4f).Moves(-420, -230, .1f, .4f), Animal(Dog, 0, 1.1f), Animal(Cat, 310, 1.05f)],
                 "The donkey [stood] on two legs to make room.", "He stood like a dancer."),
             (Place.Forest, [Pic(Hut, -300, 0, 860), Friend(Robber, 520, Pose.Hold, 1.3f, holds: "🎂")],
                 [
@@ -337,7 +338,7 @@ public sealed partial class C8_L20 : Lesson
                     Friend("🦹🏻‍♀️", -700, Pose.Eat, 1, holds: "🍰"), Friend(Robber, 210, Pose.Eat, 1, holds: "🍰"), Friend("🦹🏻‍♀️", 540, Pose.Eat, .95f, holds: "🍰"),
                 ],
                 "Long ago four robbers [lived] in this hut.", "They lived on cake."),
-            (Place.Forest, [Stand(-200, .78f, 3), Animal(Rooster, 560, 1.1f)], [Stand(-50, .78f).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
+            (Place.Forest, [Stand(-250, 1, 3), Animal(Rooster, 380, 1.1f)], [Stand(-150, 1).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
                 "The cockerel [stood] on top, because he was the lightest.", "He stood on tiptoe, too."),
             (Place.Garden, [Pic("🍎", -150, -20, 720), Pic("🪱", 580, -220, 360)],
                 [Pic("🪱", 20, 290, 330).Comes(.2f), Pic("🍎", -150, -20, 720), Pic("📫", 480, -180, 430)],
@@ -377,7 +378,7 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, 700, .8f).Moves(190, Ground, .2f, 3),
                 Animal(Rooster, 940, .7f).Moves(480, Ground, .2f, 3))),
         ("We stood in a tower to see the light.",
-            AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(120).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
+            AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(120, 1.08f, y: -420).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
         ("We shouted a song in the middle of the night.",
             AtNight(Place.Street, Pic("🌜", 560, 330, 260), Stand(-320, .95f), Friend("dad", 520, Pose.Ears, .85f, wears: "nightcap").Feels(Feeling.Worried))),
         ("The robbers ran, and we said, \"Hooray!\"",
@@ -398,14 +399,16 @@ public sealed partial class C8_L20 : Lesson
     {
         static Node Thief(string who, float x, Pose pose) => Friend(who, x, pose, 1.1f, -430).Feels(Feeling.Scared);
         return SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre,
-            Page(Place.Theatre, [new Confetti(), Stand(-200, .85f), Friend(Robber, 420, Pose.Clap, 1.1f), Friend("owl", 760, Pose.Ears, .95f)]),
+            Page(Place.Theatre, [new Confetti(), Stand(-260, 1.08f, y: -430), Friend(Robber, 420, Pose.Clap, 1.1f), Friend("owl", 760, Pose.Ears, .95f)]),
             ["stood", "lived", "shouted", "played", "ran", "ate"],
             (View(new(Place.Room), 1.3f, 0, 60, Animal(Dog, -260, 1.4f, -430), Until(Animal(Cat, 300, 1.05f, -430), Animal(Cat, -240, 1.05f, -80), Pic("❤️", 160, 250, 220).Floating().Comes(.4f))),
                 "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
             (AtNight(Place.Hills, Until(AsOne(Thief(Robber, 260, Pose.Shoulders), Thief("🦹🏻‍♀️", -60, Pose.Shoulders)),
                     Thief(Robber, 260, Pose.Run).Moves(-160, -430, 0, 3), Thief("🦹🏻‍♀️", -60, Pose.Run).Moves(-520, -430, 0, 3)), Pic("👞", 640, -320, 190)),
                 "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
-            (Page(Place.Theatre, Animal(Donkey, 40, 1.6f), Pic("scenery/small piano", -560, -170, 560), Then(Pic("🎵", -480, 260, 300).Floating().Comes(.1f))),
+            (Page(Place.Theatre, Pic("scenery/small piano", -430, -190, 620), Until(Animal(Donkey, 180, 1.5f),
+                    // All his weight is on the keys.
+                    AsOne(Animal(Donkey, -60, 1.5f, -270).Turned(-26)).Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🎵", -620, 260, 300).Floating().Comes(.3f))),
                 "With four big hooves he [played] one small note.", "It was a very good note."),
             (AtNight(Place.Forest, Until(Pic(Hut, 0, -20, 780), Pic(Lived, 0, -20, 780), Pic("🎶", 520, 250, 240).Floating().Comes(.3f))),
                 "It was their home now. They [lived] there for ever.", "They lived there, happy and loud."),
