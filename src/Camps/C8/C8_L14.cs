@@ -72,15 +72,21 @@ public sealed partial class C8_L14 : Lesson
 
     static readonly Sprite LionSeen = Doing(Lion, Pose.Stand);
 
-    // Dry grass between blue hills and the eye, zebras far away, and a tree as flat as a table.
+    // Dry grass between blue hills and the eye, zebras up to their knees in it, and a tree as flat as a table.
     static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Meadow, mood),
     [
         Oval(-620, 40, 1100, 420, "#A9B7D6", "#C9C3C9"), Oval(160, 30, 900, 300, "#B9C3DB", "#D3CBC9"),
         Stretched("scenery/wheat", -480, 60, 1150, 130), Stretched("scenery/wheat", 480, 60, 1150, 130),
         Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
+        .. new[] { (-860f, -20f, 190f), (-650, -45, 230), (330, -25, 200), (520, -40, 220) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3).Floating()),
+        // The grass is higher the nearer it stands.
+        Stretched("scenery/wheat", -480, -130, 1150, 120), Stretched("scenery/wheat", 480, -130, 1150, 120),
+        Box(0, -330, 2000, 330, 0, "#E3BE5C", "#CB9B42"),
+        Oval(-330, -330, 1250, 130, "#D9B052", "#CFA347"), Oval(560, -260, 900, 90, "#D9B052", "#CFA347"),
+        .. new[] { (-800f, -235f), (-420, -215), (-130, -245), (210, -215), (480, -330), (850, -240), (-640, -350), (60, -360) }.Select(at =>
+            Cut("M -60 40 Q -50 -10 -70 -40 Q -34 -20 -26 20 Q -24 -40 -8 -70 Q 6 -30 6 20 Q 20 -30 48 -50 Q 34 -10 50 40 Z", 6, "#B9B04A", "#8F8A35").At(at.Item1, at.Item2)),
         Cut("M -20 250 L -10 20 L -110 -110 L -80 -120 L 10 -20 L 90 -120 L 120 -105 L 30 20 L 24 250 Z", 8, "#9A6B47", "#6E4630").At(690, 130),
         Oval(690, 285, 620, 120, "#9DB552", "#647F31"), Oval(560, 250, 330, 90, "#8BA547", "#5A742C"), Oval(840, 245, 300, 84, "#8BA547", "#5A742C"),
-        .. new[] { (-860f, -20f, 130f), (-720, -50, 160), (-560, -15, 125), (330, -30, 140), (440, -10, 115) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3)),
         .. there,
         Stretched("scenery/wheat", -480, -500, 1150, 170), Stretched("scenery/wheat", 480, -500, 1150, 170),
     ]);
@@ -92,7 +98,10 @@ public sealed partial class C8_L14 : Lesson
         Box(0, 20, 2000, 640, 40, "#9A8F78", "#6B6255"),
         .. SideBySide(4, 200).SelectMany(x => new[] { -1, 1 }.Select(side => Pic("🪨", side * 790 + x * .4f, 60 + x * .9f, 400).Floating())),
         Cut("M -520 -340 Q -500 -400 -400 -400 L 400 -400 Q 500 -400 520 -340 L 620 400 L -620 400 Z", 20, "#7CC8F2", "#CFEDFB").At(0, 0),
-        .. SideBySide(8, 130).Select((x, i) => Stroke($"M {x * .85f:0} -330 Q {x * .95f:0} 0 {x * 1.15f:0} 330", 18 + i % 3 * 14, "#FFFFFFB0")),
+        // No two streams fall alike.
+        .. SideBySide(13, 78).Select((x, i) => Stroke($"M {x * .9f:0} {-380 + i % 3 * 60} C {x * .9f + 30:0} -160 {x * 1.1f - 40:0} 60 {x * 1.2f:0} 340", 10 + i * 5 % 4 * 12, i % 2 == 0 ? "#FFFFFFC0" : "#A9DCF8C0")),
+        .. new[] { "#FF7B7B70", "#FFD35A70", "#7EDB8A70", "#7FA8FF70" }.Select((color, i) => Stroke($"M {-820 + i * 34} 330 Q 0 {-760 + i * 66} {820 - i * 34} 330", 34, color)),
+        .. new[] { -880f, -700, 700, 880 }.Select(x => Pic("🌿", x, 330, 330).Floating()),
         .. there,
         .. SideBySide(11, 190).Select((x, i) => Oval(x, -230 + i % 2 * 30, 330, 190, "#FFFFFF", "#DCF0FB")),
         Flat("wave", 0, -460, 2400, 380, "#4FA9EA", 0),
@@ -103,6 +112,14 @@ public sealed partial class C8_L14 : Lesson
     static Node Owl(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
         Friend("owl", x, pose, size, y, holds, wears);
 
+    // Where that is.
+    static Node Lit(string land, float x, float y)
+    {
+        var map = MapOf(0, 0, 230, "Africa", land);
+        (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
+        return Panel("", x, y, 300, 320, "#BFE6FF", map);
+    }
+
     static Node Egypt() => Page(Place.Desert,
         Pic("pyramid", 420, 10, 900),
         Pic(Camel, -520, -120, 620),
@@ -112,7 +129,7 @@ public sealed partial class C8_L14 : Lesson
         Pic(Gorilla, 0, -170, 760),
         Owl(0, Pose.Sit, .7f, 80).Feels(Feeling.Surprised));
 
-    static Node Zimbabwe() => Falls(Owl(0, Pose.Fly, 1.2f, -200, wears: "💦").Feels(Feeling.Surprised));
+    static Node Zimbabwe() => Falls(Owl(0, Pose.Fly, 1.2f, -330, wears: "💦").Feels(Feeling.Surprised));
 
     static Node Tanzania() => Savanna(Mood.Day,
         Pic(Giraffe, 90, -130, 820),
@@ -172,16 +189,8 @@ public sealed partial class C8_L14 : Lesson
                 Side("south", middle, -330),
             ]),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
-            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Small(v.Land.Name)))),
+            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Lit(v.Land.Name, 760, 330)))),
         ]);
-
-        // Where that is.
-        static Node Small(string land)
-        {
-            var map = MapOf(0, 0, 230, "Africa", land);
-            (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
-            return Panel("", 760, 330, 300, 320, "#BFE6FF", map);
-        }
 
         static Node Shape(string name, Node land, Color color, float size = 1)
         {
@@ -215,16 +224,13 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -420, 0, 900), Pic("🌴", 460, -40, 800), Pic("🦜", 60, -60, 460)),
                 "It's wet, green and full of parrots."),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
-                Falls(Big(Hippo, 0, 40, 640).Grows(1.2f, 2.2f, .5f)),
+                Falls(Big(Hippo, 0, -20, 720).Grows(1.2f, 2.2f, .5f)),
                 Falls(),
                 "You can't hear your own song."),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
                 Savanna(Mood.Day,
-                [
-                    Friend(Lion, 0, Pose.WakeUp, 1.05f).Does(Pose.Sleep, 2.6f),
-                    .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360)),
-                ]),
-                Savanna(Mood.Day, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
+                    Friend(Lion, 0, Pose.WakeUp, 1.25f).Does(Pose.Sleep, 2.6f)),
+                Savanna(Mood.Day),
                 "There's a lot of grass, and a cat with a mane."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
@@ -261,19 +267,19 @@ public sealed partial class C8_L14 : Lesson
     // Owl's photos fell into the bath, and two things are missing on each.
     public Node V3()
     {
-        (string Line, string Written, string Side, string Animal, Node Page, Node Here)[] photos =
+        (string Line, string Written, string Side, string Animal, string Land, Node Page, Node Here)[] photos =
         [
-            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel",
+            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel", "Egypt",
                 Page(Place.Desert, Pic(Camel, -300, -100, 620), Pic(Camel, 330, -130, 560), Owl(0, Pose.Cheer, 1)),
                 Page(Place.Desert)),
-            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla",
+            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla", "Dem. Rep. Congo",
                 Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)),
                 Page(Place.Jungle)),
-            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion",
+            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion", "Tanzania",
                 Savanna(Mood.Day, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)),
                 Savanna(Mood.Day)),
-            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Page(Place.River)),
-            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon",
+            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", "Zimbabwe", Zimbabwe(), Page(Place.River)),
+            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon", "Madagascar",
                 Page(Place.Island, Pic(Chameleon, 300, -60, 640), Owl(-420, Pose.TakeAPhoto)),
                 Page(Place.Beach)),
         ];
@@ -292,7 +298,8 @@ public sealed partial class C8_L14 : Lesson
             cards,
             [.. photos.Select((p, i) => new Lacking(
                 p.Here,
-                Owl(-690, i == 0 ? Pose.Shoulders : Pose.Think, 1.1f),
+                Lit(p.Land, -770, 230),
+                Owl(-740, i == 0 ? Pose.Shoulders : Pose.Think, .85f, -420),
                 Panel("written", 0, 430, 1060, 120, Color.White, Text(p.Written, 62, 0, 0, 1020, weight: 800)))
             {
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
@@ -314,7 +321,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Farm, Mood.Evening), Owl(x - 430, Pose.WakeUp, 1.1f)),
                 Pic("☀️", x + 250, -260, 460).Moves(x + 250, 210, .1f, 1.2f), Pic("🐓", x + 120, -130, 460).Hops(.5f)),
             ToRead("Here's the sun's bed. It stands in the [west].", "east, desert", "The sun went to bed in the west.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🛏️", x, -90, 860)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Pic("🛏️", x, -90, 860), Owl(x - 480, Pose.Hold, .9f, -400, "🕯️", "nightcap")),
                 Pic("🌞", x - 210, 120, 430), Pic("💤", x + 130, 300, 260).Comes(.4f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
                 Page(Place.Snow, Owl(x - 430, Pose.Wave, 1.15f, wears: "👒")),
@@ -367,7 +374,7 @@ public sealed partial class C8_L14 : Lesson
                 Pic(Dyed("👟", "#F59A2E"), 480, -200, 330).Mirrored().Turned(70),
                 Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
                 Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
-        ("South, south, the waterfall!", Falls(Owl(0, Pose.Cheer, 1.2f, -160))),
+        ("South, south, the waterfall!", Falls(Owl(0, Pose.Cheer, 1.2f, -300))),
         ("A hippo sings, and that's not all:",
             Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
         ("East, east, the lions sleep.",
