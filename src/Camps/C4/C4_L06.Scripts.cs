@@ -50,7 +50,7 @@ public class C4_L06_V4 : IntroNextTwoTap
 public sealed class C4_L06_V4_Guests : Component
 {
     public C4_L06_V4? part;
-    public Node[] friends = [];
+    public Node[] friends = [], rooms = [];
 
     /// <summary>For each question their names, from left to right.</summary>
     public string[] there = [];
@@ -61,6 +61,7 @@ public sealed class C4_L06_V4_Guests : Component
     {
         if (Math.Clamp(part!.answerNum, 0, there.Length - 1) is var question && question == shown) return;
         shown = question;
+        rooms.ShowOnly(question);
         string[] now = there[question].Split(',');
         foreach (var friend in friends)
         {

@@ -79,18 +79,18 @@ public sealed partial class C4_L06 : Lesson
                 Friend("bear", 800, Pose.Drum, .9f))));
 
     public Node V2() => Song("pip", "balloons",
-        ("Panda, Panda, it's your day!", Party("🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
-        ("Blow the candles out, hooray!", Party("🎂", Friend("panda", -430, Pose.Shout, wears: "paper-crown"), Big("💨", -215, 130, 150).Comes(.8f), Friend("pip", 430, Pose.Jump))),
+        ("Panda, Panda, it's your day!", Party(new(Place.Party), "🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
+        ("Blow the candles out, hooray!", Party(new(Place.Garden, Mood.Evening), "🎂", Friend("panda", -430, Pose.Shout, wears: "paper-crown"), Big("💨", -215, 130, 150).Comes(.8f), Friend("pip", 430, Pose.Jump))),
         ("Here's a present, big and blue!",
-            Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
+            Party(new(Place.Street), "present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
         ("Here's a birthday hug for you!",
-            Page(Place.Party,
+            Page(new Backdrop(Place.Hills, Mood.Evening),
                 Together("bear", Pose.Hug, "panda", size: 1.15f),
                 Big("💛", 0, 350, 150).Comes(.6f),
                 Friend("pip", -650, Pose.Clap),
                 Friend("fox", 650, Pose.Dance))));
 
-    static Node Party(Sprite thing, params IEnumerable<Node> others) => Page(Place.Party, [Figure(thing, 0, -150, 400), .. others]);
+    static Node Party(Backdrop place, Sprite thing, params IEnumerable<Node> others) => Page(place, [Figure(thing, 0, -150, 400), .. others]);
 
     public Node V4()
     {
@@ -122,7 +122,6 @@ public sealed partial class C4_L06 : Lesson
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, Told(false), Later(Told(true)));
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            new Backdrop(Place.Party),
             Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -60, 500, 700,
                 new Shape { Color = Color.Clear },
                 Group("friend", 0, -340, 0, 0, Friend(f.Who, 0, size: f.Size * 1.35f, y: 0)),
@@ -130,12 +129,14 @@ public sealed partial class C4_L06 : Lesson
                 RightMark(500, 700),
                 WrongSign(180)).Calls(part.buttonCallBack)))));
         // Whoever has just got something is there for one more present.
-        return Scene(part, part.introTrans, part.excerciseTrans, AsOne(new C4_L06_V4_Guests
+        Node[] rooms = [.. new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.LivingRoom, Mood.Evening), new(Place.Kitchen), new(Place.Park, Mood.Evening) }.Select(room => Later(Landscape(room)))];
+        return Scene(part, AsOne([new C4_L06_V4_Guests
         {
+            rooms = rooms,
             part = part,
             friends = [.. part.excerciseTrans["friends"].Children],
             there = ["pip,panda,mouse", "mouse,fox,panda", "panda,rabbit,fox", "panda,rabbit,mouse", "fox,mouse,rabbit"],
-        }));
+        }, .. rooms]), part.introTrans, part.excerciseTrans);
     }
 
     [ModuleInitializer]

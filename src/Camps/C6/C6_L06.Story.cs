@@ -31,7 +31,7 @@ public sealed partial class C6_L06
         ([("panda", "It's full! I can't get in.")], Street(1.6f, -250,
         [
             Pic(Open, 330, 20, 1150),
-            .. new[] { "🐮", "🐷", "🐱", "🐶", "🦁", "head of a frog", "🐰", "🐔", "🐹" }.Select((head, i) => Pic(head, 30 + i % 3 * 190, 200 - i / 3 * 190, 240).Floating()),
+            .. new[] { "🐮", "🐷", "🐱", "🐶", "🦁", "head of a frog", "🐰", "🐔", "🐹" }.Select((head, i) => Pic(head, i < 6 ? -20 + i % 3 * 120 : 640, i < 6 ? 20 - i / 3 * 190 : 130 - (i - 6) * 175, i < 6 ? 230 : 330).Floating()),
             Friend("panda", -420, Pose.Push, 1.4f, -470).FacingRight().AtIt().Feels(Feeling.Effort),
         ])),
         ([("🦁", "One for me, one for me, and one for me!")], Street(1.7f, 200,
@@ -84,7 +84,7 @@ public sealed partial class C6_L06
             (Told(new(Place.Street), -200,
                 Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
                 "Come in! Oh … not all at once!", Told(new(Place.Street, Mood.Evening), -200,
-                    Pic(Open, 230, -10, 980), Friend("🐘", 230, Pose.Cheer, 1.1f, -430), Friend("pip", -560, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
+                    Pic(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("pip", -560, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
             (Told(new(Place.Market), 100,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
                 "One more apple, and they all roll out!", Told(new(Place.Market, Mood.Evening), 100,

@@ -26,11 +26,29 @@ public sealed partial class C6_L06 : Lesson
 
     public override Phrase[] Tale => ["Panda wants an ice cream.", "One shop is closed, one is full of people, and in the third the box is empty."];
 
-    const string Seller = "👨🏻‍🍳", Driver = "👷🏻", Closed = "shop-door-closed", Open = "shop-door-open";
+    const string Seller = "👨🏻‍🍳", Driver = "👷🏻", Closed = "shop with its blinds down", Open = "shop with an open door";
+
+    // A shop's front: its window at the left, its door at the right.
+    static Node[] Shop(bool isOpen) =>
+    [
+        Scenic.Box(0, -35, 590, 520, 14, "#5FA8EC", "#3F82CC"),
+        Scenic.Box(-125, -60, 290, 300, 12, isOpen ? "#FFF3CF" : "#E4E9F2", isOpen ? "#FFE0A0" : "#BCC7D8").Edged(16, "#FFFFFF"),
+        .. isOpen
+            ? [Pic("🍦", -200, 5, 130).Floating(), Pic("🍰", -60, 5, 130).Floating(), Scenic.Box(-125, -65, 270, 12, 0, "#C98E5C"), Pic("🧁", -195, -125, 120).Floating(), Pic("🍩", -55, -125, 110).Floating()]
+            : Enumerable.Range(0, 8).Select(i => Scenic.Box(-125, 66 - i * 36, 262, 10, 4, "#9FADC4")),
+        Scenic.Box(165, -100, 200, 380, 8, isOpen ? "#FFF3CF" : "#2F5FA8", isOpen ? "#FFD98A" : "#234A87").Edged(14, "#FFFFFF"),
+        .. isOpen
+            // Its door stands open to the street.
+            ? new Node[] { Scenic.Cut("M 0 0 L 92 -34 L 92 424 L 0 380 Z", 6, "#3F72C4", "#2A529B").At(240, 90), Pic("✅", 285, 20, 78).Floating() }
+            : [Scenic.Box(165, -20, 130, 130, 10, "#BFE0F7", "#8FC3E8"), Pic("❌", 165, -20, 110).Floating(), Scenic.Oval(235, -130, 28, 28, "#FFC93C")],
+        .. SideBySide(6, 100).Select((x, i) => Scenic.Box(x, 215, 100, 130, 22, i % 2 == 0 ? "#F0524B" : "#FFFFFF", i % 2 == 0 ? "#C9382F" : "#DCE6F0")),
+    ];
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Closed, () => Shop(false));
+        Sprite.Paint(Open, () => Shop(true));
         Sprite.Paint("noise", 512, () => Group("", 0, 0, 560, 560,
             Friend("bear", -70, Pose.Drum, 1, -410),
             Friend("mouse", 185, Pose.Ears, 1.2f, -390).Feels(Feeling.Worried)));
@@ -117,10 +135,10 @@ public sealed partial class C6_L06 : Lesson
         [
             ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, -200),
                 Near(new(Place.Street), 200,
-                    [Pic(Open, 120, 20, 800), .. new[] { 82f, -50, -180 }.SelectMany(y => new[] { -10f, 120 }.Select(x => Pic("🍞", x, y + 30, 120).Floating())), Panda(-480, Pose.Stand, Feeling.Hungry)]),
+                    [Pic(Open, 120, 20, 800), .. new[] { -150f, 40 }.Select(x => Pic("🍞", x, -70, 190).Floating()), Panda(-480, Pose.Stand, Feeling.Hungry)]),
                 [Pic("🥖", 440, 60, 300).Moves(-330, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f)]),
             ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, -190),
-                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Pic("🧸", 120, 330, 230).Floating(), Panda(-480, Pose.Knock, Feeling.Sad).FacingRight()),
+                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Pic("🧸", 120, 330, 230).Floating(), Panda(-480, Pose.Eyes, Feeling.Sad)),
                 [Pic("🧸", 560, -230, 300), Pic("💤", 640, 60, 230)]),
             ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.", new(-120, -160),
                 Near(new(Place.Hills), 0, [Pic("🌳", -120, 60, 860), .. Flock.Select(at => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating()), Friend("fox", 480, Pose.Shrug, 1)]),
@@ -332,7 +350,7 @@ public sealed partial class C6_L06 : Lesson
                 [Pic("🎵", -90, 225, 200), Pic("clock 2:00", 420, 60, 340)]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "It's open. What would you like?",
                 Page(Place.Street, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
-                [Friend("👨🏻‍🍳", 100, Pose.Wave, .78f)]),
+                [Friend("👨🏻‍🍳", 320, Pose.Wave, .7f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "It's quiet. Come back on Friday for the end.",
                 Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Pic("🏁", 560, -80, 400)),
                 [Pic("calendar Friday 12", 560, -290, 230)]),

@@ -127,6 +127,9 @@ public sealed partial class C9_L14
         const float left = -90, step = 275;
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
         var scales = Dial(-480, 125, goods.Select(g => (g.Name, g.Picture)));
+        // Somebody comes with each of them.
+        foreach (var (thing, visitor) in goods.Zip(new Sprite[] { "🐛", "🐁", "🐌", "🐞", "🐿️", "🐝", "🐦", "🐇" }))
+            scales["slot"][thing.Name].Add(Pic(visitor, 90, 70, 130).Floating().Comes(.4f));
         string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
         Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 270, goods.Select(_ => new Vector2(left, -60)), scales["slot"])];
         Node[] buttons = [.. prices.Select(price => Panel(price, left, -283, 255, 150, Color.Yellow, Text(price, 80, 0, 0, 240, weight: 800)).Calls(part.OnPriceButtonClick, price))];
