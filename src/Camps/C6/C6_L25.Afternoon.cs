@@ -12,13 +12,13 @@ public sealed partial class C6_L25
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         (string Name, Sprite Picture, float X, float Foot, float Size)[] places =
         [
-            ("station", Houses.Station, 0, 120, 260),
-            ("cinema", Cinema, -285, 90, 280),
-            ("hospital", Hospital, 285, 90, 280),
-            ("bank", Bank, -500, -100, 360),
-            ("park", "⛲", 500, -100, 360),
-            ("shop", Shop, -760, -330, 430),
-            ("post office", PostOffice, 760, -330, 430),
+            ("station", Houses.Station, 0, 120, 300),
+            ("cinema", Cinema, -305, 90, 330),
+            ("hospital", Hospital, 305, 90, 330),
+            ("bank", Bank, -560, -100, 410),
+            ("park", "⛲", 560, -100, 410),
+            ("shop", Shop, -750, -350, 460),
+            ("post office", PostOffice, 750, -350, 460),
         ];
         (string Line, string Answer)[] ways =
         [
@@ -28,7 +28,7 @@ public sealed partial class C6_L25
             ("It's far, and it's on the right.", "hospital"),
             ("Walk past the bank. It's the next building on the left.", "cinema"),
         ];
-        var mouse = Friend("mouse", 0, Pose.Hold, .95f, -430, "🗺️");
+        var mouse = Friend("mouse", 0, Pose.Hold, 1.25f, -440, "🗺️");
         return new TestOneTapPart2().LooksFor(Place.Hills,
                 [
                     Landscape(new(Place.Hills), 1.2f, 0, 90),
@@ -177,19 +177,21 @@ public sealed partial class C6_L25
     // Who answers is seen as soon as the number is right.
     static Node Calls()
     {
-        (Contact Contact, Node Answers)[] calls =
+        (Contact Contact, Node Trouble, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -430, Pose.Run, 1.35f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
-            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.45f, -480), Pic("☎️", 430, -200, 480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.45f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.4f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), AsOne(Pic("🔥", 120, 20, 330).Floating().Trembles(.2f).Trembles(1.2f), Pic("💦", -10, 60, 130).Floating()), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -430, Pose.Run, 1.35f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), AsOne(Pic("👓", 120, -170, 230).Floating(), Pic("🧶", 150, 60, 200).Floating()), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.45f, -480), Pic("☎️", 430, -200, 480))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Pic("❓", 120, 60, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1.2f), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.45f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), AsOne(Pic("🦷", 120, 60, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.4f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
+        // The parcel is in trouble beside her.
+        group["mouse"].Position -= new Vector2(165, 0);
         // What they do stands beside their faces.
         group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -704, 300 - i * 180, 92).Floating())));
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, LeadsTo(c.Answers))))));
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Pic(Parcel, 120, -230, 290), c.Trouble, LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));

@@ -103,7 +103,7 @@ public sealed partial class C6_L25 : Lesson
                 [.. houses.Select((h, i) =>
                 {
                     var (x, y) = i < 4 ? (-690 + i * 460, 205) : (-230 + (i - 4) * 460, -185);
-                    return Playing(h.Name, x, y, 400, 370, Pic(h.Picture, x, y, 400).Floating(), Pic(h.Picture, x, y, 400).Floating().Wobbles(3, .1f), Group("comes out", x, y, 0, 0, h.ComesOut));
+                    return Playing(h.Name, x, y, 430, 390, Pic(h.Picture, x, y, 440).Floating(), Pic(h.Picture, x, y, 440).Floating().Wobbles(3, .1f), Group("comes out", x, y, 0, 0, h.ComesOut));
                 })],
                 ("You can buy stamps here.", "post office"),
                 ("They have X-rays and a lot of beds.", "hospital"),
