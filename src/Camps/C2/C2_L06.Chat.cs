@@ -55,7 +55,7 @@ public sealed partial class C2_L06
         Friend("mei", 640, Pose.Think, 1, -440));
 
     static Node InTheShoe() => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        Friend("🐢", 170, Pose.Wave, 1.15f, -270).Floating(),
+        Friend("🐢", 170, Pose.Wave, 1.15f, -130).Floating(),
         Pic("👟", 260, -210, 860),
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
@@ -64,10 +64,10 @@ public sealed partial class C2_L06
         who is null ? Pic("💨", 330, -230, 260).Wobbles(8, .2f) : Pic(who, 330, -240, 280).Wobbles(10, .1f));
 
     static Node TheShoe(Sprite? who) => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        who is null ? null : Friend(who.Name, 0, Pose.Wave, .85f, -260).Floating(),
+        who is null ? null : Friend(who.Name, 0, Pose.Wave, .85f, -160).Floating(),
         Pic("👟", 60, -220, 640).Wobbles(5, .4f));
 
     static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
         Friend("mei", -330, Pose.Hug, 1.1f, -440).FacingRight(),
-        who is null ? Pic("📦", 130, -240, 300).Wobbles(6, .3f) : Pic(who, 130, -230, 360));
+        who is null ? AsOne(Pic("🐢", 235, -262, 330), Pic("📦", 130, -240, 300).Wobbles(6, .3f)) : Pic(who, 130, -230, 360));
 }

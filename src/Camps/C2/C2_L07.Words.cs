@@ -19,10 +19,12 @@ public sealed partial class C2_L07
         Friend("mei", 1, Pose.Sleep, .5f, -120),
         AsOne(Friend("🦁", 0, Pose.Stand, .44f, -112), Friend("mouse", 0, Pose.Cheer, .24f, 88).Floating()));
 
-    // Lanterns shine when they are sung, and the moon is a dance floor.
+    // Lanterns shine when they are sung, the moon is a dance floor, and each letter has a page for whoever it brings.
     public Node V4()
     {
-        var scene = new C3_L07_V4().Stage("owl", new(Place.Zoo, Mood.Night), "mei",
+        static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
+        var song = new C3_L07_V4();
+        var scene = song.Stage("owl", new(Place.Zoo, Mood.Night), "mei",
             [
                 Friend("🐺", -620, Pose.Cheer, .55f),
                 Friend("mei", -210, Pose.Cheer, .6f, Ground + 20),
@@ -32,7 +34,7 @@ public sealed partial class C2_L07
             18,
             ["Small w, small x, sing with me!", "Good night, wolf, and good night, fox!"],
             ("🐺", "w, w, wolf."), ("🦊", "x, x, fox."), ("🪀", "y, y, yo-yo."), ("🦓", "z, z, zebra."));
-        foreach (var lantern in scene.Get<C3_L07_V4>()!.a_btns)
+        foreach (var lantern in song.a_btns)
         {
             var paper = lantern.Node["default"].Get<Shape>()!;
             (paper.Color, paper.Bottom, paper.Radius) = ("#FFF3C9", "#F3C77A", 120);
@@ -40,10 +42,20 @@ public sealed partial class C2_L07
             lantern.Node.Add(Box(0, 170, 130, 26, 8, "#B5543F"), 0);
             lantern.Node.Add(Box(0, -170, 130, 26, 8, "#B5543F"), 0);
         }
-        return scene.Lying(AsOne(
+        return song.ActedOut(scene.Lying(AsOne(
             Oval(0, -560, 1900, 1500, "#FFF3C4", "#F2C978"),
             Oval(-560, -330, 260, 90, "#F0D08A"), Oval(330, -360, 330, 100, "#F0D08A"), Oval(480, 30, 170, 70, "#F7DFA0"), Oval(-240, 60, 210, 80, "#F7DFA0"),
-            Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500))));
+            Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500)))),
+            (On(Place.Forest, Mood.Night, Friend(Wolf, 0, Pose.Cheer, 1.3f, -460)),
+                // Now the worm sings, too.
+                On(Place.Forest, Mood.Night, Friend(Wolf, -260, Pose.Cheer, 1.2f, -460).FacingRight(), Friend("🪱", 330, Pose.Cheer, 1.2f, -450))),
+            (On(Place.Park, Mood.Evening, Friend("fox", 0, Pose.Dance, 1, -460).Feels(Feeling.Laughs)),
+                On(Place.Bedroom, Mood.Night, Friend("fox", 0, Pose.SleepInBed, 1.1f, -460))),
+            (On(Place.Playground, Mood.Day, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
+                // It has caught her.
+                On(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised), Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
+            (On(Place.Zoo, Mood.Day, Friend("🦓", 0, Pose.Cheer, 1.3f, -460)),
+                On(Place.Zoo, Mood.Night, Friend("🦓", 0, Pose.Sleep, 1.5f, -450), Friend("mouse", 0, Pose.Sleep, .6f, -170).Floating(), Pic("💤", 420, -60, 200).Floating())));
     }
 
     public Node V5()
