@@ -35,7 +35,7 @@ public sealed partial class C2_L06
     // First one sees only its ears.
     static Node InTheHighGrass() => View(new(Place.Park), 1.3f, 100, 40,
     [
-        Friend("rabbit", 260, Pose.Jump, 1.25f, -800).Moves(260, -300, 1.4f, .5f).Feels(Feeling.Happy),
+        Friend("rabbit", 260, Pose.Jump, 1.15f, -800).Moves(260, -370, 1.4f, .5f).Feels(Feeling.Happy),
         .. new[] { -260, -330, -400, -480 }.Select((y, i) => Pic("tufts", 300 - i * 60, y, 1500).Floating()),
         Near("wildflowers", 860, -420, 560),
     ]);

@@ -67,7 +67,7 @@ public sealed partial class C2_L08
         {
             var card = Spot(name, x, y, size, size, waits);
             cards.Add(card);
-            return [Later("right", AsOne([new Instead { of = card }, .. then, Pic("✅", x + size * .36f, y + size * .36f, 130, new PopUp())])), card];
+            return [Later("right", AsOne([new Instead { of = card }, .. then, Pic("✅", x - size * .52f, y + size * .15f, 130, new PopUp())])), card];
         }
         IEnumerable<Node> Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> then) => Item(name, x, y, size, Pic(look, x, y, size), then);
 
@@ -189,7 +189,7 @@ public sealed partial class C2_L08
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom", x => Friend("panda", x, Pose.Wave, 1.2f, -350)),
             In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .55f, 150).Floating())),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 90), Friend("🐦", x + 170, Pose.Fly, .6f, 70), Friend("🐝", x + 60, Pose.Fly, .45f, -60))),
-            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(.56f).At(x, -130)));
+            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(1.03f).At(x, 0)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
                 Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))

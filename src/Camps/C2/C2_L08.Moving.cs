@@ -171,7 +171,7 @@ public sealed partial class C2_L08
             new("Oh no! Who is wet and wants a hug?", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("pan", 680, Pan(680, -240)))),
-            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Other("teddy", -620, Teddy(-620, -230)),
+            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -620, Teddy(-620, -230)),
                 Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Landscape(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 60), Pic("soft light", 30, 0, 1200).Floating(), Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(400, 300, .1f, 1), Friend("panda", -480, Pose.Cheer, 1.2f, -430)),
                 Other("pan", 680, Pan(680, -240))).Bare()));
     }
