@@ -113,7 +113,7 @@ public sealed partial class C1_L20
                 ])
             .In(Mood.Evening)
             .ToldOn(BackToTheSea(), OneForFox(), HorseSwims(), AllMelted(), JuiceForAll())
-            .InAScene("Look! Everybody wants something.", (0, -285, .72f), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
+            .InAScene("Look! Everybody wants something.", (0, -275, 1), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
             [
                 Landscape(new(Place.Beach, Mood.Evening), 1.6f, 0, 300),
                 Pic("campfire", 195, -60, 210),

@@ -51,9 +51,10 @@ public sealed partial class C1_L20
         [
             Landscape(new(Place.Snow), 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
-            Pic("🍦", 0, 0, 660).Floating(),
-            Friend("fox", -640, Pose.Mouth, .9f, -300).Feels(Feeling.Yummy).Meant(),
-            Friend(horse, 630, Pose.Laugh, .8f, -310).Meant(),
+            Pic("🍦", 0, 10, 760).Floating(),
+            Pic("💧", -90, -60, 90).Floating().Moves(-90, -330, .3f, .6f), Pic("💧", 110, 0, 110).Floating().Moves(110, -330, .9f, .6f),
+            Friend("fox", -640, Pose.Mouth, 1.1f, -340).Feels(Feeling.Yummy).Meant(),
+            Friend(horse, 630, Pose.Laugh, 1, -340).Meant(),
         ],
     };
 
