@@ -28,7 +28,7 @@ public sealed partial class C1_L21
     public Node V2() => NameThem([Place.Farm, Place.Hills, Place.Garden, new(Place.Bedroom, Mood.Night), Place.Meadow], [Words[2], Words[0] with { Question = "Up, up! It flies in the wind. K, k!" }, Words[4], Words[1], Words[3]],
         Friend("fox", 0, Pose.Drink, .47f, -112, "glass of milk").WithMoustache(),
         AsOne(Pic("🪁", -70, 100, 190).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -112)),
-        AsOne(Pic("🍊", 0, -30, 210), Friend("mouse", 0, Pose.Dance, .5f, 50)),
+        AsOne(Friend("fox", -100, Pose.Eat, .46f, -112, "🍊").Feels(Feeling.Yummy), Friend("mouse", 130, Pose.Refuse, .42f, -112)),
         AsOne(Pic("soft light", 0, 20, 520), Pic("💡", 0, 10, 280), Pic("🦋", 100, 130, 80).Bobs(-40, 30, .2f, .8f)),
         AsOne(Friend("🐮", 60, Pose.Nose, .5f, -112).Feels(Feeling.Laughs), Friend("fox", -140, Pose.Nose, .4f, -112).Feels(Feeling.Surprised)));
 
@@ -72,8 +72,8 @@ public sealed partial class C1_L21
         ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
         ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
         ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
-        // She has dug herself in.
-        ("#FFFFFF00", Lies(AsOne(Oval(0, -130, 760, 400, "#FBE3B0", "#DDAF68"), Oval(-250, -230, 240, 130, "#FBE3B0", "#DDAF68")), Pic("cow's nose", 0, 40, 560), Pic("🐚", 250, -200, 130))),
+        // She has brought her fence.
+        ("#FFFFFF00", Lies(Oval(0, -230, 760, 210, "#FBE3B0", "#DDAF68"), Pic(ShowsHerNose, 0, 30, 600), Pic("🐚", 250, -180, 130))),
         ("#FF7A3050", Lies(AsOne(Oval(0, 0, 660, 640, "#BFE4FF", "#7FC4FF"), Oval(0, 0, 480, 464, Color.White), Oval(0, 0, 300, 290, "#BFE4FF", "#7FC4FF")), Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
     ];
 

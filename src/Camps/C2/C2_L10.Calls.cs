@@ -38,10 +38,10 @@ public sealed partial class C2_L10
                 PipCalls(-600, Feeling.Worried))),
         ([("fox", "Read the number again, Pip! Five, two, zero."), ("pip surprised", "Zero! Not nine. Oh!")],
             View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.All }, 1.6f, 260, 0,
-                Friend("fox", -560, Pose.Stand, 1.3f, -190).Looks(6, -8),
-                Friend("pip", 480, Pose.Stand, 1.35f, -190).Looks(-4, -8).Feels(Feeling.Surprised, 3),
-                Number(0, -130, 480),
-                Oval(508, -125, 250, 330, Color.Clear).Edged(18, Color.Red).Comes(3))),
+                Friend("fox", -480, Pose.Stand, 1.3f, -260).Looks(6, -8),
+                Friend("pip", 440, Pose.Stand, 1.35f, -230).Looks(-4, -8).Feels(Feeling.Surprised, 3),
+                Number(0, -200, 360),
+                Oval(381, -197, 200, 260, Color.Clear).Edged(18, Color.Red).Comes(3))),
         // She can't wait.
         ([("grandma happy", "Hello, Pip! This is Grandma."), ("pip happy", "Hooray! It's you!")],
             View(new(Place.Kitchen, Mood.Evening), 1.4f, -200, 60,
@@ -82,9 +82,10 @@ public sealed partial class C2_L10
             View(new(Place.Street, Mood.Evening), 1.2f, 0, 0,
                 House(6, -160, "#B9DDF7"),
                 House(7, 590, "#FFD98A"),
+                Near("door", 470, -165, 420),
                 Friend("jun", -640, Pose.Knock).Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
                 Friend("bear", 30, Pose.OpenADoor, .88f, wears: "nightcap").Comes(2.3f),
-                Friend("mei", 590, Pose.Hold, holds: "🍰").Comes(3.6f).Feels(Feeling.Laughs, 3.6f))));
+                Friend("mei", 740, Pose.Hold, holds: "🍰").Comes(3.6f).Feels(Feeling.Laughs, 3.6f))));
 
     static Node MeiCalls(float x, Place from, params IEnumerable<Node> behind) =>
         Smartphone(x, 30, .95f, new(from), [.. behind, Friend("mei", 0, Pose.Phone, .95f, -330).Feels(Feeling.Happy)]).Turned(5);

@@ -89,11 +89,11 @@ public sealed partial class C2_L10
 
     static Node OnTheFridge() => View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.All }, 1.5f, 200, 0,
         [
-            Friend("grandma", -700, Pose.Stand, 1.6f, -680).Looks(8, 2),
-            Box(240, 40, 1360, 1200, 70, "#DDF3FF", "#9CCDEB").Shaded(20),
-            Box(-380, 60, 44, 420, 22, "#FFFFFF", "#B9CFE2").Shaded(8),
+            Box(300, 40, 1260, 1200, 70, "#DDF3FF", "#9CCDEB").Shaded(20),
+            Box(-285, 60, 40, 420, 20, "#FFFFFF", "#B9CFE2").Shaded(8),
+            Friend("grandma", -640, Pose.Think, 1.3f, -520).FacingRight().Looks(8, 2),
             .. words.Select((word, i) => Panel(word.Name,
-                -110 + i % 3 * 380 + i / 3 * 190,
+                -60 + i % 3 * 370 + i / 3 * 190,
                 i < 3 ? 255 : -125,
                 340, 340, Color.White,
                 RightMark(340, 340),

@@ -22,8 +22,8 @@ public sealed partial class C3_L10
                 Pic("sand", 230, -190, 900),
                 Friend("pip", 230, Pose.PointUp, 1, -75),
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.05f, -360).FacingRight()),
-                Shoe(-330, -100, 200).Floating().Moves(-160, 430, .3f, .7f).Turns(300, .3f, 1.4f).Moves(700, -330, 1, .8f),
-                Shoe(-420, -330, 200).Floating().Moves(-560, 400, .9f, .7f).Turns(-300, .9f, 1.4f).Moves(-860, -330, 1.6f, .6f))),
+                Shoe(-330, -100, 200).Floating().Moves(-160, 430, .3f, .7f).Turns(360, .3f, 1.4f).Moves(-130, -400, 1, .6f),
+                Shoe(-420, -330, 200).Floating().Moves(-560, 400, .9f, .7f).Turns(-360, .9f, 1.2f).Moves(-330, -420, 1.6f, .5f))),
         ],
         [
             ("pip", "Where is my bucket?", Park(Mood.Day, 1.3f, 100, 60,
@@ -65,8 +65,12 @@ public sealed partial class C3_L10
             ("pip", "My castle! Now it's a big hole.", Park(Mood.Evening, 1.9f, 0, 420,
                 Sand(0, -200, 1900, 620),
                 Scenic.Oval(130, -190, 1050, 330, "#A9743C", "#7E5228"),
-                Pic("🪨", 130, -130, 330),
-                Pic("🚩", 430, -60, 220).Turned(35),
+                // That is all that is left of its towers.
+                Pic("sand", -330, -110, 330),
+                Pic(castle, 480, -20, 400).Turned(-22),
+                Pic("🪨", 130, -150, 360),
+                Pic("sand", 330, -290, 300),
+                Pic("🚩", 690, -90, 220).Turned(35),
                 Friend("pip", -600, Pose.Cry, 1.1f, -330))),
             ("fox", "We have a bucket! Let's make a lake!", Park(Mood.Evening, 1.5f, -200, 160,
                 Sand(100, -340, 1800, 420),
@@ -107,6 +111,8 @@ public sealed partial class C3_L10
         Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -480 + i * 240, -265))];
         // A dent in the sand is enough.
         foreach (var place in places) (place.Get<Shape>()!.Color, place.Get<Shape>()!.Border, place.Get<Shape>()!.Shadow) = ("#8A5A2C3C", 0, 0);
+        foreach (var home in homes)
+            if (home.Get<Shape>() is { } dent) (dent.Color, dent.Border, dent.Shadow) = ("#8A5A2C30", 0, 0);
         part.itemTranforms = [.. places, homes[^1]];
         Tell(part, [.. told, "Oh! The wind! Can you build it again?", .. asked]);
         return On(Place.Island,
