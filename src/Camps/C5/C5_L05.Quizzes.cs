@@ -23,14 +23,14 @@ public sealed partial class C5_L05
             One("whale", "🐳", it => it.Wobbles(8, .1f), Pic("💦", 0, 40, 260).Comes(.2f).Sounds("fx:splash", .2f)),
             One("fish", "🐟", it => it.Bobs(0, 260, .1f, .4f), Pic("💦", 0, -330, 200).Comes(.8f)),
         ];
-        // Who waits for the things looks over them.
-        static Node Behind(string who, Pose pose) => Friend(who, 0, pose, 1.15f, -220);
+        // Who waits for the things stands on a box and looks over them.
+        static Node Behind(string who, Pose pose) => AsOne(Pic("📦", 0, -200, 340), Friend(who, 0, pose, pose == Pose.Shelter ? .74f : .88f, -66).Floating().Meant());
         (string Line, string Answer, string There, Backdrop Where, Node Who)[] asked =
         [
             ("Find two soft things.", "feather,teddy", "2,0,3,1", new(Place.Bedroom), Behind("fox", Pose.Think)),
             ("They are hard, and they can't fly.", "stone,hammer", "3,0,5,2", new(Place.Garden), Behind("panda", Pose.Head)),
             ("They fly high. Find them both.", "kite,plane", "4,2,1,5", new(Place.Hills), Behind("mouse", Pose.PointUp)),
-            ("Who is wet? Find two animals.", "whale,fish", "1,6,7,0", new(Place.Beach), Behind("fox", Pose.Laugh)),
+            ("Who is wet? Find two animals.", "whale,fish", "1,6,7,0", new(Place.Beach), Behind("fox", Pose.Shelter)),
             ("One is for nails, and one is from a bird.", "hammer,feather", "0,1,4,3", new(Place.Farm, Mood.Evening), Behind("🐘", Pose.Cheer)),
         ];
         return new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach,
@@ -47,7 +47,7 @@ public sealed partial class C5_L05
     {
         static Node WithBalloon() => AsOne(Pic("🎈", -65, 125, 330).Floating(), Friend("mouse", -240, Pose.PointUp, 1, Foot).Feels(Feeling.Surprised).Floating());
         Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), fox = Friend("fox", -300, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired),
-            bird = Friend("🐦", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Sad), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
+            bird = AsOne([.. new[] { -38f, 20, 70, -80 }.Select((angle, i) => Pic("🪶", -330 + (i - 1.5f) * 130, -330 + i % 2 * 30, 480).Floating().Turned(angle)), Friend("🐦", -330, Pose.Sit, 1.3f, -330).Feels(Feeling.Asleep).Floating(), Pic("💤", -60, 130, 220).Floating()]), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",
             new("Fox comes out of the lake. He's all [wet].", "wet", At(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Foot, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Foot).Feels(Feeling.Sad), AsOne(Drops(-60, Foot, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
@@ -56,7 +56,7 @@ public sealed partial class C5_L05
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
             new("The little bird sleeps on feathers. They are so [soft].", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
-                new Instead { of = bird }, Friend("🐦", -560, Pose.Cheer, 1.2f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
+                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
             new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Foot), .. Boards("low", ["wet", "soft", "low"],
@@ -83,7 +83,7 @@ public sealed partial class C5_L05
             new("Who looks for worms, low in the grass?", "blue bird", At(Place.Farm, 1.2f, 0, 0, Near("oak", 600, -60, 900), Spot("red bird", "red bird", 600, 310, 260, b => b), Thing("giraffe", "🦒", -620, 800),
                 Spot("blue bird", 30, -250, 360, 340, Friend("🐦", 30, Pose.Stand, 1.2f, Foot), Friend("🐦", 30, Pose.Bow, 1.2f, Foot), Friend("🪱", -230, Pose.Cheer, .7f, Foot).Comes(.6f)))),
             new("Hold the string! It wants to fly high.", "kite", At(Place.Beach, 1.3f, 0, 40, small, Thing("teddy", "🧸", -170, 350), Thing("stone", "🪨", 280, 330),
-                Thing("kite", "🪁", 720, 430, Pic("🪁", 720, -216, 430).Moves(-430, 330, .1f, .8f), new Instead { of = small }, Friend("mouse", -640, Pose.Cheer, 1.2f, Foot).Moves(-560, -120, .9f, .9f).Feels(Feeling.Surprised).Meant()))),
+                Thing("kite", "🪁", 720, 430, Pic("🪁", 720, -216, 430).Moves(-330, 130, .1f, .8f).Moves(-160, 330, 1, .9f), new Instead { of = small }, Friend("mouse", -640, Pose.PointUp, 1.1f, Foot).Moves(-520, -190, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-334, 215), new(-230, 290)).Appears(1.9f)))),
             new("Whose nose can wash Fox?", "elephant", At(Place.Zoo, 1.2f, 0, 20, dusty, Thing("snail", "🐌", -180, 330), Thing("mouse", "🐁", 800, 230),
                 Thing("elephant", "🐘", 360, 640, Friend("🐘", 360, Pose.Cheer, 1.35f, Foot), Pic("jet of water", -190, 80, 560).Floating().Appears(.2f).Sounds("fx:splash", .2f), new Instead { of = dusty }, Friend("fox", -640, Pose.Dance, 1.1f, Foot).Feels(Feeling.Laughs)))),
             new("Fox is wet. What makes him dry?", "towel", At(Place.Bathroom, 1.3f, 0, 40, wet, Thing("watering can", "watering-can", -150, 350), Thing("fish", "🐟", 720, 320),

@@ -35,7 +35,7 @@ public sealed partial class C5_L05
 
     static Node Slippery() => At(Place.Park, 1.6f, 200, 120,
     [
-        .. InThePond(450),
+        HighGround.Pond(470, -370, 1060, 420), Pic("🪨", 450, -330, 260),
         Friend("fox", 450, Pose.Cheer, 1.1f, -285).Floating().Feels(Feeling.Scared).Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(18, 1.4f),
         Friend("pip", -420, Pose.Refuse, 1.5f, -560).FacingRight().Feels(Feeling.Worried),
     ]);
@@ -71,7 +71,7 @@ public sealed partial class C5_L05
     public Node V2() => PictureForEachLine.Story(
         [
             ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Pic("puddle", 0, -370, 1100), Friend("🐸", 0, Pose.Cheer, 1.6f, -400).Feels(Feeling.Laughs)])),
-            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 0, 150, 900).Floating(), Friend("🐈", 0, Pose.Sit, 1.35f, Foot))),
+            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Foot))),
         ],
         [
             ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),

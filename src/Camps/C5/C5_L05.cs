@@ -105,10 +105,10 @@ public sealed partial class C5_L05 : Lesson
     {
         Sprite[] pictures = [PictureOf("wet"), PictureOf("soft"), PictureOf("high"), "🐘", PictureOf("hard"), PictureOf("dry"), "🐁", PictureOf("low")];
         var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
-        part.itemsList = [.. pictures.Select((picture, i) => Group($"card {i}", -645 + i % 4 * 430, i < 4 ? 215 : -165, 330, 350,
+        part.itemsList = [.. pictures.Select((picture, i) => Group($"card {i}", -645 + i % 4 * 430, i < 4 ? 210 : -166, 412, 366,
             new Shape { Color = Color.Clear },
             Later("front",
-                Group("", 0, 0, 330, 350,
+                Group("", 0, 0, 412, 366,
                     new Shape
                     {
                         Color = Color.Purple,
@@ -120,7 +120,7 @@ public sealed partial class C5_L05 : Lesson
                     },
                     new PopUp(),
                     Pic("⭐", 0, 0, 170))),
-            Named("back", Panel("", 0, 0, 330, 350, Color.White, new PopUp(), Pic(picture, 0, 0, picture.Name switch { "🐘" => 310, "🐁" => 170, _ => 270 })))).Calls(part.ClickItem, i))];
+            Named("back", Panel("", 0, 0, 412, 366, Color.White, new PopUp(), Pic(picture, 0, 0, picture.Name switch { "🐘" => 350, "🐁" => 170, _ => 320 })))).Calls(part.ClickItem, i))];
         (string Line, int One, int Other, string Reply)[] pairs =
         [
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry."),

@@ -80,11 +80,11 @@ public sealed class C5_L14 : Lesson
                 Friend("mouse", 1250, Pose.Cheer).Feels(Feeling.Scared).Walks(700, 2),
             ])),
         (taste,
-            Page(Place.Restaurant,
+            View(new(Place.Restaurant), 1.6f, 100, 40,
             [
-                Friend("fox", -560, Pose.Hold, holds: "🥄"),
-                .. Soup(620),
-                Friend("panda", 100, Pose.Hold, 1.2f, holds: "🥄")
+                Friend("fox", -620, Pose.Hold, 1.2f, -430, "🥄"),
+                Pic("🍲", 730, -260, 420),
+                Friend("panda", 30, Pose.Hold, 1.9f, -720, "🥄").FacingRight()
                     .Feels(Feeling.Yummy, After(taste[..1])).Feels(Feeling.Sour, After(taste[..2])).Feels(Feeling.Salty, After(taste[..3])),
             ])),
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
@@ -157,15 +157,21 @@ public sealed class C5_L14 : Lesson
         View(Place.Bathroom, 1.3f, Mood.Day, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
     ]);
 
-    public Node V4() => Dialogue(
-        ("pip holds 🍰", "Robot, how does my cake taste?", "robot at 520, bear at 1250"),
-        ("robot eats 🍰", "Beep! It's salty.", "pip stands, 🚨 at 495 205 size .42"),
-        ("pip salty eats 🍰", "Salty? But a cake is sweet!", "🚨 goes"),
-        ("robot points", "Pip, is this your sugar?", "salt jar at 60 -30 size .85, pip surprised stands"),
-        ("pip scared head", "Oh no! That's the salt!"),
-        ("robot surprised", "Then what is in my soup?", "salt jar goes, pot at 90 -45 size 1"),
-        ("pip laughs", "Sugar! It's a very sweet soup.", "pot goes, bear yummy drinks pot at 60, robot surprised"))
-        .Behind(Table(60, Ground, 480, 250, "#FFB07A"));
+    // Sugar and salt look alike, until somebody tastes them.
+    public Node V4()
+    {
+        const float foot = -430;
+        static Node Near(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, zoom, x, 40, there);
+        return TalkInPictures(
+            Near(1.3f, 0, Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
+            ("pip", "Robot, how does my cake taste?", Near(1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, foot, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, foot))),
+            ("robot", "Beep! It's salty.", Near(1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
+            ("pip salty", "Salty? But a cake is sweet!", Near(1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
+            ("robot", "Pip, is this your sugar?", Near(1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, foot).FacingRight(), Table(280, foot, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
+            ("pip scared", "Oh no! That's the salt!", Near(1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
+            ("robot surprised", "Then what is in my soup?", Near(1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, foot), Table(300, foot, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
+            ("pip laughs", "Sugar! It's a very sweet soup.", Near(1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot), Friend("bear", 40, Pose.Drink, 1.35f, foot, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, foot).Feels(Feeling.Surprised))));
+    }
 
     // Everybody has tasted something else; whoever is found gets what helps.
     public Node V5()
@@ -245,7 +251,17 @@ public sealed class C5_L14 : Lesson
         part.problems = [.. menu.Select(m => Ask(m.Line))];
         part.answerContentList = [.. menu.SelectMany(m => new[] { m.Yummy, m.SoSo, m.Yucky })];
         part.answerAudioList = Spoken(part.answerContentList);
-        part.quizItemsList = [.. menu.Select(m => Later(Figure(m.Food, 195, 205, 350, new Springy())))];
+        // He tries everything himself.
+        Node[] cooks =
+        [
+            Friend("zarir", -680, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy),
+            Friend("zarir", -680, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour).Trembles(.4f),
+            Friend("zarir", -680, Pose.Mouth, 1.25f).Feels(Feeling.Spicy).Trembles(.4f),
+            Friend("zarir", -680, Pose.Hold, 1.25f, holds: "🥦"),
+            Friend("zarir", -680, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+        ];
+        var host = Host();
+        part.quizItemsList = [.. menu.Select((m, i) => Later(AsOne(new Instead { of = host }, cooks[i], Figure(m.Food, 195, 235, 420, new Springy()))))];
         (string Text, Sprite Face, Sprite Around)[] answers = [("Yummy!", "😋", "💛"), ("So-so.", "😐", "💭"), ("Yucky!", "🤢", "💨")];
         part.btnsList = [.. answers.Select((a, i) =>
         {
@@ -256,15 +272,17 @@ public sealed class C5_L14 : Lesson
                 Pic(a.Face, 0, 35, 150),
                 Text(a.Text, 62, 0, -75, 350, weight: 800));
             // What the child thinks of it flies round the dish.
-            foreach (var side in new[] { -1, 1 }) button["right"].Add(Pic(a.Around, (1 - i) * 420 + side * 290, 440, 150, new Springy()));
+            foreach (var side in new[] { -1, 1 }) button["right"].Add(Pic(a.Around, (1 - i) * 420 + side * 320, 440, 170, new Springy()));
+            // He dances, shrugs, or can't believe it.
+            button["right"].Add(AsOne([.. cooks.Select(cook => new Instead { of = cook }), Friend("zarir", 0, i switch { 0 => Pose.Dance, 1 => Pose.Shrug, _ => Pose.Head }, 1.25f).Feels(i == 0 ? Feeling.Laughs : Feeling.Surprised).At(-680 - button.Position.X, Ground - button.Position.Y)]));
             return button.Calls(part.ClickItem, i);
         })];
         return On(Place.Kitchen,
             Scene(part,
             [
-                Host(),
+                host,
                 Table(195, Ground, 1340, 360, "#FFB07A"),
-                Pill("plate", 195, 30, 460, 44, Color.White),
+                Scenic.Oval(195, 40, 600, 120, "#FFFFFF", "#C9D8EE"), Scenic.Oval(195, 48, 430, 70, "#E6EFFA"),
                 .. part.quizItemsList,
                 .. part.btnsList,
             ]));
@@ -277,11 +295,11 @@ public sealed class C5_L14 : Lesson
         static Node Thrown(string name, Sprite food, float x, float y, float size) => Playing(name,
             x, y, size, size,
             Pic(food, x, y, size),
-            Into(Pic(food, x, y, size), pot, .05f));
+            Into(Pic(food, x, y, size), pot, .05f), Pic("🫧", pot - 70, 110, 170).Floating().Comes(1.1f).Leaves(2.8f), Pic("🫧", pot + 70, 100, 150).Floating().Comes(1.3f).Leaves(2.8f));
         static Node Runs(string name, string who, float x, float y, Pose pose, Feeling feeling, params Node[] then) =>
             Playing(name,
                 x, y + 170, 250, 360,
-                Friend(who, x, pose, who == "mouse" ? .85f : .62f, y, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
+                Friend(who, x, pose, who == "mouse" ? .95f : .7f, y, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
                 then);
         static Node Splash(float x, float y) => Pic("💦", x, y, 190).Comes(.6f).Sounds("fx:splash", .6f);
 
@@ -297,24 +315,24 @@ public sealed class C5_L14 : Lesson
         Node[] friends =
         [
             Runs("yummy", "rabbit", -330, -330, Pose.Hold, Feeling.Yummy,
-                Friend("rabbit", -330, Pose.Eat, .62f, -330, "🎂").Feels(Feeling.Yummy)),
-            Runs("sour", "fox", -40, -190, Pose.Hold, Feeling.Sour,
-                Friend("fox", -40, Pose.Mouth, .62f, -190).Feels(Feeling.Sour).Trembles(.1f),
-                Pic("🍋", -40, 0, 110).Moves(130, 330, .1f, .5f)),
+                Friend("rabbit", -330, Pose.Eat, .7f, -330, "🎂").Feels(Feeling.Yummy)),
+            Runs("sour", "fox", -40, -330, Pose.Hold, Feeling.Sour,
+                Friend("fox", -40, Pose.Mouth, .7f, -330).Feels(Feeling.Sour).Trembles(.1f),
+                Pic("🍋", -40, -140, 120).Moves(130, 330, .1f, .5f)),
             Runs("salty", "mouse", 240, -330, Pose.Hold, Feeling.Salty,
-                Friend("mouse", 240, Pose.Drink, .85f, -330, "🪣").Feels(Feeling.Content)),
-            Runs("spicy", "panda", 510, -190, Pose.Run, Feeling.Spicy,
-                Pic("🔥", 430, 60, 130).Moves(260, 90, .1f, .4f).Leaves(.6f),
-                Friend("panda", 510, Pose.Jump, .62f, -190).Feels(Feeling.Spicy).Moves(510, 0, .1f, .4f).Moves(510, -130, .5f, .3f),
-                Splash(510, -30)),
+                Friend("mouse", 240, Pose.Drink, .95f, -330, "🪣").Feels(Feeling.Content)),
+            Runs("spicy", "panda", 510, -330, Pose.Run, Feeling.Spicy,
+                Pic("🔥", 430, -60, 150).Moves(260, 60, .1f, .4f).Leaves(.6f),
+                Friend("panda", 510, Pose.Jump, .7f, -330).Feels(Feeling.Spicy).Moves(510, -100, .1f, .4f).Moves(510, -270, .5f, .3f),
+                Splash(510, -170)),
             Runs("yucky", "jun", 790, -330, Pose.Hold, Feeling.Yucky,
-                Friend("jun", 790, Pose.Throw, .62f, -330, "🧦").Feels(Feeling.Yucky)),
+                Friend("jun", 790, Pose.Throw, .7f, -330, "🧦").Feels(Feeling.Yucky)),
         ];
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [],
             [
                 Flat("shelf", 190, 185, 1130, 30, "#A9704A", 12),
                 Table(pot, Ground, 1130, 230, "#FFB07A"),
-                Pic("pot", pot, -10, 330),
+                Pic("pot", pot, 20, 430),
                 Host(),
             ], [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon"),
