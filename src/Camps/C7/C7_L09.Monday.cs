@@ -66,7 +66,7 @@ public sealed partial class C7_L09
             new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
                 Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)), Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", At(Place.Street, 1.6f,
-                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Thing("boat", "⛵", 620)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
+                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Oval(620, -290, 620, 130, "#BFEBFF", "#58BFFF"), Thing("boat", "⛵", 620)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
             new("Where do they arrive at eight?", "school", At(Place.Park, 1.4f,
                 Thing("house", "🏠", -640, -90, 500), Found("school", "🏫", -40, -40, 620, Pic("🏫", -40, -40, 620), Pic("🔔", -40, 370, 260).Floating().Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 420, Pose.Clap, 1, Feet)), Thing("cinema", "cinema", 640, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
             .LooksFirst(
@@ -85,25 +85,25 @@ public sealed partial class C7_L09
 
     // The way to the beach, and what has become of the nest.
     public Node V8() => WithCounter(AskOnPages(Place.Street, "fox",
-        Asked(Place.Street, "Where do we wait?", "bus stop", "Good morning, bird!", ["suitcase", "bus stop", "alarm clock"],
+        AskedAgain(Place.Street, "Where do we wait?", "bus stop", "Good morning, bird!", ["suitcase", "bus stop", "alarm clock"],
             At(Place.Street, 1.7f, Stop(-620), Nesting(-60, Pose.Stand, 1.35f), Pic("🐦", 800, 330, 330).Floating().Moves(420, 200, .1f, 1))),
-        Asked(Place.Station, "Goodbye, we're going now!", "leave", "See you in the mountains!", ["leave", "alarm clock", "on time"],
+        AskedAgain(Place.Station, "Goodbye, we're going now!", "leave", "See you in the mountains!", ["leave", "alarm clock", "on time"],
             At(Place.Station, 1.4f, Train(60, -60, 720).Moves(-160, 0, .1f, 3), Nesting(-640, Pose.Wave, 1.1f))),
-        Asked(Place.Kitchen, "Toast in the mouth, shoes in the hand!", "hurry", "One shoe is enough for now.", ["arrive", "suitcase", "hurry"],
+        AskedAgain(Place.Kitchen, "Toast in the mouth, shoes in the hand!", "hurry", "One shoe is enough for now.", ["arrive", "suitcase", "hurry"],
             At(Place.Park, 1.6f, Nesting(430, Pose.Run, 1.25f), Friend("🐕", -420, Pose.Sit, 1.5f, Feet), Pic("👟", -400, -190, 330).Floating())),
-        Asked(Place.Bedroom, "Put it next to your bed, not in the goldfish bowl.", "alarm clock", "The goldfish says thank you.", ["bus stop", "alarm clock", "suitcase"],
+        AskedAgain(Place.Bedroom, "Put it next to your bed, not in the goldfish bowl.", "alarm clock", "The goldfish says thank you.", ["bus stop", "alarm clock", "suitcase"],
             At(Place.Bedroom, 1.8f, Pic("goldfish-bowl", 330, -20, 860), Pic("⏰", -430, -60, 620).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f))),
-        Asked(Place.Garden, "Knock, knock! Grandma, we are here!", "arrive", "Come in, the cake is warm!", ["miss the bus", "on time", "arrive"],
+        AskedAgain(Place.Garden, "Knock, knock! Grandma, we are here!", "arrive", "Come in, the cake is warm!", ["miss the bus", "on time", "arrive"],
             At(Place.LivingRoom, 1.5f, Friend("grandma", -430, Pose.Hold, 1.3f, Feet, "🍰"), Nesting(330, Pose.Cheer, 1.25f))),
-        Asked(Place.Street, "Rabbit runs, but the wheels are faster.", "miss the bus", "Don't talk so long, Rabbit!", ["miss the bus", "leave", "bus stop"],
+        AskedAgain(Place.Street, "Rabbit runs, but the wheels are faster.", "miss the bus", "Don't talk so long, Rabbit!", ["miss the bus", "leave", "bus stop"],
             At(Place.Hills, 1.4f, Pic("🚌", -330, 0, 800).Moves(-480, 0, .1f, 2), Pic("💨", 130, -220, 260).Floating(), Friend("rabbit", 520, Pose.Phone, 1.3f, Feet))),
-        Asked(Place.SchoolYard, "It's eight o'clock. The bus is here, and so are you.", "on time", "Even Snail is here.", ["hurry", "on time", "miss the bus"],
+        AskedAgain(Place.SchoolYard, "It's eight o'clock. The bus is here, and so are you.", "on time", "Even Snail is here.", ["hurry", "on time", "miss the bus"],
             At(Place.Street, 1.5f, Pic("🚌", 480, 0, 820), Friend("snail", -420, size: 1.7f, y: Feet).Feels(Feeling.Proud))),
-        Asked(Place.LivingRoom, "Fold your swimming trunks and put them in.", "suitcase", "And the bucket, and the ball, and the bear.", ["alarm clock", "suitcase", "leave"],
+        AskedAgain(Place.LivingRoom, "Fold your swimming trunks and put them in.", "suitcase", "And the bucket, and the ball, and the bear.", ["alarm clock", "suitcase", "leave"],
             At(Place.Bedroom, 1.4f, Pic("open-suitcase", 0, -130, 900).Floating(), Pic("🪣", -250, -60, 300).Floating(), Pic("⚽", 260, -70, 280).Floating(), Friend("bear", 0, Pose.Cheer, .95f, -190).Floating().Meant())),
-        new QuestionPage("The ship goes out to sea, and we wave.", "leave", At(Place.Beach, 1.3f, Card("arrive", -610), Spot("leave", 0, 0, 600, 520, Pic("🚢", 0, 20, 600).Floating(), []), Card("suitcase", 610)), "Ahoy!")
+        new QuestionPage("The ship goes out to sea, and we wave.", "leave", At(Place.Beach, 1.3f, Again("arrive", -610), Spot("leave", 0, 0, 600, 520, Pic("🚢", 0, 20, 600).Floating(), []), Card("suitcase", 610)), "Ahoy!")
             .Then(At(Place.Beach, 1.3f, Pic("🚢", 300, 60, 760).Floating().Moves(420, 130, .1f, 2.4f).Grows(.8f, .1f, 2.4f), Nesting(-460, Pose.Wave, 1.35f))),
-        Asked(Place.Island, "Ice cream! And it's nearly water! Run!", "hurry", "Mmm! Just on time.", ["on time", "hurry", "bus stop"],
+        AskedAgain(Place.Island, "Ice cream! And it's nearly water! Run!", "hurry", "Mmm! Just on time.", ["on time", "hurry", "bus stop"],
             At(Place.Beach, 1.7f, Friend("fox", -260, Pose.Eat, 1.5f, Feet, "🍦").Feels(Feeling.Yummy), Pic("💦", -40, -290, 260).Comes(.2f), Friend("snail", 480, size: 1.5f, y: Feet).Feels(Feeling.Hungry)))),
         At(Place.Beach, 1.2f, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, Feet, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 410, 170).Floating().Bobs(0, 30, .2f), Friend("panda", -600, Pose.Cheer, 1.1f, Feet), Friend("rabbit", 560, Pose.Cheer, 1, Feet), Friend("snail", 820, size: .7f, y: Feet)))
         .Ends("fox", "Shh! No hurry today. Somebody has just arrived!");

@@ -55,6 +55,9 @@ public sealed partial class C7_L09
         AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
+    static QuestionPage AskedAgain(Place place, string line, string answer, string reply, string[] three, Node then) =>
+        new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 641), Again)), reply).Then(then);
+
     static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
         new QuestionPage(line, answer, At(place, 1.3f + line.Length % 3 * .2f, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
 
@@ -76,16 +79,31 @@ public sealed partial class C7_L09
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
                 ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
+    // The same words on another day, and others do them.
+    static Node Again(string name, float x)
+    {
+        Node Third(Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White), Group("third", x, 0, 620, 1100, [new Mask(), Landscape(place, 1.2f, 0, 40), .. with]));
+        var other = name switch
+        {
+            "leave" => Third(new(Place.Airport), Pic("✈️", 30, 250, 440).Floating().Bobs(40, 40, .3f), Friend("pip", -80, Pose.Wave, .75f, Feet)),
+            "arrive" => Third(new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
+            "on time" => Third(new(Place.SchoolYard), Clock(8, 0, 130, 290, 270), Pic("🚌", -40, 0, 490), Friend("pip", 130, Pose.Cheer, .8f, Feet)),
+            "miss the bus" => Third(new(Place.Hills, Mood.Evening), Pic("🚌", 175, 50, 230).Floating(), Friend("rabbit", -110, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+            _ => null,
+        };
+        return other is null ? Card(name, x) : Spot(name, x, 0, 620, 800, other, []);
+    }
+
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x)
     {
         Node Third(Place place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White), Group("third", x, 0, 620, 1100, [new Mask(), Landscape(new(place), 1.2f, 0, 40), .. with]));
         return Spot(name, x, 0, 620, 800, name switch
         {
-            "leave" => Third(Place.Station, Pic("🚂", 30, -30, 540).Floating(), Pic("👴🏻", 174, -3, 92).Floating(), Pic("💨", 200, 280, 230).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .75f, Feet)),
+            "leave" => Third(Place.Station, Pic("🚂", 40, 60, 500).Floating(), Pic("👴🏻", 173, 85, 85).Floating(), Pic("💨", -30, 340, 200).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .7f, Feet)),
             "arrive" => Third(Place.Garden, Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
             "hurry" => Third(Place.Bedroom, Pic("💨", -220, -200, 240).Floating(), Friend("fox", 30, Pose.Run, 1.2f, Feet, "toast")),
-            "on time" => Third(Place.Street, Clock(8, 0, -130, 280, 290), Pic("🚌", 170, -20, 520), Friend("snail", -120, size: 1.05f, y: Feet)),
+            "on time" => Third(Place.Street, Clock(8, 0, -130, 290, 270), Pic("🚌", 50, -10, 490), Friend("snail", -150, size: .95f, y: Feet)),
             "miss the bus" => Third(Place.Street, Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
             "bus stop" => Third(Place.Street, Pic("🚏", 0, -70, 640)),
             "alarm clock" => Third(Place.Bedroom, Pic("⏰", 0, -70, 560).Wobbles(8, .4f).Wobbles(8, 1.2f)),
@@ -103,7 +121,7 @@ public sealed partial class C7_L09
             new("Grandpa's train says goodbye. What does it do?", "leave", At(Place.Station, 1.2f,
                 Stands("hurry", -690, Late(-690)), Spot("leave", 280, -60, 1100, 560, AsOne(Train(160, -80, 520), Friend("grandpa", -190, Pose.Stand, .95f, Feet)), Train(160, -80, 520).Moves(330, 0, .2f, 3).Sounds("fx:whoosh", .2f), Friend("grandpa", -190, Pose.Wave, .95f, Feet), Pic("💨", 200, 260, 330).Floating().Comes(.3f))), "Bye-bye! The train is leaving."),
             new("Toast in his mouth, one shoe on! What does Fox do?", "hurry", At(Place.Street, 1.5f,
-                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)), Stands("hurry", 0, Late(0), Late(0).Moves(230, Feet, .1f, 2), Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)), Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
+                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)), Stands("hurry", 0, AsOne(Late(0), Pic("👟", -290, 130, 200).Floating().Turned(-30)), Late(0).Moves(230, Feet, .1f, 2), Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)), Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
             new("Knock, knock! What does Mei do at Grandma's house?", "arrive", At(Place.Garden, 1.4f,
                 Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet))), "Mei arrives, and Grandma has cake."),
             new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", At(Place.Street, 1.3f,

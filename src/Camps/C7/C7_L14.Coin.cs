@@ -25,7 +25,7 @@ public sealed partial class C7_L14
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "fireworks" => AsOne(Box(x, -240, 20, 230, 7, "#E0B58C"), Box(x, -30, 150, 310, 40, "#FF4F6D", "#D12A4C"), Cut("M -95 0 L 0 150 L 95 0 Z", 6, "#FFC93C").At(x, 120)),
+        "fireworks" => Pic(Fireworks, x, 70, 620).Floating(),
         "dragon dance" => Long(x - 190, size: .8f, steps: 3),
         "tangerine" => Pic(Tangerine, x, -90, 490),
         "family" => AsOne(Friend("dad", x - 130, Pose.Wave, 1), Friend("mum", x + 150, Pose.Wave, .98f)),
@@ -86,13 +86,13 @@ public sealed partial class C7_L14
             Asked(new(Place.Street, Mood.Night), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["dragon dance", "family", "lantern"],
                 Close(Place.LivingRoom, Mood.Evening, Friend("dad", -600, Pose.Cheer, 1.15f), Friend("mum", -170, Pose.Cheer, 1.1f), Friend(Cousin, 200, Pose.Jump, .8f), Friend("🐈", 600, Pose.Sit, 1.3f))),
             Asked(new(Place.Garden, Mood.Evening), "It hangs there and shows us the way.", "lantern", "The way to the dumplings, says Fox.", ["lantern", "firecracker", "dumplings"],
-                Close(Place.Garden, Mood.Night, Oval(-130, 80, 760, 760, "#FFD97A50"), Pic(Lantern, -130, 130, 430).Floating().Wobbles(8, .2f), Friend("fox", -640, Pose.Walk, 1.2f).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Feast(480, 620), Pic("plain-bowl", 480, -60, 420), Pic(Dumplings, 400, 70, 230).Floating(), Pic(Dumplings, 560, 70, 230).Floating())),
+                Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1000).Floating(), Pic(Lantern, -130, 130, 430).Floating().Wobbles(8, .2f), Friend("fox", -640, Pose.Walk, 1.2f).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Feast(480, 620), Pic("plain-bowl", 480, -60, 420), Pic(Dumplings, 400, 70, 230).Floating(), Pic(Dumplings, 560, 70, 230).Floating())),
             Asked(new(Place.Street, Mood.Night), "Fox's tail sticks out at the end.", "dragon dance", "Fox? Have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
                 Close(Place.Street, Mood.Night, Long(-640, size: 1.1f, steps: 4), Friend("fox", 560, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic(Fireworks, 130, 400, 230).Floating())),
             Asked(new(Place.Market, Mood.Evening), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
                 Close(Place.Market, Mood.Evening, AsOne(Oval(-260, -70, 540, 500, "#FFD08A", "#F5A94A"), Face(-260, 0, 500), Pic("🧣", -260, -270, 330).Floating()).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 420, -20, 620))),
             Asked(new(Place.Park, Mood.Night), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
-                Close(Place.Bedroom, Mood.Night, Pic("🛏️", -250, -90, 900), Pic(Firecracker, -300, 130, 400).Floating().Turned(40), Pic("💤", 60, 300, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 560, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
+                Close(Place.Bedroom, Mood.Night, Pic("🛏️", -250, -90, 900), Pic(Firecracker, -390, 65, 430).Floating().Turned(125), Box(-110, 20, 420, 210, 60, "#6DB8F5", "#2F7FD3"), Pic("💤", -330, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 560, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             Asked(new(Place.Kitchen, Mood.Evening), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["family", "fireworks", "dumplings"],
                 Close(Place.Kitchen, Mood.Evening, Friend("bear", 0, Pose.Cheer, 1.4f).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0))),
             Asked(new(Place.SchoolYard, Mood.Night), "The drums begin, and a long beast jumps.", "dragon dance", "Higher! It jumps over the moon.", ["red envelope", "dragon dance", "tangerine"],

@@ -169,7 +169,7 @@ public sealed partial class C7_L14 : Lesson
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, fireworks", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, Mood.Evening), done => done
             ? [Friend("jun", -420, Pose.Pull, 1).AtIt().FacingRight(), Pic(Envelope, 0, -60, 330).Floating().Wobbles(8, .1f).Wobbles(8, .7f), Friend("fox", 400, Pose.Pull, 1).AtIt()]
-            : [Friend("grandpa", -560, Pose.Hold, 1, holds: Envelope), Friend("jun", -200, Pose.Bow, .9f), Pic(Envelope, 270, 0, 560).Floating()]),
+            : [Friend("grandpa", -480, Pose.Point, 1.1f).FacingRight(), Friend("jun", 430, Pose.Bow, 1), Pic(Envelope, -130, -60, 350).Floating()]),
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, Mood.Evening), done => done
             ? [Friend("fox", -400, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad), .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + i % 5 * 130 + i / 5 * 60, -270 + i / 5 * 100, 150).Floating())]
             : [Friend("fox", -560, Pose.Clap, 1.05f), Pic(Tangerine, 130, 0, 620).Floating()]),
@@ -240,8 +240,9 @@ public sealed partial class C7_L14 : Lesson
             Evening(Place.LivingRoom,
             [
                 Friend("fox", -600, Pose.Eat, 1.2f, holds: Dumplings),
-                Feast(200, 1250),
-                .. InRows(14, 7, 155, 110, 230, -45).Select(at => Pic(Dumplings, at.X, at.Y, 140))
+                Feast(230, 1250),
+                // So many bowls are empty.
+                .. Enumerable.Range(0, 28).Select(i => Pic("plain-bowl", -180 + i / 7 * 260 + i % 2 * 14, -110 + i % 7 * 62, 210).Comes(i / 7 * .4f))
             ])),
         ("A tangerine for Grandpa, red paper for the door,",
             Evening(Place.Street,
@@ -280,11 +281,11 @@ public sealed partial class C7_L14 : Lesson
             new("firecracker", Firecracker, "A candle with a bad temper.", "Careful! It goes bang."),
             new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
         ], Place.Garden)
-        .Placed(("red envelope", -690, -200, 360), ("tangerine", -330, -230, 300), ("lantern", 0, 170, 420), ("firecracker", 290, -220, 330), ("dragon", 680, -130, 520))
+        .Placed(("red envelope", -770, -200, 340), ("tangerine", -270, -230, 300), ("lantern", -60, 190, 420), ("firecracker", 70, -220, 330), ("dragon", 450, -130, 520))
         .InTheLight(
-            ("red envelope", Friend("jun", 0, Pose.Cheer, .5f, 150).Meant()),
+            ("red envelope", Friend("jun", 200, Pose.Cheer, .62f, -110).Meant()),
             ("tangerine", Friend("mouse", 0, Pose.Eat, .6f, 110).Meant().Feels(Feeling.Yummy)),
             ("lantern", Pic("✨", 170, 130, 190).Floating().Comes(.1f)),
             ("firecracker", Pic("💥", 90, 130, 260).Floating().Comes(.1f)),
-            ("dragon", Friend("fox", 0, Pose.Laugh, .52f, 130).Meant()));
+            ("dragon", Friend("fox", 185, Pose.Laugh, .52f, -105).Meant()));
 }
