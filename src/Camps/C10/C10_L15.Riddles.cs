@@ -13,6 +13,12 @@ public sealed partial class C10_L15
 
     static Node Thing(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, it => it);
 
+    /// <summary>Whatever has such eyes is somebody.</summary>
+    static Node Looks(float x, float y, float size, int eyes = 2) => AsOne(SideBySide(eyes, size * 1.15f).Select(side => AsOne(
+        Oval(x + side, y, size, size * 1.1f, Color.White, "#DDE6F2"), Oval(x + side, y - size * .06f, size * .5f, size * .58f, Color.Ink), Oval(x + side - size * .1f, y + size * .1f, size * .16f, size * .16f, Color.White))));
+
+    static Node Arm(float fromX, float toX, float y) => Scenic.Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
+
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
         [
             new("clock", Clock, "A clock has hands but can't clap.", "It runs all day and stays on the wall."),
@@ -22,23 +28,23 @@ public sealed partial class C10_L15
             new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
             new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
         ],
-        (Home(1.6f, Pic(Clock, 60, 60, 760).Floating(),
+        (Home(1.6f, Arm(-420, 60, -20), Arm(60, 540, -20), Pic(Clock, 60, 60, 760).Floating(), Looks(60, 190, 120),
             Pic("🧤", -520, 0, 330).Floating().Moves(-400, 0, .2f, .4f).Moves(-520, 0, .6f, .4f).Moves(-400, 0, 1, .4f),
             Pic("🧤", 640, 0, 330).Mirrored().Floating().Moves(520, 0, .2f, .4f).Moves(640, 0, .6f, .4f).Moves(520, 0, 1, .4f)),
             "It has run all day, and now it's asleep. Psst!", View(Place.Bedroom, 1.5f, Mood.Night,
-                Pic(Clock, 0, 0, 760).Floating().Turned(-14), Pic("💤", 480, 330, 260).Floating().Comes(.4f), Friend("mouse", -700, Pose.Hush, 1.1f, -430).FacingRight())),
-        (View(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), Pic(Comb, 420, 60, 700).Floating().Moves(230, 30, .2f, .3f).Moves(330, 30, .5f, .3f).Moves(230, 30, .9f, .3f)),
+                AsOne(Pic(Clock, 0, 0, 760).Floating(), AsOne(new[] { -70, 70 }.Select(x => Stroke("M -46 0 Q 0 40 46 0", 16, Color.Ink).At(x, 140)))).Turned(-14), Pic("💤", 480, 330, 260).Floating().Comes(.4f), Friend("mouse", -700, Pose.Hush, 1.1f, -430).FacingRight())),
+        (View(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), AsOne(Pic(Comb, 420, 60, 700).Floating(), Looks(420, 130, 110)).Moves(-190, -30, .2f, .3f).Moves(-90, -30, .5f, .3f).Moves(-190, -30, .9f, .3f)),
             "It has teeth, so somebody must brush them.", View(Place.Bathroom, 1.5f, Mood.Day,
-                Pic(Comb, 100, -60, 860).Floating(), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
-        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Pic("👓", 330, 480, 430).Floating().Moves(330, 270, .3f, 1)),
+                Pic(Comb, 100, -60, 860).Floating(), Looks(100, 30, 130), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
+        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -500, Pose.Carry, 1.3f, -430, "🧵").Walks(-720, 1.2f)),
             "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Scenic.Stroke("M 0 0 Q 260 -160 560 60", 16, "#F2647A").At(-260, -60),
                 Pic(Needle, 460, 60, 620).Floating(), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
         (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, 1.4f, Mood.Snow,
                 Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Floating().Moves(0, 150, .2f, .6f))),
-        (View(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Pic("👟", -390, -330, 230).Comes(.3f), Pic("👟", 390, -330, 230).Comes(.6f)),
+        (View(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Looks(0, 130, 130), Pic("👟", -217, -300, 190).Comes(.9f), Pic("👟", 217, -300, 190).Comes(1.2f), Pic("👟", -390, -350, 230).Comes(.3f), Pic("👟", 390, -350, 230).Comes(.6f)),
             "It can't walk, but with music it can dance!", View(Place.Garden, 1.2f, Mood.Evening,
-                AsOne(Pic(Table, 0, -60, 900), Pic("👟", -350, -330, 200), Pic("👟", 350, -330, 200)).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f), Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
+                AsOne(Pic(Table, 0, -60, 900), Looks(0, 110, 120), Pic("👟", -350, -330, 200), Pic("👟", 350, -330, 200)).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f), Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
         (View(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Flat("water", 0, -480, 1960, 330, "#4FB2F2", 0), Pic("⛵", 620, -250, 260).Floating(), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()),
             "It never leaves its bed, and now Bear sleeps there, too.", View(Place.River, 1.4f, Mood.Evening,
                 Flat("water", 0, -400, 1980, 560, "#4FB2F2", 0), AsOne(Friend("bear", 0, Pose.Lie, 1.3f, -230).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 330, 160, 230).Floating()).At(-200, 0).Moves(130, 0, .2f, 2.4f))));
@@ -99,7 +105,7 @@ public sealed partial class C10_L15
         static Node Library(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Library, zoom, hour, with);
         return AskOnPages(Place.Library, "mouse",
             ToRead(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.",
-                Library(1.3f, Mood.Day, Pic("🦴", 60, -200, 480)), Friend("🐕", -360, Pose.Eat, 1.6f, -400).FacingRight().Comes(.1f)),
+                Library(1.3f, Mood.Day, Friend("mouse", -790, Pose.Think, 1, -420), Pic("🦴", 60, -200, 480)), Friend("🐕", -360, Pose.Eat, 1.6f, -400).FacingRight().Comes(.1f)),
             ToRead(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.",
                 Library(1.6f, Mood.Day, Friend("jun", -620, Pose.Read, 1.25f, -430)), Friend("bear", -60, Pose.Laugh, 1.45f, -450).Comes(.1f)),
             ToRead("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.",
@@ -107,9 +113,9 @@ public sealed partial class C10_L15
             ToRead(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!",
                 Library(1.8f, Mood.Day, Friend("owl", -600, Pose.Hush, 1.3f, -440)), Friend("mouse", 0, Pose.Mouth, 1.5f, -440).Feels(Feeling.Laughs).Comes(.1f)),
             ToRead(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.",
-                Library(1.4f, Mood.Evening, Pic("🧩", -560, -140, 480)), Friend("fox", -60, Pose.SitOnTheGround, 1.45f, -420).Feels(Feeling.Tired).Comes(.1f), Pic(Flag, 330, 130, 330).Floating().Comes(.4f)),
+                Library(1.4f, Mood.Evening, Pic("🧩", -560, -140, 480), Friend("mouse", 330, Pose.Shrug, .9f, -430)), Friend("fox", -60, Pose.SitOnTheGround, 1.45f, -420).Feels(Feeling.Tired).Comes(.1f), Pic(Flag, 330, 130, 330).Floating().Comes(.4f)),
             ToRead(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.",
-                Library(1.5f, Mood.Day, Pic("📚", -600, -120, 560)), Friend("owl", -60, Pose.PointUp, 1.45f, -440).Comes(.1f), Pic("💡", -60, 430, 200).Floating().Comes(.4f)));
+                Library(1.5f, Mood.Day, Pic("📚", -600, -120, 560), Friend("fox", 360, Pose.Shrug, .85f, -430)), Friend("owl", -60, Pose.PointUp, 1.45f, -440).Comes(.1f), Pic("💡", -60, 430, 200).Floating().Comes(.4f)));
     }
 
     public Node V6() => SpellThem(

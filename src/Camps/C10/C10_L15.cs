@@ -57,9 +57,9 @@ public sealed partial class C10_L15 : Lesson
         Sprite.Paint(Bite, () =>
         [
             Pic("🍎", 0, 0, 580),
-            Pill("bite", 235, 60, 150, 150, Color.White),
-            Pill("bite", 205, -40, 140, 140, Color.White),
-            Pill("bite", 240, -120, 140, 130, Color.White),
+            Pill("bite", 215, 60, 140, 140, "#FFF0C8"),
+            Pill("bite", 185, -40, 140, 140, "#FFF0C8"),
+            Pill("bite", 210, -120, 120, 110, "#FFF0C8"),
         ]);
         Sprite.Paint(Clever, () =>
         [
@@ -129,7 +129,7 @@ public sealed partial class C10_L15 : Lesson
         ([("fox happy", "Yes! And what has teeth but can't bite?"), ("mouse", "Ouch! My comb!")],
             House(Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
         ([("mei", "And my needle has an eye, but it can't see.")],
-            House(Friend("mei", -380, Pose.Hold, 1.3f, holds: "🧵"), Pic(Needle, 330, 60, 560), Pic("👁️", 460, 230, 130).Comes(.8f))),
+            House(Pic("🧵", 460, -190, 430), Scenic.Stroke("M 0 0 C 200 260 420 -160 620 120", 12, "#3D8BFF").At(-130, 60), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle))),
         ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
             House(
                 Friend("pip", -60, Pose.PointUp, 1.35f),

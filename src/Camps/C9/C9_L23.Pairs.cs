@@ -22,7 +22,7 @@ public sealed partial class C9_L23
             ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest.",
                 AboveWords(new(Place.Hills), Pic("🚗", -400, -170, 480).Moves(-440, -170, .2f, 2), Pic("🚙", 330, -170, 480).Moves(-900, -170, .1f, .5f), Pic("💨", 330, -170, 420).Floating().Comes(.2f), Friend("fox", 640, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.3f))),
             ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
-                AboveWords(new(Place.Street), Pic("🚌", -400, -110, 560).Moves(-1600, -110, .3f, 1.6f), Pic("🚌", 330, -110, 560), Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
+                AboveWords(new(Place.Street), Pic("🚌", -560, -110, 560).Moves(-640, -110, .3f, 2.6f), Pic("💨", -230, -190, 200).Floating().Comes(.5f), Pic("🚌", 330, -110, 560), Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
             ("tall", "the tallest", "This tree is tall.", "That one is the tallest.",
                 AboveWords(new(Place.Park, Mood.Night), Pic("scenery/fir", -400, -60, 560), Pic("scenery/fir", 330, 130, 1000), Pic("🌙", 700, 400, 230).Floating().Moves(330, 330, .3f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
             ("strong", "the strongest", "Dad's tea is strong.", "Grandma's is the strongest.",

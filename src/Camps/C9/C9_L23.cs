@@ -155,18 +155,18 @@ public sealed partial class C9_L23 : Lesson
         ([("jun", "My joke is bad."), ("jun", "Dad's joke is worse."), ("jun laughs", "Grandpa's joke is the worst!")],
             Page(Place.LivingRoom,
                 // Mei is bored, then she holds her ears, and in the end she lies on the floor.
-                Friend("jun", -700, Pose.Shrug, 1),
+                Friend("jun", -700, Pose.Hold, 1, holds: "rubber-duck"),
                 Friend("dad", -310, Pose.Stand, 1).Does(Pose.Explain, 2),
-                Friend("grandpa", 80, Pose.Stand, 1).Does(Pose.Cheer, 4),
+                Friend("grandpa", 80, Pose.Stand, 1).OnFace(Oval(0, 0, 1, 1, "#FF5A5A", "#C81E2E"), .1f, .17f).Does(Pose.Cheer, 4),
+                Pic("🐟", -310, 420, 300).Floating().Comes(2).Wobbles(14, 2.6f),
                 Friend("mei", 570, Pose.Stand, 1).Feels(Feeling.Bored).Does(Pose.Ears, 2).Feels(Feeling.Worried, 2).Does(Pose.Lie, 4.4f).Feels(Feeling.Laughs, 4.4f))),
         ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad cooks!")],
             Page(Place.Kitchen,
                 Friend("dad", 560, Pose.Cook, 1.05f),
                 Friend("grandma", -620, Pose.Hold, 1.05f, holds: "soup"),
                 Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4),
-                Stars(1, 0, .4f), Stars(2, -520, 2.2f), Stars(3, 560, 4.4f)))));
-
-    static Node Stars(int many, float x, float when) => AsOne(SideBySide(many, 110).Select((at, i) => Pic("⭐", x + at, 480, 100).Floating().Comes(when + i * .2f)));
+                // Mouse tastes all three: fine, happy, flying.
+                Friend("mouse", -315, Pose.Hold, .8f, -430, "🥄").Does(Pose.Cheer, 2.2f).Does(Pose.Fly, 4.4f).Moves(-315, 150, 4.4f, .8f)))));
 
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
@@ -270,8 +270,13 @@ public sealed partial class C9_L23 : Lesson
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
+        Node[] there = [.. Waves(part.itemObjs.SkipLast(1).Zip(large).OrderByDescending(w => w.Second.Size).Select(w => w.First))];
         return Scene(part, [Lagoon(), new AFewAtATime { things = part.itemObjs[..^1], now = near, from = -600, step = 600 },
-            .. Waves(part.itemObjs.SkipLast(1).Zip(large).OrderByDescending(w => w.Second.Size).Select(w => w.First)), part.itemObjs[^1], Records()]);
+            .. there[..3],
+            // Only the whale needs the sea; the others are asked for where they won.
+            WithEachQuestion(new Backdrop?[] { new(Place.Desert), new(Place.Hills), null, new(Place.Forest), new(Place.Jungle), new(Place.Park), new(Place.Meadow), new(Place.Jungle, Mood.Rain), new(Place.Zoo), new(Place.Desert, Mood.Evening) }
+                .Select(place => place is null ? AsOne() : Landscape(place, 1.3f, 0, 60))),
+            .. there[3..], part.itemObjs[^1], Records()]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who)
         {
@@ -310,10 +315,10 @@ public sealed partial class C9_L23 : Lesson
     {
         var scene = By(new C9_L23_V4(), () => Story(
             ([(Sloth, "I get up at noon."), (Sloth, "That's the best time.")],
-                Page(Place.Forest, Pic("🌳", -460, 60, 900), Clock(12, 0, 560, 200, 330), Friend(Sloth, -120, size: 1.4f, y: -280),
+                Page(Place.Forest, Pic("🌳", -460, 60, 900), Box(-240, 165, 640, 40, 20, "#B97F55", "#8A5A3C"), Clock(12, 0, 560, 200, 330), Friend(Sloth, -120, size: 1.4f, y: -280),
                     Later("speaking", Says("Yaaawn …", 330, -100, 460)))),
             ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
-                Page(new Backdrop(Place.Forest, Mood.Evening), Friend(Sloth, -160, size: 1.4f), Pic("🍽️", 260, -240, 300), Pic("🍃", 260, -215, 150).Floating())),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Branch(1.4f, 60), Friend(Sloth, -160, size: 1.4f), Pic("🍽️", 260, -240, 300), Pic("🍃", 260, -215, 150).Floating())),
             ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
                 Page(Place.Forest,
                     Pic("🌳", 0, 80, 980),
