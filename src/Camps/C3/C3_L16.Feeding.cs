@@ -70,7 +70,7 @@ public sealed partial class C3_L16
     public Node V6()
     {
         static Node There(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, 0, 40, with);
-        Node shoot = Pic(bamboo, -200, -250, 300), dry = AsOne(Friend("fox", -620, Pose.Run, 1.1f, -400).Wears(Clothes.Barefoot).FacingRight(), Pic(grass, -100, -120, 620)), lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, "🦴"), awake = Friend("panda", -240, Pose.Stand, 1.35f, -430);
+        Node shoot = Pic(bamboo, -200, -250, 300), dry = AsOne(Friend("fox", -620, Pose.Run, 1.1f, -400).Wears(Clothes.Barefoot).FacingRight(), Pic(grass, -100, -120, 620)), lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, "🦴"), awake = AsOne(Pic("🌕", 60, 330, 190).Floating(), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
         return AskOnPages(Place.Zoo, "bear",
             new("Panda is hungry! Where's his [bamboo]?", "bamboo", There(Place.Forest, Mood.Day, [shoot, Friend("panda", -680, Pose.Stand, .9f, -400), .. Boards("bamboo", ["bamboo", "bone", "honey"],
                 new Instead { of = shoot }, Pic(bamboo, -200, -250, 300).Grows(2.6f, .1f, 1).Moves(-200, 0, .1f, 1))]), "Bamboo is hard, and it grows fast."),

@@ -31,13 +31,13 @@ public sealed partial class C3_L16 : Lesson
     public Node V5() => Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
         .Lying(AsOne(
             Landscape(new(Place.Jungle), 1.6f, 100, 280),
-            For("meat", Friend("🦁", -290, Pose.Cheer, .9f, -660).Feels(Feeling.Hungry).Looks(0, -8), Friend("🦁", -290, Pose.Eat, .9f, -660, "🥩").Feels(Feeling.Yummy)),
-            For("grass", AsOne(), Pic(PictureOf("grass"), -300, -25, 250).Floating()),
-            For("bone", Friend("🐶", 170, Pose.PointUp, .85f, -640).Feels(Feeling.Hungry).Looks(0, -8), Friend("🐶", 170, Pose.Eat, .85f, -640, "🦴").Feels(Feeling.Laughs)),
-            For("bamboo", Friend("panda", -720, Pose.Cheer, .95f, -690).Feels(Feeling.Hungry).Looks(0, -8), Friend("panda", -720, Pose.Eat, .95f, -690, bamboo).Feels(Feeling.Chews)),
+            For("meat", Friend("🦁", -290, Pose.Cheer, .9f, -500).Feels(Feeling.Hungry).Looks(0, -8), Friend("🦁", -290, Pose.Eat, .9f, -500, "🥩").Feels(Feeling.Yummy)),
+            For("grass", AsOne(), Pic(PictureOf("grass"), -300, 140, 250).Floating()),
+            For("bone", Friend("🐶", 170, Pose.PointUp, .85f, -490).Feels(Feeling.Hungry).Looks(0, -8), Friend("🐶", 170, Pose.Eat, .85f, -490, "🦴").Feels(Feeling.Laughs)),
+            For("bamboo", Friend("panda", -720, Pose.Cheer, .95f, -530).Feels(Feeling.Hungry).Looks(0, -8), Friend("panda", -720, Pose.Eat, .95f, -530, bamboo).Feels(Feeling.Chews)),
             For("honey",
-                AsOne(Pic("☂️", 550, 0, 420).Floating(), Friend("fox", 680, Pose.PointUp, .92f, -680).Feels(Feeling.Worried).Looks(0, -8)),
-                Friend("fox", 680, Pose.Eat, .92f, -680, "🍯").Feels(Feeling.Yummy))));
+                AsOne(Pic("☂️", 550, 150, 420).Floating(), Friend("fox", 680, Pose.PointUp, .92f, -520).Feels(Feeling.Worried).Looks(0, -8)),
+                Friend("fox", 680, Pose.Eat, .92f, -520, "🍯").Feels(Feeling.Yummy))));
 
     // Whoever waits for it eats it. Nobody has asked for a green hat.
     static Node For(string food, Node waits, Node eats) => AsOne(new CaughtFor { Thing = food }, waits, Later(eats));
