@@ -150,13 +150,20 @@ public sealed partial class C8_L24 : Lesson
         ];
         (Place Where, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", Scenic.Oval(0, -190, 640, 380, "#8ED9FA", "#3F9BE0"), AsOne(Pic(Doing("mei", Pose.Swim), 0, -40, 640).Floating(), Pic("🛟", 430, -40, 300).Floating(), Friend("🐕", -480, Pose.Cheer, .9f, -230))),
-            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -460, Pose.Cheer, .8f, -255), Friend("🐖", 440, Pose.Cheer, .7f, -255))),
-            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), Pic(Moved, 0, 10, 640)),
-            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -230, Pose.Water, .9f, -265), Pic("🍅", 300, -80, 380).Grows(1.2f, .2f))),
-            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -230, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 260, size: 1.5f, y: -265).Feels(Feeling.Happy))),
-            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(Flat("door", 0, -70, 400, 400, "#E5705A", 16), Pill("knob", 140, -90, 44, 44, Color.Yellow)), Pic(Grew, 0, 10, 620)),
+            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", Scenic.Oval(0, -190, 640, 380, "#8ED9FA", "#3F9BE0"), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
+            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
+            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
+            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
+            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(
+                Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
+                AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
+        // He is in every photo.
+        static Node Blinks(float x, Sprite? holds = null) => Friend("fox", x, holds is null ? Pose.Stand : Pose.Hold, .95f, -265, holds).Feels(Feeling.Asleep);
+        static Node Taken(Node scene) => AsOne(scene,
+            Group("photo", 0, 20, 1390, 660, new Shape { Color = Color.Clear, Radius = 18, Border = 24, BorderColor = Color.White, Touchable = false }),
+            Flat("flash", 0, 20, 1390, 660, "#FFFFFFD0", 18).Leaves(.2f));
         return LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
             [
                 ("panda", "January: We learned to fall. Then we learned to skate.",
@@ -195,7 +202,7 @@ public sealed partial class C8_L24 : Lesson
                         [
                             new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330 / Large, 0, 0, 0, a.Does))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
                         Others = [cards[(2 * i + 4) % 12].Name],
                     };
@@ -205,7 +212,7 @@ public sealed partial class C8_L24 : Lesson
         static Node Spot(string name, float x, float size, Node missing, Node right)
         {
             var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.Clear }, missing);
-            return LookFirst.Goal(name, x, 20, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
+            return LookFirst.Goal(name, x, name == "who" ? 20 : -110, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
         }
     }
 
@@ -225,8 +232,11 @@ public sealed partial class C8_L24 : Lesson
                 Page(Place.LivingRoom, Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
                 Says("Ahem!", x + 250, 400, 420), Pic("💨", x - 130, 130, 230).Comes(.4f)),
             ToRead("This is the lift where we [met].", "moved house, won", "We met in a lift, and it stopped.",
-                Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("door", x, 20, 1060, 720, "#E4EAF5", 10), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
-                Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x, 330, 150).Wobbles(14, .3f)),
+                Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E"), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
+                    Flat("door", x - 470, 20, 120, 720, "#9FB0C9", 6), Flat("door", x + 470, 20, 120, 720, "#9FB0C9", 6),
+                    Flat("buttons", x + 345, 90, 92, 300, "#7A879E", 14), AsOne(Enumerable.Range(0, 4).Select(i => Pill("button", x + 345, 190 - i * 66, 48, 48, i == 1 ? Color.Yellow : Color.White))),
+                    Flat("number", x, 330, 210, 84, "#2B3448", 12), Text("↑ 3", 60, x, 330, 200, color: Color.Yellow, weight: 800), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
+                Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x + 210, 330, 130).Wobbles(14, .3f)),
             ToRead("Snail isn't at home. She has [moved house].", "grew, learned", "The snail moved house without a van.",
                 Page(Place.Hills, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
@@ -245,23 +255,25 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Pic("🦷", 180, -60, 400), Pic("🌰", -210, -110, 330)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
+                ("seed", Page(Place.Garden, Pic("🦷", 180, -60, 400), Pic("🌰", -210, -110, 330)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom, Pic("🐶", 0, 60, 430), Pic("👞", 0, -170, 760)), Page(
                     Place.LivingRoom,
                     Pic("🛋️", 0, -150, 1000),
-                    Pic("🐕", 0, 90, 760)),
+                    Pic("🐕", -120, 90, 720),
+                    Fox(440, 1.2f)),
                     "He slept in my slipper a year ago.", "Is there a bigger slipper?", "fox"),
                 ("bird", Page(Place.Forest, Pic("🪺", 0, -150, 700), Pic("🐥", 0, 130, 360)), Page(
                     Place.Forest,
-                    Pic("🐦", 80, 130, 620),
-                    Pic("💨", -420, 60, 300)),
+                    Pic("🐦", -150, 130, 600),
+                    Pic("💨", -560, 60, 260),
+                    Fox(400, 1.2f)),
                     "In May it sat on the edge and said \"No, no, no\".", "Yes, yes, yes!", "rabbit"),
                 ("caterpillar", Page(Place.Garden,
                     Pic("🥬", 180, -170, 430),
-                    Pic("🐛", -130, -110, 480)), Page(Place.Garden, Pic("🌸", 420, -160, 460), Pic("🦋", -120, 100, 680)),
+                    Pic("🐛", -130, -110, 480)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
-                ("cake", Candles(7), Candles(8, Friend("jun", -700, Pose.Shout, 1.15f).FacingRight()), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
+                ("cake", Candles(7), Candles(8, Friend("jun", -700, Pose.Shout, 1.15f).FacingRight(), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
                 ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.4f, holds: "🔨")),
                     Page(Place.LivingRoom,
                     [
@@ -311,7 +323,7 @@ public sealed partial class C8_L24 : Lesson
         ]);
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
-                Page(new Backdrop(Place.Room, Mood.Night), Me(0, 640), Pill("lid", -4, -66, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
+                Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
             new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs(),
                 Page(Place.Garden, Friend("panda", -200, Pose.TakeAPhoto, 1.4f), Pic("👍🏻", 300, 20, 760).Grows(1.2f, .2f))),
@@ -321,13 +333,13 @@ public sealed partial class C8_L24 : Lesson
                     Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
                     Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 600))),
                 Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
-            new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500)),
+            new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
                 Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
             new("We [won] a prize for a picture of fog.", "drank, washed",
                 Page(Place.Museum,
-                    Panel("frame", 60, 90, 1040, 620, "#C98E5C", Flat("fog", 0, 0, 960, 540, "#DCE3EC", 10)),
+                    Panel("frame", 60, 90, 1040, 620, "#C98E5C", Photo(Page(Place.Hills, Fox(0, 1.5f)), 0, 0, 960), Flat("fog", 0, 0, 960, 540, "#DCE3ECD8", 10)),
                     Pic("🏅", 560, -190, 260),
-                    Me(-680, 380, -190)),
+                    Friend("panda", -700, Pose.Hold, 1, holds: "📷").Feels(Feeling.Proud)),
                 // Guess who stood in it.
                 Page(Place.Museum,
                     Panel("frame", 60, 90, 1040, 620, "#C98E5C", Photo(Page(Place.Hills, Fox(0, 1.5f)), 0, 0, 960), Flat("fog", 0, 0, 960, 540, "#DCE3ECB0", 10).Leaves(1)),
