@@ -175,26 +175,26 @@ public sealed class C8_L22 : Lesson
                 .. pairs.Select(p =>
                 {
                     // With the answer one sees it.
-                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 390, "#58BFFF"));
+                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 470, "#58BFFF"));
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     answer.Add(new Occupied { Full = tells });
-                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -545, 440, 160).Floating(), Pic("👩🏻‍🔬", 745, 440, 150).Floating())
+                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -530, 330, 190).Floating(), Pic("👩🏻‍🔬", 800, 330, 190).Floating())
                     {
-                        Answers = [new(p.Asks, Bubble("question", -180, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
+                        Answers = [new(p.Asks, Bubble("question", -200, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
                         Others = p.Others,
                         Row = -335,
                     };
                 }),
             ]).Bare();
 
-        static Node Bubble(string name, float x, Color edge) => Group(name, x, 440, 550, 140, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
+        static Node Bubble(string name, float x, Color edge) => Group(name, x, 435, 650, 166, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
     }
 
     public Node V3()
     {
         static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
         static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
-        static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.25f, -440, holds);
+        static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.15f, -395, holds);
         (string Did, Node Page, string Reply)[] day =
         [
             ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
@@ -241,7 +241,7 @@ public sealed class C8_L22 : Lesson
         (string Name, Sprite Picture, Sprite Comes, string Line, Node Page)[] things =
         [
             ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!",
-                Bench(Her(-480, Pose.Shout), Pic("👍🏻", 260, -150, 480).Trembles(), Pic("🔨", 330, 300, 520).Floating().Moves(300, 190, .3f, .3f), Pic("💥", 170, 60, 260).Comes(.6f))),
+                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Scenic.Box(-150, -90, 460, 130, 65, "#FFFFFF", "#D9DDEE"), Her(-480, Pose.Shout), Pic("👍🏻", 110, -40, 380).Floating().Trembles(), Pic("🔨", 330, 330, 520).Floating().Moves(250, 250, .3f, .3f), Pic("💥", 60, 160, 230).Comes(.6f))),
             ("saw", "🪚", "🎵", "The saw sings when it works.",
                 Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Floating().Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
             ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
@@ -286,7 +286,7 @@ public sealed class C8_L22 : Lesson
                     new Shape { Color = Color.Clear },
                     Group("back", 0, 0, 0, 0),
                     Group("face", 0, 0, 0, 0),
-                    Pic(t.Picture, 0, 40, 380),
+                    Pic(t.Picture, 0, 0, 370),
                     Later("right", AsOne(Pic(t.Comes, 130, 190, 190, new PopUp()), Panel("", 0, -212, step - 50, 104, Color.Yellow, new PopUp(), Text(t.Name, 66, 0, 0, step - 70, weight: 800)))))),
             ],
         };
@@ -294,7 +294,8 @@ public sealed class C8_L22 : Lesson
         var part = new C8_L22_V4
         {
             nextquiz = Later(Scene(quiz,
-                Flat("bench", 0, -92, 1960, 130, "#E8B06A", 0),
+                Flat("bench", 0, 40, 1960, 400, "#E8B06A", 0),
+                Flat("edge", 0, -175, 1960, 40, "#B97F45", 0),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = quiz.slotItemList }, .. Enumerable.Range(0, things.Length / 4).Select(set => Group("set", 0, 0, 0, 0,
                     [.. quiz.slotItemList.Skip(set * 4).Take(4), .. quiz.dragItemList.Skip(set * 4).Take(4).Select((card, i) => Home(card, row[(i + 1 + set % 3) % 4], -255))]))]))),
         };
@@ -314,12 +315,12 @@ public sealed class C8_L22 : Lesson
         // With the last word the machine does something of its own.
         (string Who, string One, string Other, Node[] Does, Place Where)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 100, -230, 330).Comes(.3f), Pic("🎶", 420, 40, 230).Comes(.6f)], Place.Market),
-            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 190).Select((x, i) => Pic("toast", 330 + x, -220, 260).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 100, -230, 330).Comes(.3f), Pic("🎶", 270, 130, 200).Comes(.6f)], Place.Market),
+            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 130).Select((x, i) => Pic("toast", 250 + x, -220, 210).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
             ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", [.. Enumerable.Range(0, 5).Select(i => Pic("🥄", 420 + i * 60, -180 + i * 40, 260).Floating().Moves(-400 + i * 36, -90 + i * 46, .1f + i * .12f, .5f).Turns(i * 36, .1f, .6f))], Place.Restaurant),
             ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", [Near("long bath front", -100, -270, 900), .. SideBySide(4, 200).Select((x, i) => Pic("🫧", x - 100, -60 + i % 2 * 60, 190).Comes(.2f + i * .15f))], Place.Bathroom),
-            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", [Pic("📅", 60, -40, 420).Floating().Moves(380, -60, .3f, .5f), Pic("🎉", 380, 100, 200).Comes(.9f)], Place.Laboratory),
-            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", [Pic("🧹", 330, -120, 420).Floating().Turns(360, .1f, .7f), Pic("💨", 130, -230, 260).Comes(.2f), Pic("💨", 560, -230, 260).Comes(.4f), Pic("🧦", 400, 110, 200).Floating().Bobs(0, 60, .4f)], Place.LivingRoom),
+            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", [Pic("📅", 60, -90, 300).Floating().Moves(290, -110, .3f, .5f), Pic("🎉", 290, 60, 170).Comes(.9f)], Place.Laboratory),
+            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", [Pic("🧹", 270, -120, 380).Floating().Turns(360, .1f, .7f), Pic("💨", 130, -230, 260).Comes(.2f), Pic("💨", 420, -230, 230).Comes(.4f), Pic("🧦", 250, 130, 180).Floating().Bobs(0, 60, .4f)], Place.LivingRoom),
         ];
         string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
@@ -334,23 +335,25 @@ public sealed class C8_L22 : Lesson
             [
                 .. talks.Select((t, i) =>
                 {
-                    var (one, first) = LackingSentences.Line(t.One, 0, 430, 300, 1120, 60);
-                    var (other, second) = LackingSentences.Line(t.Other, 70, 262, 300, 1120, 60);
+                    var (one, first) = LackingSentences.Line(t.One, 0, 456, 300, 1120, 60);
+                    var (other, second) = LackingSentences.Line(t.Other, 70, 326, 300, 1120, 60);
                     var machine = Pic("funny-machine", -130, -50, 560).Floating();
                     var comes = Later(AsOne(
                         Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -130, -50, 560).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
                         Group("", 0, 0, 0, 0, t.Does)));
                     second[0].Add(new Occupied { Full = comes });
+                    // It is as tall as its makers.
+                    static Node Large(Node what) => AsOne(what).Sized(1.2f).At(26, -10);
                     return new Lacking(
                         Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
-                        Friend(t.Who, -790, Pose.Point, .85f, -285).FacingRight(),
-                        Friend("grandpa", 810, Pose.Stand, .78f, -285),
-                        Panel("asks", 0, 430, 1200, 152, Color.White),
-                        Pill("tip", -630, 340, 50, 50, Color.White),
-                        Panel("answers", 70, 262, 1200, 152, "#E4F4FF"),
-                        Pill("tip", 700, 170, 50, 50, "#E4F4FF"),
-                        machine,
-                        comes,
+                        Friend(t.Who, -740, Pose.Point, .95f, -300).FacingRight(),
+                        Friend("grandpa", 760, Pose.Stand, .88f, -300),
+                        Panel("asks", 0, 456, 1200, 122, Color.White),
+                        Pill("tip", -625, 392, 44, 44, Color.White),
+                        Panel("answers", 70, 326, 1200, 122, "#E4F4FF"),
+                        Pill("tip", 695, 252, 44, 44, "#E4F4FF"),
+                        Large(machine),
+                        Large(comes),
                         one,
                         other)
                     {
@@ -383,16 +386,17 @@ public sealed class C8_L22 : Lesson
                 Box(Robot(0, -560, Pose.Ears).Feels(Feeling.Surprised), Robot(1, -160, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 230, -130, 460).Trembles(), Robot(3, 620, Pose.Laugh, 1.7f))),
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
-                    Pic("🥄", 900, -60, 1150).Turned(45).Floating().Moves(330, -60, .8f, 1.6f),
+                    Table(360, Ground, 1000, 190, "#E8B06A"),
+                    Pic("🥄", 640, -90, 700).Turned(45).Floating().Moves(260, -90, .8f, 1.6f),
                     Robot(3, -480, Pose.Hold, 1.5f, holds: "🧲")),
                 // It is stronger than the spoons.
                 Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: "🧲").Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("My [battery] is as big as a grain of rice.",
                 "bathtub, boat",
                 Box(
-                    // On the inventor's hand.
-                    Pic("🤚🏻", 130, -60, 960).Floating(), Robot(3, -580, Pose.Point, 1.5f).FacingRight(),
-                    Pic("🔋", 60, -190, 130).Floating(), Pill("grain", 220, -190, 44, 110, "#FFFDF2").Edged(5, "#C9BC98")),
+                    // The inventor needs her glass to see them.
+                    Friend(Inventor, 560, Pose.Hold, 1.15f, holds: "🔍"), Table(40, Ground, 760, 190, "#E8B06A"), Robot(3, -600, Pose.Point, 1.7f).FacingRight(),
+                    Pic("🔋", -50, -90, 150).Floating(), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Floating().Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Floating().Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
@@ -444,7 +448,8 @@ public sealed class C8_L22 : Lesson
         static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -430, holds);
         static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -430, holds);
         return SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
-            Page(Place.Laboratory, [new Confetti(), .. new[] { -700f, -310, 0, 230 }.Select((x, i) => Robot(i, x, Pose.Dance)), Friend(Inventor, 620, Pose.Dance, 1.1f)]),
+            // At last somebody else washes up.
+            Page(Place.Kitchen, [new Confetti(), Robot(0, -560, Pose.Wash), Robot(1, -110, Pose.Hold, 1.1f, holds: "🧽"), Robot(2, 160, Pose.Hold, 1.2f, holds: "plain-bowl"), .. Plates(370, 8), Robot(3, 380, Pose.Dance, 1, 200).Floating().Meant(), Friend(Inventor, 690, Pose.Dance, 1.1f)]),
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
             (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
                 "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
