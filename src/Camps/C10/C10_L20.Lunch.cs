@@ -64,7 +64,7 @@ public sealed partial class C10_L20
 
         static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            const float size = 330, y = size / 2 - 210;
+            const float size = 350, y = size / 2 - 210;
             return Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         }
 

@@ -104,6 +104,9 @@ public sealed class C8_L13 : Lesson
 
     const float Deck = -205;
 
+    /// <summary>On its pole, which stands in the ground.</summary>
+    static Node OnPole(Sprite flag, float x, float y, float size) => AsOne(Scenic.Box(x - size * .46f, (y + size * .42f - 380) / 2, size * .05f + 8, y + size * .42f + 380, 8, "#C98E5C", "#A9704A"), Pic(flag, x, y, size).Floating());
+
     // What they have bought so far.
     static Node[] Bought(int count) =>
     [
@@ -216,7 +219,7 @@ public sealed class C8_L13 : Lesson
     public Node V2()
     {
         const float foot = -400;
-        static Node Land(Backdrop country, Sprite flag, params Node[] on) => AsOne([Landscape(country, 1.2f, 0, 40), Pic(flag, -620, 160, 360).Floating(), .. on]);
+        static Node Land(Backdrop country, Sprite flag, params Node[] on) => AsOne([Landscape(country, 1.2f, 0, 40), OnPole(flag, -620, 160, 360), .. on]);
         static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) => ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
         static Node Bear(Pose pose) => Friend("bear", -230, pose, 1.3f, foot).FacingRight();
         return AskOnPages(Place.Beach, "bear",
@@ -313,7 +316,7 @@ public sealed class C8_L13 : Lesson
                 }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
             ]);
 
-        static Node Land(Place place, Sprite flag, Sprite sight, Node who) => Page(place, Pic(sight, 620, 60, 600), Pic(flag, 80, 80, 620), who);
+        static Node Land(Place place, Sprite flag, Sprite sight, Node who) => Page(place, Pic(sight, 620, 60, 600), OnPole(flag, 80, 120, 600), who);
     }
 
     static Node Stands(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.2f, -430, holds);
@@ -322,16 +325,16 @@ public sealed class C8_L13 : Lesson
     public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
         ("We bought a present in every harbour. What did you buy?", AtSea([], Ship(60, [.. Bought(4), Friend("panda", -100, Pose.Wave, .9f, Deck)]))),
         [
-            ("fan", "In Japan I bought a fan.", Page(Place.Mountains, Pic(Japan, 620, 240, 330).Floating(), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
+            ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
                 Page(Place.Desert, Stands("panda", -160, Pose.Hold, "🪭").Feels(Feeling.Surprised), Pic("🪭", 330, -60, 620).Floating().Wobbles(20, .2f).Wobbles(20, .8f), Pic("👒", -160, 300, 260).Floating().Moves(-1100, 480, .5f, .8f))),
             ("fish flag", "This fish flies in May.", Page(Place.Hills, Flat("pole", 100, 60, 30, 1000, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
             ("bread", "In France Fox bought bread.", Page(Place.Street, Pic(Tower, 560, 110, 760), Stands("fox", -300, Pose.Carry, "🥖"), Pic("🥖", 120, -180, 430)), null),
             ("perfume", "Zarir bought perfume. We all know it now.", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
-            ("pan", "In Italy Bear bought a pan.", Page(Place.Market, Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic("frying-pan", 40, -130, 440).Floating(), Pic("🍕", -20, -60, 200).Floating().Bobs(0, 240, .2f).Bobs(0, 240, 1.2f), Pic(Italy, 700, 330, 260).Floating()), null),
+            ("pan", "In Italy Bear bought a pan.", Page(Place.Market, Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic("frying-pan", 40, -130, 440).Floating(), Pic("🍕", -20, -60, 200).Floating().Bobs(0, 240, .2f).Bobs(0, 240, 1.2f), OnPole(Italy, 680, 260, 300)), null),
             ("ice cream", "We bought ice cream for Grandma. It sailed away.", Page(Place.Sea, Pic("🍨", 200, -60, 520).Floating().Moves(700, -40, .3f, 4), Friend("fox", -560, Pose.Row, 1, -330)),
                 Page(Place.Beach, Stands("grandma", -260, Pose.Shrug), Pill("puddle", 330, -330, 620, 110, "#FFE3EE"), Pic("plain-bowl", 330, -190, 460), Pic("💧", 560, -330, 130))),
             ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
-            ("pretzel", "This pretzel comes from Germany.", Page(Place.Market, Friend("fox", 0, Pose.Eat, 1.4f, -430), Pic("🥨", 0, -190, 400).Floating(), Pic(Germany, 740, 330, 260).Floating()),
+            ("pretzel", "This pretzel comes from Germany.", Page(Place.Market, Friend("fox", 0, Pose.Eat, 1.4f, -430), Pic("🥨", 0, -190, 400).Floating(), OnPole(Germany, 680, 260, 300)),
                 Page(Place.Bedroom, Pic("🥨", 60, 0, 900).Floating().Wobbles(5, .4f), Friend("🐁", 60, Pose.SitOnTheGround, 1, -90).Floating().Feels(Feeling.Yummy)).Bare()),
             ("cactus", "In Mexico we bought a cactus. Ouch, thank you!", Page(Place.Desert, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 240, -60, 760)), null),
             ("drum", "In Ghana we bought a drum.", Page(Place.Beach, Stands("bear", 0, Pose.Drum), Pic("🎵", -480, 200, 260).Floating(), Pic("💥", 480, 160, 280).Floating()),
