@@ -159,12 +159,12 @@ public sealed partial class C5_L01
     // One of its pictures: so much of it is seen.
     static Node Seen(int i, float width, float height = 590) => Group("picture", 0, 0, width, height, [new Mask { Radius = 40 }, Landscape(new(film[i].Where, film[i].Hour), 1, film[i].X / 3, 60), .. film[i].Seen()]);
 
-    // The picture that is told fills the screen; those before and after it go by below. One of them comes back for a moment: what was it?
+    // The picture that is told fills the stage; those before and after it go by above. One of them comes back for a moment: what was it?
     public Node V5()
     {
         var part = new C5_L01_V5 { wrongSign = WrongSign(130), clipRight = "fx:right" };
         Tell(part, [.. film.Select(t => t.Line)]);
-        Node[] screen = [.. film.Select((_, i) => Later(Seen(i, 1540).At(0, 130)))];
+        Node[] screen = [.. film.Select((_, i) => Later(Seen(i, 1300, 730).Sized(1.5f)))];
         Node Picture(int i)
         {
             var mark = RightMark(170, 170);
@@ -173,7 +173,7 @@ public sealed partial class C5_L01
         }
         part.introPanel = Group("day", 0, 1100, 0, 0,
             Enumerable.Range(0, 2).Select(page => Group($"page {page}",
-                0, -270, 0, 0,
+                555, 425, 0, 0,
                 Enumerable.Range(0, 2).Select(box => Group($"box {box}",
                     box * 400 - 200, 0, 0, 0,
                     Picture(page * 4 + box * 2),
@@ -182,28 +182,47 @@ public sealed partial class C5_L01
         part.introPanel[1].Hide();
         Motion To(int box) => new() { Name = $"{box}", Length = .4f, Tracks = [Track.Of("border", Moves.X, (0, -200), (.4f, box * 400 - 200))] };
         part.redBoarderAnimator = new Animator { Motions = [To(0), To(1)] };
-        part.introPanel.Add(Group("frame", 0, -270, 0, 0,
+        part.introPanel.Add(Group("frame", 555, 425, 0, 0,
             part.redBoarderAnimator,
             Group("border", -200, 0, 392, 192,
                 new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Red, Touchable = false })));
-        part.introPanel.Add(Group("screen", 0, 0, 0, 0, screen));
+        var stage = part.introPanel.Add(Group("screen", 0, 0, 0, 0, screen));
+        stage.Lowered = true;
         int[] asked = [5, 1, 6, 3, 0];
-        part.itemsList = [.. asked.Select(i => Later(Seen(i, 980, 730).At(-440, 40)))];
+        part.itemsList = [.. asked.Select(i => Later(Seen(i, 1800, 730).Sized(1.5f).At(-280, 0)))];
         part.btnsList = [.. film.Select((t, i) => Panel(t.Name,
-            300 + i % 2 * 420, 313 - i / 2 * 182, 400, 160, Color.White,
-            Text(t.Does, 44, 0, 0, 370, 150, weight: 800),
-            RightMark(400, 160)).Calls(part.ClickItem, i))];
+            640, 0, 560, 170, Color.White,
+            Text(t.Does, 62, 0, 0, 520, 160, weight: 800),
+            RightMark(560, 170)).Calls(part.ClickItem, i))];
         part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What does Pip do?" : "And now? What does she do?", $"{i}"))];
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
-            Group("what was it", -440, 40, 980, 730, new Shape { Color = "#3B3358", Radius = 40, Touchable = false }, Text("?", 330, 0, 0, 300, 380, Color.Yellow, weight: 800)),
+            // The curtain falls.
+            Group("what was it", 0, 0, 0, 0, [.. SideBySide(17, 120).Select((x, i) => Box(x, 0, 122, 1100, 0, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Text("?", 420, -280, 40, 400, 480, Color.Yellow, weight: 800)]),
             .. part.itemsList,
             .. part.btnsList,
+            AsOne(new ThreeWords { now = ["2,5,7", "1,4,6", "3,7,6", "2,1,3", "4,0,6"] }),
             part.wrongSign,
         ]));
         return On(Place.Theatre, Scene(part,
-            Box(0, 40, 1980, 830, 0, "#2A2440"),
-            AsOne(SideBySide(22, 90).SelectMany(x => new[] { Box(x, 440, 44, 20, 8, "#FFF3D6"), Box(x, -366, 44, 20, 8, "#FFF3D6") })),
             part.introPanel, part.quizPanel));
+    }
+
+    /// <summary>Only three of the words are there, one below the other: "2,5,7" for the first picture …</summary>
+    public sealed class ThreeWords : Component
+    {
+        public string[] now = [];
+
+        protected override void OnFrame()
+        {
+            if (Node.Above<C5_L01_V5>() is not { } part) return;
+            int[] there = [.. now[Math.Clamp(part.questionNum, 0, now.Length - 1)].Split(',').Select(int.Parse)];
+            foreach (var (i, word) in part.btnsList.Index())
+            {
+                var place = Array.IndexOf(there, i);
+                if (word.Active != place >= 0) word.Active = place >= 0;
+                if (place >= 0) word.Position = new(640, 250 - place * 210);
+            }
+        }
     }
 }
