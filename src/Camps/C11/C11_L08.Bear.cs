@@ -107,7 +107,7 @@ public sealed partial class C11_L08
             new("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
                 Other("plate", "plate", 700, -200, 380), Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), new Instead { of = waits }, AsOne(Pic("🏀", -120, -230, 360).Floating(), Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!"),
             new("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
-                Other("shell", "🐚", 720, -230, 340), Spot("result", 80, -30, 560, 680, Drawn(80, -30, 1), Drawn(80, 230, .6f), Friend("bear", 80, Pose.Swim, 1.2f, -360).Feels(Feeling.Happy).Floating())), "It's our result. Now I can float, too!"));
+                Other("shell", "🐚", 720, -230, 340), Spot("result", 80, -30, 560, 680, Drawn(80, -30, 1), Drawn(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0), Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy).Floating())), "It's our result. Now I can float, too!"));
         return WithCounter(quiz, View(Place.Laboratory, 1.3f, Mood.Evening,
             [
                 Friend("fox", -620, Pose.Point, 1.3f, Feet).FacingRight(), Table(-150, Feet, 460, 230), Box(-150, -115, 330, 110, 24, "#8FA0BC", "#66789A"), Oval(-150, -45, 210, 90, "#FF6A5C", "#D92F3A"),

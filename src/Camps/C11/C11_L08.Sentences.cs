@@ -7,10 +7,8 @@ public sealed partial class C11_L08
 {
     public Node V3()
     {
-        // A photo is glued on the left page.
-        static Node Glued(Place place, Mood mood, params IEnumerable<IPiece?> seen) => AsOne(
-            Box(-550, -10, 790, 850, 24, Color.White, "#E9EEF5").Turned(-2),
-            Group("photo", -550, -10, 730, 790, [new Mask { Radius = 16 }, Landscape(new(place, mood), 1.1f, 0, 40), .. seen]));
+        // The experiment happens all over the page, and what Fox's milk has left of the sentence stands beside it.
+        static Node Glued(Place place, Mood mood, params IEnumerable<IPiece?> seen) => AsOne(Landscape(new(place, mood), 1.3f, 0, 60), Group("experiment", -520, 10, 0, 0, seen).Sized(1.1f));
         static Node Bear(Pose does, float x = 0, float size = 1.1f) => Friend("bear", x, does, size, -370);
         (string Left, string Word, string Said, Node Before, Node After)[] lines =
         [
@@ -63,9 +61,10 @@ public sealed partial class C11_L08
                 var (before, after) = (line.Before, Later(line.After));
                 return Later(Group($"line {i + 1}", 0, 0, World.Width, World.Height,
                     before,
+                    after,
+                    Box(410, 245, 1060, 380, 40, "#FFFDF2F2", "#F6EFDCF2").Edged(8, Color.White),
                     Group("sentence", 400, 270, 0, 0, Text(line.Left, 74, 0, 70, 980, 190, weight: 800)),
                     Pill("gap", 370, 130, 440, 120, "#DCE6F2"),
-                    after,
                     Later("answer", Text("", 90, 370, 130, 440, 120, Color.Green.Darker(.25f), weight: 800)
                         .With(new ComesAlive { Waits = before, Does = after, Stays = false }))));
             }),

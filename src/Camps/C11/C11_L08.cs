@@ -322,8 +322,12 @@ public sealed partial class C11_L08 : Lesson
 
         static Node Bear(Pose pose, Sprite? holds = null) => AsOne(Friend("bear", -110, pose, .78f, 50, holds), Pic("🛶", -110, 70, 430));
 
-        // What doesn't happen at sea has a picture of its own place.
-        static Node In(Place place, params IEnumerable<IPiece?> with) => AsOne([Photo(Landscape(new(place), 1.2f, 0, 60), 20, 205, 860), .. with]);
+        // What doesn't happen at sea fills the stage with its own place. There the ship is a toy on a little table.
+        static Node In(Place place, params IEnumerable<IPiece?> with) => AsOne(
+        [
+            Photo(Landscape(new(place), 1.2f, 0, 60), -105, 122, 1230),
+            AsOne(new[] { -650f, -430 }.Select(x => Box(x, 20, 18, 150, 6, "#A9704A"))), Box(-540, 100, 280, 22, 8, "#D29A66", "#A9704A"), .. with,
+        ]);
 
         static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 15, 680, 150, "#F9E3AE", "#E8C27A"), .. with]);
     }

@@ -42,15 +42,15 @@ public sealed partial class C11_L12
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
-            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 330), new(0, 375), 190),
-            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 230), new(0, 40), 250),
-            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 330), new(50, 20), 130),
-            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 230), new(-190, 20), 160),
-            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, 20), new(-80, -270), 140),
-            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, 20), new(235, -170), 170),
-            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -90), new(0, 200), 120),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -90), new(85, -290), 150),
-            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(590, -265), new(70, 235), 80),
+            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
+            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
+            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
+            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
+            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
+            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
+            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
+            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
+            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
         ];
         var part = new C11_L12_V4
         {
@@ -65,7 +65,9 @@ public sealed partial class C11_L12
         Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
         part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
         [
-            Landscape(new(Place.Laboratory), 1.5f, 0, 50),
+            Landscape(new(Place.Laboratory) { Without = Furnishing.All }, 1.5f, 0, 50),
+            // They wait on clear shelves.
+            Plank(-650, 135, 640, 34), Plank(650, 135, 640, 34), Plank(-650, -195, 640, 34), Plank(650, -195, 640, 34),
             Bones(0, "stands", 940, -440),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
