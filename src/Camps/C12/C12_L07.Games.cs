@@ -22,7 +22,7 @@ public sealed partial class C12_L07
                 View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
                 [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
             ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times.",
-                View(Place.LivingRoom, 1.8f, Mood.Day, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, 0, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60)),
+                View(Place.LivingRoom, 1.8f, Mood.Day, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, -40, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60), Box(-200, 242, 1060, 96, 20, "#FFF6DC", "#F1E2BC"), Text("Songs", 76, -200, 242, 900, color: Color.Red, weight: 800)),
                 [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Floating().Comes(.1f)]),
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
                 View(Place.Room, 1.4f, Mood.Day, grandma, Pic("✉️", -260, 120, 330).Floating(), Table(130, -400, 620, 260)),
@@ -66,8 +66,8 @@ public sealed partial class C12_L07
                 View(Place.Street, 1.2f, Mood.Day, rider,
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
                     Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -420, Pose.UseATelescope, 1.3f, -400), Pic("💨", 60, -200, 330).Floating(),
-                        // Only its box is left.
-                        Pic("open-box", 440, -170, 560)))),
+                        // Far off already, and only its box is left.
+                        Pic("open-box", 120, -230, 400), AsOne(Pic("🛴", 600, -60, 300).Floating(), Friend("grandma", 590, Pose.Cheer, .62f, -150).Floating().Meant()).Moves(60, 30, .2f, 2)))),
                 "Grandma has just borrowed it. Where is she?"),
             new("It cleans, and at night it sleeps in the wall.", "robot",
                 InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
@@ -163,7 +163,7 @@ public sealed partial class C12_L07
         ]));
     }
 
-    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.House,
+    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.Train,
     [
         ("Grandma [used] to ride to school on a goat.",
             Page(Place.Farm, Until(AsOne(Friend("🐐", 200, Pose.Stand, 1.6f), Friend("👧🏻", -420, Pose.Wave, 1.2f)), Friend("👧🏻", 0, Pose.RideAHorse, 1.3f, holds: "🐐").Moves(200, Ground, .1f, 1.5f)), Flat("brown", 0, 0, 2000, 1100, brown, 0))),

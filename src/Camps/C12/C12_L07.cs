@@ -150,9 +150,9 @@ public sealed partial class C12_L07 : Lesson
                     Friend("pip", -620, Pose.Laugh, 1.15f))),
             ("owl", "In ancient times people used to read by one of these.",
                 Evening(
-                    Oval(190, -40, 980, 860, "#FFD97A40"),
+                    Pic("soft light", 190, -40, 1225).Floating(),
                     Friend("owl", -200, Pose.Read, 1.4f),
-                    Pic("🪔", 330, -130, 420))),
+                    Table(400, Ground, 560, 130), Pic("🪔", 400, -110, 420))),
             ("bear", "\"Dear Panda\" … Oh! Sorry, Panda!",
                 Evening(
                     Friend("bear", -200, Pose.Write, 1.3f, holds: "🪶"),
