@@ -111,11 +111,16 @@ public sealed class C11_L11 : Lesson
 
     static Node Hic(float x, float y, float size = 130) => Pic(Hiccup, x, y, size * 2.4f);
 
+    /// <summary>His suitcase lies there as a seat.</summary>
+    static Node Case(float x, float width) => AsOne(
+        Box(x, -400 + width * .21f, width, width * .42f, 34, "#4A9FF0", "#2765B8"), Box(x, -400 + width * .21f, width, 14, 6, "#1F4F94"),
+        AsOne(new[] { -.3f, .3f }.Select(side => Box(x + side * width, -400 + width * .21f, 34, width * .42f, 8, "#F2C14E", "#C98F2B"))), Box(x, -400 + width * .3f, 60, 34, 10, "#FFE9A8"));
+
     // Where the trunk forks there is a nest, large enough for her.
     static Node[] InHerNest(float x, float y, float size, Pose pose, Feeling feeling) =>
     [
         Pic("🌳", x, y + 130 * size, 1250 * size),
-        Friend("owl", x, pose, .8f * size, y - 60 * size).Feels(feeling),
+        Friend("owl", x, pose, .8f * size, y - 190 * size).Feels(feeling),
         Cut("M -230 0 Q 0 50 230 0 Q 210 170 0 180 Q -210 170 -230 0 Z", 10, "#B07A48", "#7A4E2C").At(x, y - 20 * size).Sized(size),
         Stroke("M -210 30 Q 0 90 215 20 M -190 80 Q 20 130 190 70 M -130 130 Q 10 160 140 120 M -160 50 L -60 130 M 40 70 L 130 130 M -20 60 L -100 150 M 170 40 L 60 150", 12, "#E3B47C").At(x, y - 20 * size).Sized(size),
     ];
@@ -140,7 +145,7 @@ public sealed class C11_L11 : Lesson
         ([("panda cries", "I'm homesick, Owl.")],
             Wood(Mood.Evening,
                 Stall(-640, .55f, Pose.Stand, Feeling.Worried).At(-640, -20),
-                Pic("🧳", 120, -290, 340),
+                Case(120, 600),
                 Friend("panda", 120, Pose.Sit, 1.4f, -310).Feels(Feeling.Cries),
                 Panel("photo", 620, 60, 380, 380, Color.White, Pic("🏠", 0, 0, 310)).Turned(-8))),
         ([("owl", "You should call your mum and tell her everything.")],
@@ -240,7 +245,7 @@ public sealed class C11_L11 : Lesson
     public Node V4()
     {
         static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
-        Node pot = InPot("bear", -300, 1.25f, -410), sad = AsOne(Pic("🧳", -300, -270, 330), Friend("panda", -300, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💧", -600, 230, 130).Floating(), Pic("💧", 20, 230, 130).Floating()),
+        Node pot = InPot("bear", -300, 1.25f, -410), sad = AsOne(Case(-300, 520), Friend("panda", -300, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💧", -600, 230, 130).Floating(), Pic("💧", 20, 230, 130).Floating()),
             green = Pic(Monster, -300, 30, 760).Wobbles(6, .4f).Wobbles(6, 1.6f), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
             burnt = Red(Friend("dad", -300, Pose.Shoulders, 1.2f, -410)), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight(),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
@@ -371,15 +376,15 @@ public sealed class C11_L11 : Lesson
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
                 Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
             new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
-                Spot("homesick", -230, -60, 560, 720, AsOne(Pic("🧳", -230, -270, 340), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 130, 260, 420).Floating(), Pic("🛏️", 130, 280, 210).Floating()),
-                    Pic("🧳", -230, -270, 340), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Happy), Pic("💌", 130, 130, 420).Comes(.2f)),
+                Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 130, 260, 420).Floating(), Pic("🛏️", 130, 280, 210).Floating()),
+                    Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Happy), Pic("💌", 130, 130, 420).Comes(.2f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
             new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.2f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.2f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
             new("Owl has lots of it, and she gives it to everybody.", "advice", View(Place.Forest, 1.4f, Mood.Day,
                 Other("honey", "🍯", -660, -250, 320),
-                Spot("advice", -60, -60, 760, 720, AsOne(Friend("owl", -230, Pose.Shout, 1.2f, -400), Friend("🦀", 190, Pose.Stand, .7f, -400)),
+                Spot("advice", -60, -60, 760, 720, AsOne(Friend("owl", -230, Pose.Shout, 1.2f, -400), Says("You should …", 60, 330, 440), Friend("🦀", 190, Pose.Stand, .7f, -400)),
                     Friend("owl", -230, Pose.PointUp, 1.2f, -400), Friend("🦀", 190, Pose.Cheer, .7f, -400), Pic("💡", 190, 170, 330).Comes(.3f)),
                 Other("money", "💰", 660, -250, 320)), "And it costs nothing."),
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
