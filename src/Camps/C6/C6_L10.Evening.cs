@@ -43,7 +43,7 @@ public sealed partial class C6_L10
         ], quiz, AsOne(Asking(quiz,
             Needs("Panda reads it, and his ears go up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
             Needs("Fox hides. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
-            Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried), Guest("pip", Pose.Shrug, 1.5f), Pic("🏠", 690, 20, 700), Pic("👛", 690, -100, 230).Floating()),
+            Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried), Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640).Floating(), Pic("🛏️", 550, 275, 330).Floating(), Pic("👛", 560, 330, 150).Floating()),
             Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f), Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
             Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing), [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Floating().Moves(-480 + i * 90, -400, i * .1f, .5f))]),
             Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy), Pic("red jelly", 690, -30, 480).Floating().Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1), Friend("mouse", 690, Pose.Dance, .7f, 180).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
@@ -55,6 +55,13 @@ public sealed partial class C6_L10
     public Node V7()
     {
         const float feet = -400, plate = -20;
+        // The table is low, so that one sees more of them.
+        static Node Lower(params IEnumerable<IPiece?> pieces)
+        {
+            var near = AsOne(pieces).At(0, -88);
+            near.Zoom = 1.14f;
+            return near;
+        }
         static Node Dish(Sprite dish, float x, float size = 430) => Pic(dish, x, plate + 50, size).Floating();
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
         (Place Where, string Asks, string Line, Sprite Dish, string Yes, IPiece?[] Then, string No, IPiece?[] Else)[] offers =
@@ -85,15 +92,15 @@ public sealed partial class C6_L10
                 return new ContentUnit
                 {
                     sentenceList = [o.Line], clipList = [Spoken(o.Line, o.Asks == Kitten ? null : o.Asks)],
-                    showTrans = [Later(Group(o.Line, 0, 0, World.Width, World.Height, Landscape(new(o.Where), 1.4f, i % 3 * 200 - 200, 60), offered,
-                        Later("yes", AsOne([new Instead { of = offered }, .. o.Then])),
-                        Later("no", AsOne([new Instead { of = offered }, .. o.Else]))))],
+                    showTrans = [Later(Group(o.Line, 0, 0, World.Width, World.Height, Landscape(new(o.Where), 1.4f, i % 3 * 200 - 200, 60), Lower(offered),
+                        Later("yes", Lower([new Instead { of = offered }, .. o.Then])),
+                        Later("no", Lower([new Instead { of = offered }, .. o.Else]))))],
                 };
             })],
         };
-        part.yesButton = TextButton("yes", "Yes, please.", -360, -272, 600, 150, Color.Green, part.OnYesBtnClicked).With(Later("clicked", RightMark(600, 150)));
-        part.noButton = TextButton("no", "No, thank you.", 360, -272, 660, 150, Color.Orange, part.OnNoBtnClicked).With(Later("clicked", RightMark(660, 150)));
-        return On(Place.Party, Scene(part, [.. part.contentUnits.Select(u => u.showTrans[0]), Cloth(-160), part.yesButton, part.noButton]));
+        part.yesButton = TextButton("yes", "Yes, please.", -330, -348, 560, 112, Color.Green, part.OnYesBtnClicked).With(Later("clicked", RightMark(560, 112)));
+        part.noButton = TextButton("no", "No, thank you.", 330, -348, 560, 112, Color.Orange, part.OnNoBtnClicked).With(Later("clicked", RightMark(560, 112)));
+        return On(Place.Party, Scene(part, [.. part.contentUnits.Select(u => u.showTrans[0]), Cloth(-270), part.yesButton, part.noButton]));
     }
 
     public Node V8()

@@ -16,7 +16,7 @@ public sealed partial class C6_L10
         .. new[] { (-130f, 70f), (20, 90), (150, 66), (-170, 0), (-20, 10), (140, -4) }.Select(at => Pic("🥟", at.Item1, at.Item2, 190)),
     ]);
 
-    const float Top = -210;
+    const float Top = -270;
 
     /// <summary>Who is hungry sits beside three dishes. The right one is eaten.</summary>
     static QuestionPage Hungry(string line, string dish, string others, Mood hour, Node guest, int at, params IReadOnlyList<IPiece?> eats)
@@ -105,8 +105,8 @@ public sealed partial class C6_L10
         return Told(new C6_L10_V2(),
         [
             Unit([(Waiter, "Good evening! Would you like some fried rice?")], Evening(1.6f, 100, Friend(Waiter, 0, Pose.Hold, 1.5f, -540, FriedRice))),
-            Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")], Evening(1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230), Panel("number", 0, -40, 250, 300, Color.White, Text("1", 230, 0, 0, 240, 280, Color.Orange, weight: 800)))),
-            Unit([("mei", "No, thank you. Table two likes dumplings!")], Evening(1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230), Panel("number", 0, -40, 250, 300, Color.White, Text("2", 230, 0, 0, 240, 280, Color.Orange, weight: 800)), Pic("💭", -20, 330, 420).Floating().Comes(1.2f), Pic(Dumplings, -20, 350, 230).Floating().Comes(1.2f))),
+            Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")], Evening(1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230), Panel("number", 0, -170, 170, 190, Color.White, Text("1", 150, 0, 0, 160, 180, Color.Orange, weight: 800)))),
+            Unit([("mei", "No, thank you. Table two likes dumplings!")], Evening(1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230), Panel("number", 0, -170, 170, 190, Color.White, Text("2", 150, 0, 0, 160, 180, Color.Orange, weight: 800)), Pic("💭", -20, 330, 420).Floating().Comes(1.2f), Pic(Dumplings, -20, 350, 230).Floating().Comes(1.2f))),
             Unit([("zarir", "Table three is a secret. Shh!")], Evening(1.5f, -100, Zarir(0, -450, Pose.Hush, 1.4f))),
             Unit([(Waiter, "Help me, please! Five plates and three tables!")], Evening(1.4f, 0,
                 [Friend(Waiter, 0, Pose.Shrug, 1.3f, -470).Feels(Feeling.Worried).Turns(8, .5f, .5f).Turns(-8, 1.2f, .5f).Turns(0, 2, .5f), Cloth(-190), .. dishes.Take(5).Select((d, i) => Pic(d.Picture, i * 370 - 740, i == 2 ? 420 : -70, i == 2 ? 240 : 340).Floating().Wobbles(8, .2f + i * .1f))])),

@@ -46,9 +46,15 @@ static class RedBus
     {
         Sprite.Paint("get on", 512, canvas =>
         {
+            // He climbs in, and we see his back.
             Door(canvas);
-            ((Sprite)"🐧").Paint(canvas, SKRect.Create(0, 190, 290, 290));
-            Arrow(canvas, "M 60 150 Q 170 20 310 130", 310, 130, 60, "#57C568");
+            Drawn.Fill(canvas, "M 286 100 H 454 V 430 H 286 Z", "#FFF6DC", "#FFE6AE");
+            Drawn.Fill(canvas, "M 296 448 Q 280 420 318 420 Q 352 424 348 448 Z", "#FFB03A", "#F08A2C");
+            Drawn.Fill(canvas, "M 390 448 Q 386 420 424 420 Q 458 424 444 448 Z", "#FFB03A", "#F08A2C");
+            Drawn.Fill(canvas, "M 282 290 Q 226 330 232 392 Q 262 392 300 340 Z", "#4A4470", "#2E2A50");
+            Drawn.Fill(canvas, "M 458 290 Q 514 330 508 392 Q 478 392 440 340 Z", "#4A4470", "#2E2A50");
+            Drawn.Fill(canvas, "M 370 150 C 470 150 470 250 456 280 C 486 360 460 436 370 436 C 280 436 254 360 284 280 C 270 250 270 150 370 150 Z", "#5A5488", "#2E2A50");
+            Drawn.Fill(canvas, "M 10 260 H 110 V 200 L 216 300 L 110 400 V 340 H 10 Z", "#6FD87C", "#3FA84F");
         });
         // The door lies on the other side, and he comes to us.
         Sprite.Paint("get off", 512, canvas =>
@@ -57,8 +63,8 @@ static class RedBus
             canvas.Scale(-1, 1, 256, 0);
             Door(canvas);
             canvas.Restore();
-            ((Sprite)"🐧").Paint(canvas, SKRect.Create(222, 210, 290, 290));
-            Arrow(canvas, "M 190 130 Q 330 20 440 170", 440, 170, 70, "#FF8A3D");
+            ((Sprite)"🐧").Paint(canvas, SKRect.Create(170, 150, 342, 342));
+            Arrow(canvas, "M 170 110 Q 320 0 430 110", 430, 110, 60, "#FF8A3D");
         });
         Sprite.Paint("then", 512, canvas =>
         {
