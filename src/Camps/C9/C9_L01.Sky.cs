@@ -74,8 +74,8 @@ public sealed partial class C9_L01
             ("Oh, here's our first cloud again.", "It has long ears.", "rabbit", "Hello again, bunny!"),
             ("And what does the last one look like?", "", "", "It looks like a beautiful blue day!"),
         ];
-        // The first one comes back, and now it stands on its neck.
-        Sprite[] clouds = [BeakOrEars, Like("three towers"), LikeAnIceCream, Like("two balls and a hat"), BeakOrEars];
+        // The last one is an old friend.
+        Sprite[] clouds = [LikeADuck, Like("three towers"), LikeAnIceCream, Like("two balls and a hat"), LikeARabbit];
         Node[][] real =
         [
             [Pic("🦆", 130, 150, 560).Floating().Bobs(0, 40, .1f), Pic("🎵", 560, 380, 190).Floating()],
@@ -107,7 +107,7 @@ public sealed partial class C9_L01
                 new TurnsWithQuestions(),
                 .. clouds.Zip(real, (c, thing) => (c, thing)).Select((seen, i) => Later(Group("cloud", 0, 0, 0, 0,
                     new CloudComesTrue(),
-                    Named("cloud", Pic(seen.c, 900, 112, 590).Turned(i == 4 ? 90 : 0).Floating().Moves(130, 112, 0, 1.6f)),
+                    Named("cloud", Pic(seen.c, 900, 155, 520).Floating().Moves(130, 155, 0, 1.6f)),
                     Later("true", AsOne(seen.thing))))),
                 Later(Group("away", 0, 0, 0, 0,
                     clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 260).Floating().Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),

@@ -62,8 +62,8 @@ public sealed partial class C9_L01 : Lesson
         })));
         Sprite.Paint(Strange, 512, () => Group("", 0, 0, 600, 600,
         [
-            Pic("👞", 60, -210, 190),
-            Flat("leg", 75, -110, 34, 150, "#B9DDF3", 16),
+            Pic("👞", 50, -215, 230),
+            Flat("leg", 65, -130, 54, 220, "#8DBBE2", 20),
             Pic("☁️", 0, 40, 560),
             .. SideBySide(3, 120).Select(x => Oval(x, 30, 90, 104, Color.White).Edged(8, Color.Ink)),
             .. SideBySide(3, 120).Select(x => Oval(x - 12, 20, 40, 50, Color.Ink)),
@@ -357,7 +357,7 @@ public sealed partial class C9_L01 : Lesson
             new("cat", "🐈", "A small cat can have a huge shadow.", ""),
             new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
         ], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).In(Mood.Evening).ToldOn(
-            Told("umbrella", Mood.Evening, Pic("🍄", 380, -90, 560), Pic("☂️", -190, 110, 400), Friend("rabbit", -330, Pose.PointUp, 1)),
+            Told("umbrella", Mood.Evening, Pic("🍄", 480, -100, 560), Pic(Dyed("☂️", "#E5403C"), -130, -60, 560).Floating(), Friend("rabbit", -640, Pose.Point, 1.1f).FacingRight()),
             Told("kite", Mood.Evening,
                 Pic("🎈", 480, 130, 260).Leaves(1.5f),
                 Pic("💥", 480, 150, 300).Comes(1.5f).Leaves(2.4f),

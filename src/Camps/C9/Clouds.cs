@@ -28,10 +28,9 @@ static class Clouds
             Oval(-40, -215, 130, 60, Color.White),
             Oval(140, -215, 170, 60, Color.White)));
         // Whoever looks to the left sees a beak, and whoever looks up sees two ears.
-        Sprite.Paint(TwoThings, 512, () => Group("", 0, 0, 512, 512,
-            Oval(-150, 95, 230, 74, Color.White).Turned(-9), Oval(-150, 10, 230, 74, Color.White).Turned(7),
-            Oval(30, 60, 230, 210, Color.White), Oval(20, 90, 30, 36, "#303030"),
-            Oval(110, -70, 200, 190, Color.White), Oval(110, -170, 270, 150, Color.White)));
+        Sprite.Paint(Duck, 512, () => Group("", 0, 0, 512, 512,
+            ShapeOf("triangle", -190, -20, 130, Color.White), Oval(-30, -110, 380, 230, Color.White), Oval(110, 0, 120, 220, Color.White),
+            Oval(120, 110, 190, 180, Color.White), Oval(215, 95, 90, 50, "#8E8E8E"), Oval(135, 130, 30, 34, "#707070")));
         Sprite.Paint("three towers", 512, () => Group("", 0, 0, 512, 512,
             Box(0, -130, 400, 190, 40, Color.White), Box(-150, 0, 100, 250, 30, Color.White), Box(150, 0, 100, 250, 30, Color.White), Box(0, 40, 120, 260, 30, Color.White),
             ShapeOf("triangle", -150, 160, 130, Color.White), ShapeOf("triangle", 150, 160, 130, Color.White), ShapeOf("triangle", 0, 205, 150, Color.White),
@@ -48,12 +47,12 @@ static class Clouds
             Oval(0, 60, 290, 200, Color.White), Oval(0, 160, 210, 170, Color.White), Oval(10, 230, 90, 60, Color.White)));
     }
 
-    const string Rabbit = "long-eared rabbit", Ship = "ship with two sails", Cone = "scoop on a cone", TwoThings = "beak or ears";
+    const string Rabbit = "long-eared rabbit", Ship = "ship with two sails", Cone = "scoop on a cone", Duck = "swimming duck";
 
     /// <summary>The first one of the day.</summary>
     public static Sprite LikeARabbit => Like(Rabbit);
 
-    public static Sprite BeakOrEars => Like(TwoThings);
+    public static Sprite LikeADuck => Like(Duck);
 
     public static Sprite LikeAShip => Like(Ship);
 
