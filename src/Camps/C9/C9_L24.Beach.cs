@@ -44,7 +44,7 @@ public sealed partial class C9_L24
                 new Instead { of = fox }, Pic("🛟", -160, -220, 640), Friend("fox", -160, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating()),
             ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens, Pic(Dyed("🐚", "#FFB08A"), 20, 190, 240).Floating().Mirrored(), Pic("🎵", 150, 330, 90).Floating()),
                 Pic("🦀", 40, 260, 230).Floating().Comes(.3f), Pic("🎵", 330, 330, 130).Floating().Comes(.6f)),
-            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Pic("☀️", -520, 230, 480).Floating(), snail.Turns(-10, .2f, 1).Turns(6, 1.3f, 1), Pic("🌹", 330, -330, 200), Pic("🌹", -640, -340, 200)),
+            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Pic("☀️", -520, 230, 480).Floating(), snail.Turns(-10, .2f, 1).Turns(6, 1.3f, 1), AsOne(SideBySide(5, 220).Select((x, i) => Pic("🌹", x - 180, 560, 180).Floating().Turned(i * 40).Moves(x - 180, -330 + i % 2 * 30, .2f + i * .15f, .8f)))),
                 new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)));
     }
 

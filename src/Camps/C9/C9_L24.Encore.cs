@@ -10,13 +10,13 @@ public sealed partial class C9_L24
         // Feet stand above the sentence, and the words hang at the top.
         const float high = -275, line = -342;
         static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 240, with);
-        Node dad = Friend("dad", -460, Pose.Walk, 1.05f, high).FacingRight(), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .82f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .98f, high),
-            bear = Friend("bear", 0, Pose.Hold, 1.12f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, 1.05f, high), snail = Friend("snail", 380, size: 1.25f, y: high);
+        Node dad = Friend("dad", -460, Pose.Walk, .84f, high).FacingRight(), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .82f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .98f, high),
+            bear = Friend("bear", 0, Pose.Hold, .95f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, 1.05f, high), snail = Friend("snail", 380, size: 1.25f, y: high);
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
                 Up(new(Place.Theatre), dad, Pic("🤖", 330, -150, 250)),
-                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, 1.05f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 60, 230).Floating().Comes(1.1f), Pic("🔩", 560, -190, 170).Comes(1.3f), Pic("⚙️", 740, -180, 200).Comes(1.3f))),
+                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .84f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 60, 230).Floating().Comes(1.1f), Pic("🔩", 560, -190, 170).Comes(1.3f), Pic("⚙️", 740, -180, 200).Comes(1.3f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
                 Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .82f, high, "🥾"), Pic("🔔", -60, 190, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
                 AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Stand, .88f, high).Feels(Feeling.Surprised), Pic("🥾", -420, high + 75, 190).Floating(), Pic("🥾", -300, high + 75, 190).Floating())),
@@ -25,7 +25,7 @@ public sealed partial class C9_L24
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
                 Up(new(Place.Forest), Pic("🦥", -200, 0, 560), Pic("🍿", 300, -130, 300)), AsOne(Pic("🪰", 330, 110, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: high))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.12f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
+                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.05f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
                 Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 150, 230).Floating().Comes(.1f), Friend("pip", -780, Pose.Ears, .9f, high), Friend("panda", 790, Pose.Ears, .85f, high))),
         ];
@@ -90,7 +90,7 @@ public sealed partial class C9_L24
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
                 View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
-                Stage([Dancer(-30, 1.6f, -290, 0).Turns(-30, .2f, 3), .. Audience(Pose.Clap)])),
+                Before(new(Place.Garden, Mood.Snow), [Dancer(-30, 1.6f, -290, 0).Turns(-30, .2f, 3), .. Audience(Pose.Clap)])),
         ];
         var part = new C9_L24_V8
         {

@@ -99,6 +99,14 @@ public sealed partial class C9_L24 : Lesson
 
     static Node Stage(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.3f, 0, 60, with);
 
+    /// <summary>Each act has a painted cloth of its own, and while Snail dances the year goes by on it.</summary>
+    static Node Before(Backdrop painted, params IEnumerable<IPiece?> with) => Stage(
+    [
+        Group("cloth", 0, 130, 1500, 700, new Mask(), Landscape(painted).Sized(.8f)),
+        Scenic.Box(0, 486, 1580, 34, 17, "#D9A56E", "#B07A48"), Scenic.Box(0, -222, 1540, 26, 13, "#D9A56E", "#B07A48"),
+        .. with,
+    ]);
+
     // Her tail goes up, a little more from page to page.
     static Node Dancer(float x, float size, float y, float lift) => Friend("snail", x, size: size, y: y).FacingRight().Floating().Turned(-lift);
 
@@ -110,9 +118,9 @@ public sealed partial class C9_L24 : Lesson
         ([("owl", "Welcome to our last show! Everybody does one thing well.")],
             Stage(Friend("owl", 100, Pose.Bow, 1.5f, Foot), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Foot).FacingRight().Moves(-600, Foot, 0, 6))),
         ([(Lion, "I sing loudly! LA!")],
-            Stage(Friend(Lion, -160, Pose.Sing, 1.45f, Foot), Friend("owl", 560, Pose.Ears, 1.15f, Foot).Trembles(.2f), Pic("🎩", 560, 260, 230).Floating().Moves(1300, 500, .6f, .8f))),
+            Before(new(Place.Mountains), Friend(Lion, -160, Pose.Sing, 1.45f, Foot), Friend("owl", 560, Pose.Ears, 1.15f, Foot).Trembles(.2f), Pic("🎩", 560, 260, 230).Floating().Moves(1300, 500, .6f, .8f))),
         ([("mouse", "And I sing quietly.")],
-            Stage([Friend("mouse", 0, Pose.Sing, 1.8f, Foot), .. Audience(Pose.Listen)])),
+            Before(new(Place.Hills, Mood.Night), [Friend("mouse", 0, Pose.Sing, 1.8f, Foot), .. Audience(Pose.Listen)])),
         ([("panda worried", "I walk carefully. Please don't clap!")],
             Page(Place.Theatre,
             [
@@ -123,21 +131,21 @@ public sealed partial class C9_L24 : Lesson
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
         ([("rabbit", "I dance quickly! That was it.")],
-            Stage(Friend("owl", -640, Pose.Hold, 1.15f, Foot, "⏱️"), Pic("💨", -60, -270, 460).Floating().Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.4f, Foot).Moves(430, Foot, .3f, .6f))),
+            Before(new(Place.Meadow), Friend("owl", -640, Pose.Hold, 1.15f, Foot, "⏱️"), Pic("💨", -60, -270, 460).Floating().Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.4f, Foot).Moves(430, Foot, .3f, .6f))),
         ([("fox happy", "I play badly. But I play happily!")],
-            Stage(Friend("fox", -100, Pose.PlayTheViolin, 1.5f, Foot), Friend("bear", 600, Pose.Ears, 1.2f, Foot), Friend("mouse", -700, Pose.Ears, 1.2f, Foot))),
+            Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.5f, Foot), Friend("bear", 600, Pose.Ears, 1.2f, Foot), Friend("mouse", -700, Pose.Ears, 1.2f, Foot))),
         ([(Bird, "Who sings beautifully? I do!")],
-            Stage([Friend(Bird, 0, size: 1.5f, y: Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
+            Before(new(Place.Forest), [Friend(Bird, 0, size: 1.5f, y: Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
         ([("snail", "Now I dance!"), ("owl", "The snail moves slowly.")],
-            Stage(Dancer(-60, 2.3f, -430, 0).Turns(-5, .5f, 4), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
+            Before(new(Place.Garden), Dancer(-60, 2.3f, -430, 0).Turns(-5, .5f, 4), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
         ([("bear tired", "Is she still lifting her foot?")],
-            Stage(Dancer(60, 1.6f, -260, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
+            Before(new(Place.Garden, Mood.Evening), Dancer(60, 1.6f, -260, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
         ([("owl", "It's midnight. The dance goes on next week!")],
-            Stage(Dancer(60, 1.6f, -260, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
+            Before(new(Place.Garden, Mood.Night), Dancer(60, 1.6f, -260, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
         ([("pip surprised", "Quickly, sit down! She's turning round!")],
-            Stage(Dancer(90, 1.75f, -330, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
+            Before(new(Place.Garden, Mood.Rain), Dancer(90, 1.75f, -330, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
         ([("snail proud", "Thank you! And now the second part …")],
-            Stage([Dancer(-30, 1.6f, -290, 28), .. Audience(Pose.Hold, "pillow")])));
+            Before(new(Place.Garden, Mood.Snow), [Dancer(-30, 1.6f, -290, 28), .. Audience(Pose.Hold, "pillow")])));
 
     public Node V2() => TellAndAsk(Words,
     [
