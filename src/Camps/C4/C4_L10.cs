@@ -100,7 +100,7 @@ public sealed partial class C4_L10 : Lesson
         (Node Pip, Node With)[] days =
         [
             (Friend("pip", -250, Pose.Paint, 1.45f, -430), Visits("mouse", Pose.Clap)),
-            (Friend("pip", -250, Pose.Sing, 1.45f, -430), Visits("rabbit", Pose.Dance)),
+            (Friend("pip", -250, Pose.Sing, 1.45f, -430), Visits("rabbit", Pose.Dance, .72f)),
             (Friend("pip", -250, Pose.Kick, 1.45f, -430).FacingRight(), Visits("fox", Pose.Catch)),
             (Friend("pip", -250, Pose.Read, 1.45f, -430), Visits("owl", Pose.Read)),
             (Swimmer(-330, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
@@ -119,7 +119,7 @@ public sealed partial class C4_L10 : Lesson
     // In the sea one is far from the beach.
     static Node PageOf(Place place, params IEnumerable<IPiece?> with) => place == Place.Sea ? View(new(place), 2, 0, -20, with) : Page(place, with);
 
-    static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
+    static Node Visits(string who, Pose does, float size = .9f) => Friend(who, 1200, size: size).Walks(650, .5f).Does(does, 2.4f);
 
     static Node[] InColours(params Node[] pages) => [.. pages.Select(InColour)];
 
@@ -197,7 +197,7 @@ public sealed partial class C4_L10 : Lesson
                 Friend("rabbit", -30, Pose.PointUp, 1.7f, -760),
                 Pic("⚽", 420, -60, 300).Bobs(0, 160, .2f).Bobs(0, 160, .9f).Bobs(0, 160, 1.6f))),
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
-                Swimmer(0, 1.8f, -400),
+                Swimmer(0, 1.8f, -400).Dressed(shirt: days[4].Color),
                 Friend("🐠", 640, Pose.Jump, 1, -200))),
             ("rabbit sad", "You have no day for me!", Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
@@ -243,8 +243,8 @@ public sealed partial class C4_L10 : Lesson
                 Friend("🐸", 420, Pose.Sing, 1, -430))),
             ("Wednesday! Fox is waiting with the ball.", Leaving(2, Mood.Day,
                 Pip(Pose.Run).FacingRight(),
-                Friend("fox", 460, Pose.Wave, 1.1f, -430),
-                Pic("⚽", 200, -330, 230).Bobs(0, 90, .3f).Bobs(0, 90, 1.1f))),
+                Friend("fox", 330, Pose.Wave, .95f, -430),
+                Pic("⚽", 640, -320, 230).Bobs(0, 90, .3f).Bobs(0, 90, 1.1f))),
             ("Thursday! I must take this book back.", Leaving(3, Mood.Snow,
                 Pip(Pose.Push, -90).FacingRight().AtIt().Wears(Clothes.Scarf | Clothes.Boots),
                 Pic("📕", 370, -190, 500))),
@@ -286,7 +286,7 @@ public sealed partial class C4_L10 : Lesson
                 Then(Friend("mouse", -230, Pose.Cheer, .9f, -20).Floating().Comes(.1f)))),
             (3, "The story is so good! One more page.", Page(Place.Library,
                 Pip(Pose.Read, -480, 1.5f),
-                Friend("owl", 60, Pose.Listen, 1.25f, -430),
+                Friend("owl", 60, Pose.Listen, 1.25f, -430).Feels(Feeling.Tired),
                 Then(Pic("💤", 250, 230, 230).Comes(.1f)))),
             (5, "Who wants to go down with me?", Page(Place.Playground,
                 Pic("pip on Saturday", -400, 20, 980),
