@@ -173,18 +173,39 @@ public sealed partial class C5_L25
             Text(p.Sentence, 92, 0, 0, 1200, 118, "#35507F", weight: 800),
             new Springy()))));
         var group = part.LooksFor(Place.Library, [Landscape(new(Place.Library), 1.15f, 0, 40), sentences],
-            [.. pages.Select((p, i) => Pictured(p.Sentence, p.Page, -570 + i * 5 % 6 % 3 * 570, i * 5 % 6 < 3 ? 118 : -205, 525))],
+            [.. pages.Select((p, i) => Print(p.Sentence, p.Page, -570 + i * 5 % 6 % 3 * 570, i * 5 % 6 < 3 ? 118 : -205))],
             [.. pages[..5].Select(p => ("Read the sentence, and tap its picture.", p.Sentence))]);
         part._relatedParent = sentences;
+        // The page stays whole, and only the picture that was found grows.
+        if (group.Get<Approach>() is { } near) near.Enough = 1;
         return group.Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
             CuckooClock(600, 20, 1.15f, 8, Bird(600, 126, .5f, Pose.Wave)),
             Friend("grandpa", -560, Pose.Read, 1.2f, -430),
             Friend("pip", 0, Pose.Cheer, 1.2f, -430))));
     }
 
+    static Node Print(string name, Node page, float x, float y)
+    {
+        const float width = 525, height = width * .5625f;
+        var grown = Framed(page, x * .72f, 10, width * 1.72f, height * 1.72f, leadsOn: true);
+        var print = Playing(name, x, y, width, height, Framed(page, x, y, width, height), grown);
+        print["right"].Add(new ComesForward());
+        return print;
+    }
+
     static Node Card(string name, float x, float y, float width, float height, params IEnumerable<Node> look) => Panel(
         name, x, y, width, height, Color.White,
         [RightMark(width, height), .. look, WrongSign(height * .6f)]);
+}
+
+/// <summary>Lies on an answer's mark: when that shows, the answer lies on top of all others.</summary>
+public sealed class ComesForward : Component
+{
+    protected override void OnShown()
+    {
+        var answer = Node.Parent!;
+        answer.Index = answer.Parent!.Children.Count - 1;
+    }
 }
 
 /// <summary>Lies on the mark of something that is painted: when that shows, somebody wears it.</summary>
