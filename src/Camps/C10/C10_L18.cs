@@ -281,6 +281,8 @@ public sealed partial class C10_L18 : Lesson
             {
                 // Lamps light up for each point, ten in a row at most.
                 var rows = a.Throws.SelectMany(hit => hit.Points > 10 ? [(hit.Points, hit.For, 10), (0, hit.For, hit.Points - 10)] : new[] { (hit.Points, hit.For, hit.Points) }).ToArray();
+                // The fewer there are, the larger they are.
+                var lamp = Math.Min(132, 810f / rows.Max(row => row.Item3));
                 var seen = Page(a.At,
                 [
                     AsOne(Stalls()),
@@ -291,9 +293,9 @@ public sealed partial class C10_L18 : Lesson
                     {
                         var y = 282 - r * 172;
                         return new[] { row.Item1 == 0 ? AsOne() : AsOne(Pic(row.Item2, -190, y, 158).Floating(), Text($"{row.Item1}", 130, -30, y, 170, color: Color.White, weight: 800)) }
-                            .Concat(Enumerable.Range(0, row.Item3).Select(lamp => AsOne(
-                                Scenic.Oval(102 + lamp * 82, y, 78, 78, Lamps[r].Fade(.35f)),
-                                Scenic.Oval(102 + lamp * 82, y, 60, 60, Lamps[r].Lighter(.3f), Lamps[r]).Comes(.3f + r * .4f + lamp * .05f))));
+                            .Concat(Enumerable.Range(0, row.Item3).Select(i => AsOne(
+                                Scenic.Oval(62 + (i + .5f) * lamp, y, lamp * .95f, lamp * .95f, Lamps[r].Fade(.35f)),
+                                Scenic.Oval(62 + (i + .5f) * lamp, y, lamp * .76f, lamp * .76f, Lamps[r].Lighter(.3f), Lamps[r]).Comes(.3f + r * .4f + i * .05f))));
                     }),
                 ]);
                 return i == 0 ? seen : Later(seen);
@@ -319,7 +321,7 @@ public sealed partial class C10_L18 : Lesson
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
         new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Pic("red target", 230, 60, 560), Pic("💥", 230, 60, 330), Pic("🥎", 230, 60, 190), Friend("mei", -330, Pose.Cheer, 1.4f)), "💥"),
-        new("aim", Target, "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360)), "🥎"),
+        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 270, 120, 360)), "🥎"),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare(), "💤"),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 110, Pose.Run, 1.5f), Pic("💨", -350, -100, 300)), "💨"),

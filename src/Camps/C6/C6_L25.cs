@@ -212,6 +212,8 @@ public sealed partial class C6_L25 : Lesson
                     // Where a seat is free, somebody sits down at once.
                     o.Guests.Length == 1 ? Hops(560, top + 120, 380).Floating() : null,
                 ]))));
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 222).ElementAt(i), i % 2 == 0 ? -150 : -245))];
+        foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return Asked(part,
                 [.. orders.Select(o => o.Line)],
                 [
@@ -222,7 +224,7 @@ public sealed partial class C6_L25 : Lesson
                     table,
                     Box(0, -260, 1960, 340, 0, "#D9A066", "#B97C46"),
                     Plank(0, -100, 1960, 40),
-                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 222).ElementAt(i), i % 2 == 0 ? -150 : -245)),
+                    .. homes,
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
                 Friend("fox", -430, Pose.Head, 1.4f, -430),

@@ -175,6 +175,8 @@ public sealed partial class C7_L21
                 Later(s.Time, AsOne(new Instead { of = waits }, Standing(s.Starts), Pic($"clock {s.Time}", 0, 0, wall + 30).Floating())));
         })];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
+        // They hang on the wall without frames.
+        foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, Mood.Night),
         [
             .. part.p_objs.Skip(board * 4).Take(4),

@@ -253,6 +253,7 @@ public sealed partial class C9_L07 : Lesson
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
+        foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
             Landscape(new(Place.Hills), 1.5f, 0, 260), Box(0, -200, 1960, 700, 0, "#F0B94130", "#F0B941C0"), Acacia(-560, 200, 330), Acacia(330, 210, 230),
