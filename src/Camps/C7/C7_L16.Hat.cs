@@ -35,15 +35,30 @@ public sealed partial class C7_L16
     {
         "mix" => Mixes(0).Sized(1.2f).At(x, 69),
         "pour" => Pours(0, .95f).Sized(1.15f).At(x, 52),
-        _ => Pic(what switch { "flour" => Flour, "pan" => Pan, "turn over" => TurnOver, "egg" => "🥚", "milk" => "🥛", "spoon" => "🥄", "fork" => "🍴", _ => "🍋" }, x, -80, 520),
+        "turn over" => Pic(TurnOver, x, -80, 520),
+        "egg" => OnATable("🥚", x, 250),
+        "lemon" => OnATable("🍋", x, 290),
+        "milk" => OnATable("🥛", x, 340),
+        "flour" => OnATable(Flour, x, 420),
+        _ => AsOne(Table(x, Ground, 540, 170), Flatly(Pan, x + 30, -110, 500)),
     };
 
+    static Node OnATable(Sprite what, float x, float size) => AsOne(Table(x, Ground, 470, 170), Pic(what, x, Ground + 165 + size * .47f, size));
+
+    // Each on its hook, with its handle up.
+    static Node Hangs(string what, float x) => AsOne(
+        Pill("hook", x, 235, 26, 110, "#8A93A8"),
+        Pic(what switch { "pan" => Pan, "spoon" => "🥄", _ => "🍴" }, x, what == "fork" ? 20 : -20, what == "pan" ? 560 : 440).Floating().Turned(what == "fork" ? 180 : 135));
+
     static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        View(place, 1.2f + line.Length % 3 * .15f, 0, 40, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -70, 560, 600, Look(what, x), []))), reply).Then(then);
+        View(place, 1.2f + line.Length % 3 * .15f, 0, 40, [
+            .. three.Contains("spoon") ? new[] { Box(0, 60, 1800, 820, 30, "#FBE6C6", "#EFCB9B"), Box(0, 270, 1640, 40, 20, "#B97F45", "#8F5C38") } : [],
+            .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -70, 560, 600, three.Contains("spoon") ? Hangs(what, x) : Look(what, x), [])),
+        ]), reply).Then(then);
 
     public Node V4() => AskOnPages(Place.Restaurant, "bear",
         Asked(new(Place.Restaurant), "It hangs on the wall, and it gets very hot.", "pan", "One egg for the pan, please!", ["spoon", "pan", "fork"],
-            Close(Place.Restaurant, Pic(Pan, 230, -80, 860), Pic("🍳", 130, 600, 460).Floating().Moves(130, 30, .1f, .6f), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
+            Close(Place.Restaurant, Hot(260, -200, 860), Group("egg", 140, 600, 0, 0, Oval(0, 0, 400, 190, "#FFFFFF", "#E9EEF6"), Oval(20, 16, 150, 84, "#FFD23F", "#FF9F2E")).Moves(140, -150, .1f, .6f), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
         Asked(new(Place.Kitchen), "The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", ["turn over", "pour", "flour"],
             Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
         Asked(new(Place.Restaurant), "Smoke! One side of the pancake is black! What must Bear do?", "turn over", "Hop! And the cat wants it, too.", ["mix", "pour", "turn over"],
@@ -79,7 +94,7 @@ public sealed partial class C7_L16
                 Hit(Place.Farm, 0, Friend("🐔", 100, Pose.Cheer, 1.5f), Pic("🥚", 520, -220, 300), Pic("🥚", 720, -250, 260))),
             Asked(new(Place.Kitchen), "One side of the pancake is brown. What must Bear do?", "turn over", "Up, round and down … on my head!", ["mix", "lemon", "turn over"],
                 Hit(Place.Kitchen, 1, Pic("pancake", 260, 30, 760).Floating().Turns(360, .1f, 1.2f))),
-            Asked(new(Place.Shop), "It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", ["milk", "flour", "egg"],
+            Asked(new(Place.Shop), "It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", ["lemon", "flour", "egg"],
                 Hit(Place.Shop, 2, Pic("⛄", 300, -30, 720), Pic("💨", 640, 230, 360).Floating().Comes(.1f))),
             Asked(new(Place.Garden), "It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", ["lemon", "pan", "flour"],
                 Hit(Place.Garden, 3, Friend("fox", 260, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
@@ -94,7 +109,7 @@ public sealed partial class C7_L16
             Asked(new(Place.Kitchen, Mood.Evening), "Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", ["turn over", "egg", "milk"],
                 Hit(Place.Kitchen, 8, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
             Asked(new(Place.Street, Mood.Evening), "It gets hot on the cooker and says sss.", "pan", "Sss! And here comes number ten.", ["pan", "lemon", "mix"],
-                Hit(Place.Kitchen, 9, Pic(Pan, 330, -80, 860), Pic(Pancake, 230, -50, 430).Floating().Wobbles(7, .1f))));
+                Hit(Place.Kitchen, 9, Hot(330, -180, 860), Flatly(Pancake, 230, -120, 470).Wobbles(7, .1f), Pic("smoke", 260, 190, 300).Floating().Comes(.3f))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Street,
             Bear(0, Pose.Shoulders, 10), Friend("fox", -480, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("rabbit", 460, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("pip", 790, Pose.Beg, .9f).Feels(Feeling.Hungry)))
             .Ends("bear", "Please don't eat my hat!");

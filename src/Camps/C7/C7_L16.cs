@@ -65,6 +65,24 @@ public sealed partial class C7_L16 : Lesson
 
     static Node Runner(string who, float x, Pose pose = Pose.Run, float size = .9f) => Friend(who, x, pose, size, holds: Pan).FacingRight();
 
+    // Only ears, hair and a tail look out of the flour.
+    static Node White(string who, float x, float size) => AsOne(
+        Friend(who, x, Pose.Stand, size).Feels(Feeling.Surprised),
+        Scenic.Oval(x, Ground + size * 130, size * 330, size * 300, "#FFFFFFF0", "#E3ECF6F0"),
+        Scenic.Oval(x, Ground + size * 390, size * 290, size * 250, "#FFFFFF88", "#F3F7FB88"),
+        Scenic.Oval(x, Ground - 10, size * 440, 80, "#FFFFFF", "#E3ECF6"));
+
+    // It lies on the hot plate.
+    static Node Hot(float x, float y, float size) => AsOne(
+        Scenic.Oval(x - size * .14f, y + size * .02f, size * .9f, size * .53f, "#7A849C", "#59627A"), Scenic.Oval(x - size * .14f, y + size * .03f, size * .8f, size * .46f, "#FF9A5C", "#F0573A"), Flatly(Pan, x, y, size));
+
+    static Node Flatly(Sprite what, float x, float y, float size)
+    {
+        var lies = Group("lies", x, y, 0, 0, Pic(what, 0, 0, size).Floating());
+        lies.Scale = new(1, .62f);
+        return lies;
+    }
+
     public Node V1() => Story(
         ([("owl", "In England people run with a pan on Pancake Day."), ("fox", "I can run! I can eat!")],
             Page(Place.Kitchen,
@@ -78,11 +96,10 @@ public sealed partial class C7_L16 : Lesson
                 Friend("fox", 300, Pose.Shout).Leaves(4),
                 Friend("bear", 690, Pose.Stand, .95f).Leaves(4),
                 Friend("jun", -720, Pose.Hold, holds: Flour).Leaves(4),
-                Pic("⛄", -720, -130, 430).Appears(4),
-                Pic("⛄", -300, -130, 400).Appears(4),
-                Pic("⛄", 60, -180, 300).Appears(4),
-                Pic("⛄", 360, -130, 430).Appears(4),
-                Pic("⛄", 730, -110, 480).Appears(4),
+                White("jun", -720, 1).Appears(4),
+                White("mei", -260, .95f).Appears(4),
+                White("fox", 260, 1).Appears(4),
+                White("bear", 700, .95f).Appears(4),
                 Pic("💨", 0, 200, 420).Comes(3.2f).Grows(2.4f, 3.2f, .7f).Leaves(4.4f))),
         ([("jun", "Now pour the milk in. Slowly!"), ("bear", "That's my shoe.")],
             View(new(Place.Kitchen), 1.3f, 0, 40,
@@ -122,6 +139,8 @@ public sealed partial class C7_L16 : Lesson
                 Friend("pip", 560, Pose.PointUp).Feels(Feeling.Surprised))),
         ([("fox", "Where is it? No pancake, no prize!")],
             Page(Place.Street,
+                Scenic.Oval(-60, Ground, 520, 90, "#2B344870", "#2B344870").Comes(1.4f),
+                Pic(Pancake, -60, 620, 260).Floating().Moves(-60, 440, 1.3f, .5f),
                 Friend("fox", -560, Pose.Think, 1.15f).Feels(Feeling.Worried).Moves(-60, Ground, 1.4f, 1.2f).Looks(8, 0, at: 1).Looks(0, -8, at: 2.8f),
                 Pic("📮", -790, -180, 330),
                 Friend(Cat, 430, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
@@ -154,9 +173,9 @@ public sealed partial class C7_L16 : Lesson
         Taught("turn over", "Oops! The other side is on Bear."),
     ],
         AsOne(Pic(Flour, 0, 10, 250), Pic("💨", 60, 150, 190).Comes(.2f)),
-        AsOne(Pic(Pan, 0, -10, 270), Pic("🍳", -20, 30, 150).Comes(.2f)),
-        AsOne(Stirred(0, 0, 300)),
-        AsOne(Poured(0, 0, 300)),
+        AsOne(Hot(0, -40, 290), Pic("smoke", -20, 90, 130).Floating().Comes(.3f)),
+        AsOne(Friend("mei", 0, Pose.Stand, .5f, -130).Feels(Feeling.Laughs), Stirred(0, -40, 190), Pic("💦", 110, 90, 110).Floating().Comes(.4f)),
+        AsOne(AsOne(Pours(0, .9f, isBeside: true)).Sized(.5f).At(0, 50), Pic("💦", -110, -70, 110).Floating().Comes(.4f)),
         AsOne(Friend("bear", 0, Pose.Hold, .48f, -112, Pan), Pic(Pancake, 0, -20, 150).Turns(360, .1f, .9f).Moves(0, 135, .1f, .9f)));
 
     /// <summary>A jug above a bowl. It leans over, and the milk runs.</summary>
@@ -192,15 +211,15 @@ public sealed partial class C7_L16 : Lesson
             Pic("🥚", 230, 60, 120).Moves(20, -100, .7f, .5f).Leaves(1.3f),
             Stirred(-30, -130, 430)),
         InTheKitchen(Behind("bear", Pose.Clap, 320).Feels(Feeling.Hungry),
-            Pic(Pan, 90, -150, 480),
-            Pic("🧈", 30, 250, 170).Moves(30, -110, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
+            Hot(90, -190, 520),
+            Pic("🧈", 30, 250, 170).Moves(30, -140, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
         InTheKitchen(Behind("jun", Pose.Point, 320),
-            Pic(Pan, 90, -190, 480),
-            Pic(Pancake, 40, -160, 60).Comes(.7f).Grows(3.6f, .8f, 1),
+            Hot(90, -200, 520),
+            Flatly(Pancake, 30, -165, 66).Comes(.7f).Grows(3.6f, .8f, 1),
             Flat("batter", 40, -60, 26, 170, "#FFE7A8", 13).Comes(.5f),
             Pic("🥄", 130, 60, 250).Turns(30, .1f, .4f)),
         InTheKitchen(Behind("fox", Pose.PointUp, 320).Feels(Feeling.Surprised),
-            Pic(Pan, 90, -220, 420),
+            Hot(90, -220, 480),
             Pic("round arrow", 40, 0, 330).Comes(1.3f),
             Pic(Pancake, 40, -170, 200).Moves(40, -10, .4f, .7f).Turns(384, .4f, .9f))
     ],
@@ -208,9 +227,9 @@ public sealed partial class C7_L16 : Lesson
         // The pancake has its own ideas.
         InTheKitchen(Behind("jun", Pose.Sneeze, 300), Pic(Flour, -290, -90, 380).Wobbles(8, .3f), Pic(Bowl, 10, -170, 430), Pic("☁️", -60, 160, 460).Floating().Comes(.6f)),
         InTheKitchen(Behind("bear", Pose.Clap, 330), Stirred(-90, -120, 560), Pic("💦", -320, 160, 230).Floating().Comes(.4f), Pic("💦", 330, 200, 230).Floating().Comes(.8f)),
-        InTheKitchen(Behind("fox", Pose.Nose, 330).Feels(Feeling.Hungry), Pic(Pan, -80, -130, 640), Pic("🧈", -170, -90, 260).Moves(-60, -90, .2f, .4f).Moves(-190, -80, .6f, .4f).Grows(.4f, .3f, 1.6f)),
-        InTheKitchen(Behind("rabbit", Pose.Cheer, 330), Pic(Pan, -80, -170, 640), Flat("batter", -140, 40, 40, 300, "#FFE7A8", 20), Pic("🥄", -10, 220, 380).Turned(30), Pic(Pancake, -140, -130, 140).Grows(2.4f, .3f, 1.4f)),
-        InTheKitchen(Behind("bear", Pose.Head, 330).Feels(Feeling.Surprised), Pic(Pan, -100, -200, 600), Pic(Pancake, -130, 90, 330).Turned(20).Turns(200, .2f, .6f).Moves(330, 200, .4f, .8f)),
+        InTheKitchen(Behind("fox", Pose.Nose, 330).Feels(Feeling.Hungry), Hot(-80, -170, 680), Pic("🧈", -170, -100, 260).Moves(-60, -90, .2f, .4f).Moves(-190, -80, .6f, .4f).Grows(.4f, .3f, 1.6f)),
+        InTheKitchen(Behind("rabbit", Pose.Cheer, 330), Hot(-80, -180, 680), Flat("batter", -150, 40, 40, 300, "#FFE7A8", 20), Pic("🥄", -10, 220, 380).Turned(30), Flatly(Pancake, -150, -130, 150).Grows(2.4f, .3f, 1.4f)),
+        InTheKitchen(Behind("bear", Pose.Head, 330).Feels(Feeling.Surprised), Hot(-100, -190, 660), Pic(Pancake, -130, 90, 330).Turned(20).Turns(200, .2f, .6f).Moves(330, 200, .4f, .8f)),
     ]);
 
     // Whoever looks on stands behind the counter.
