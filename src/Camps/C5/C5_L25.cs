@@ -116,7 +116,9 @@ public sealed partial class C5_L25 : Lesson
         int[] hours = [3, 5, 2, 7];
         var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")], isRelated = true, tapDelay = 1.6f, correctDelay = 1.8f };
         var clock = Handless(tower, -90);
-        part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select(hour =>
+        // While it strikes, hours go by.
+        Mood[] goesBy = [Mood.Day, Mood.Evening, Mood.Night, Mood.Snow];
+        part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select((hour, n) =>
         {
             var (bell, bird) = (Pic("🔔", tower, 300, 250).Floating(), Bird(tower + 230, 200, .75f));
             for (var i = 0; i < hour; i++)
@@ -124,7 +126,7 @@ public sealed partial class C5_L25 : Lesson
                 bell.Wobbles(22, i * stroke, .18f);
                 bird.Bobs(0, 50, i * stroke, .18f);
             }
-            return Later(Group($"{hour} strokes", 0, 0, 0, 0, bell, bird));
+            return Later(Group($"{hour} strokes", 0, 0, 0, 0, Landscape(new(Place.Street, goesBy[n]), 1.2f, 150 - n * 100, 40), bell, bird));
         }));
         Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}",
             60 + (n - 1) % 4 * 232,
@@ -134,10 +136,10 @@ public sealed partial class C5_L25 : Lesson
         var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")],
         [
             new Backdrop(Place.Street),
+            part._relatedParent,
             Box(tower, -180, 640, 760, 40, "#E8C39A", "#C99468"),
             Box(tower, 190, 720, 50, 20, "#B9774F", "#9A5F3D"),
             clock,
-            part._relatedParent,
             .. numbers,
         ]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
