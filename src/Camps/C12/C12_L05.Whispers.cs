@@ -49,7 +49,7 @@ public sealed partial class C12_L05
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
                     Other("ball", "🏀", 390, -230, 300),
-                    Spot("balloon", "🎈", 300, 260, 380, _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400), AsOne(Pic("🎈", 260, 280, 480).Floating(), Pic("🐍", 200, -60, 400).Floating()).Bobs(40, 60, .1f, 1))),
+                    Spot("balloon", "🎈", 300, 260, 380, _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400), AsOne(Pic("🎈", 260, 280, 480).Floating(), Cord("#3F8FE8", 20, new(128, 92), new(118, 0), new(125, -130)), Pic("🐍", 200, -60, 400).Floating(), Stroke("M -48 14 Q 0 -22 48 14", 20, "#3F8FE8").At(125, -135)).Bobs(40, 60, .1f, 1))),
                     Other("kite", "🪁", 770, -230, 300)),
                 "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
         }.Select(asked => asked.CoveredByItsAnswer())]));
@@ -202,7 +202,7 @@ public sealed partial class C12_L05
                 At("rabbit", -260, Pose.Shelter, 1), Pic("🌞", 20, 360, 230).Floating().Comes(.5f), Friend("🦆", 380, Pose.Cheer, 1.3f, feet))),
             ("Throw the [stick], and he'll bring it back.", There(Place.Park, 1.3f,
                 [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 300, Pose.Sit, 1.2f, feet)],
-                At("mei", -460, Pose.Laugh, 1.15f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Moves(160, feet, .1f, 1))),
+                At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Floating().Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
             ("Pip said that it was her best [party].", There(Place.Party, 1.2f,
                 [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
                 Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Snake(600, Pose.Cheer, 1.1f, feet, "👒"))),

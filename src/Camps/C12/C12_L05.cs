@@ -229,8 +229,8 @@ public sealed partial class C12_L05 : Lesson
         Node mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl"), tins = AsOne(Friend("mei", -650, Pose.Hold, 1, -400, Tin).FacingRight(), Friend("jun", 700, Pose.Hold, 1, -400, Tin));
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
-            new("What's in Mum's bowl?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum,
-                Other("pizza", "🍕", -60, -180, 370), Spot("soup", "🍲", 340, -180, 400, soup => soup.Moves(-300, -180, .1f, .6f), new Instead { of = mum }, Friend("mum", -620, Pose.Cheer, 1.15f, -400)), Other("snake", "🐍", 740, -170, 370)),
+            new("What's in Mum's bowl?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum, Table(340, -410, 1140, 190),
+                Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
             new("What connects the two tins?", "string", View(Place.Playground, 1.3f, Mood.Day, tins,
                 Other("snake", "🐍", -290, -200, 320), Spot("string", "🧵", 40, -200, 340, thread => thread.Leaves(.1f), Cord(Color.Blue, 14, new Vector2(-640, -120), new Vector2(30, -190), new Vector2(690, -120)), Says("I'm hungry!", 0, 260, 520).Comes(.2f)), Other("stick", Stick, 370, -200, 320)),
