@@ -4,6 +4,21 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
+/// <summary>When the cards have only words, what was found helps once more. Its children are called <see cref="Names"/>.</summary>
+public sealed class HelpsAgain : Component
+{
+    public string[] Names = [];
+
+    int found = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>() is not { quizpart: 1 } part || part.quizNum == found) return;
+        found = part.quizNum;
+        Node.Children.ShowOnly(found <= 0 ? -1 : Array.IndexOf(Names, part.problems[Names.Length + found - 1]._answer));
+    }
+}
+
 // Grandpa's family looks for what helps, Teddy has a hospital, and a robot learns first aid.
 public sealed partial class C6_L18
 {
@@ -90,19 +105,26 @@ public sealed partial class C6_L18
             ],
         };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
-        return On(Place.Classroom,
-            Scene(part, Pic("🧸", -745, -70, 540).Floating(),
-                Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells())),
+        var hospital = On(Place.Classroom,
+            Scene(part, View(new(Place.Classroom), 1.3f, 0, 40).Bare(),
+                Box(-60, -330, 900, 160, 50, "#8FC7FF", "#5FA5EE"), Box(-470, -200, 60, 460, 26, "#A9704A", "#8A5A3C"),
+                Pic("🧸", -60, 30, 730).Floating(), Friend("mei", -780, Pose.Stand, 1.1f, -430),
+                Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
             .Uses(
                 ("thermometer", Pic(Degrees, -640, -30, 240)),
                 ("cough", Pic("💨", -590, 60, 260)),
-                ("doctor", AsOne(Medic(-880, Pose.Listen, .52f, -400).FacingRight(), Pic("❤️", -735, -120, 170))),
+                ("doctor", AsOne(Medic(-1010, Pose.Listen, .74f, -405).FacingRight(), Pic("❤️", -735, -120, 170))),
                 ("plaster", Pic(Plaster, -860, 140, 200)),
                 ("rest", AsOne(Duvet(-745, -190, 430, 290, Color.Blue), Pic("💤", -620, 260, 200))),
                 ("X-ray", Pic("X-ray of teddy", -745, -70, 440)),
                 ("crutches", AsOne(Pic(Crutches, -900, -160, 420).Turned(45), Pic(Crutches, -590, -160, 420).Turned(45))),
                 ("pill", Pic(Tablet, -745, 10, 130)));
+        // All of it is measured from a smaller Teddy.
+        var used = hospital.Children[^1];
+        (used.Position, used.Zoom) = (new(946, 124), 1.35f);
+        used.Add(new HelpsAgain { Names = ["thermometer", "cough", "doctor", "plaster", "rest", "X-ray", "crutches", "pill"] });
+        return hospital;
     }
 
     public Node V5()

@@ -154,6 +154,9 @@ public sealed class ThreeCells : Component
 {
     (int, int)? shown;
 
+    /// <summary>They hang one below the other at the right.</summary>
+    public bool Below;
+
     protected override void OnFrame()
     {
         if (Node.Above<PicturesThenWords>() is not { quizNum: >= 0 } part || shown == (part.quizpart, part.quizNum)) return;
@@ -165,7 +168,9 @@ public sealed class ThreeCells : Component
         {
             var after = (cell.Index - right + cells.Count) % cells.Count;
             cell.Active = after is 0 or 3 or 5;
-            (cell.Position, cell.Zoom) = (new((after / 2 + part.quizNum) % 3 * 490 - 290, 70), 1.42f);
+            var place = (after / 2 + part.quizNum) % 3;
+            cell.Position = Below ? new(755, 315 - place * 288) : new(place * 490 - 290, 70);
+            cell.Zoom = Below ? .87f : 1.42f;
         }
     }
 }
