@@ -9,7 +9,7 @@ public sealed partial class C1_L24
 
     public Node V3()
     {
-        var film = new Node("film") { With = { new Backdrop(Place.Theatre), SideBySide(3, 118).Select(y => Plank(-120, y + 228, 960, 24)) } }.Fill();
+        var film = new Node("film") { With = { new Backdrop(Place.Theatre), SideBySide(3, 160).Select(y => Plank(-230, y + 118, 1380, 28)) } }.Fill();
         Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
         // She does something else with each line.
         var tune = Melody.Named("schoolbell");
@@ -77,8 +77,8 @@ public sealed class RowInFront : Component
         foreach (var (i, letter) in letters.Index())
         {
             var (column, isSung) = (i % Row, i / Row == row);
-            letter.Position = isSung ? new(-790 + column * 205, -215) : new(-525 + column * 135, 396 - i / Row * 118);
-            letter.Scale = Vector2.One * (isSung ? 1.3f : .56f);
+            letter.Position = isSung ? new(-790 + column * 205, -215) : new(-800 + column * 190, 350 - i / Row * 160);
+            letter.Scale = Vector2.One * (isSung ? 1.3f : .7f);
         }
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class C1_L24
             Oval(270, 115, 860, 140, "#F5CF96", "#D9A468"),
             Near("palm", 590, 290, 430),
             Near("swell", 760, -300, 420)));
-        scene["Main"].Scale = new(1.4f);
+        (scene["Main"].Scale, scene["Ship"].Scale) = (new(1.4f), new(1.4f));
         return scene;
     }
 }
