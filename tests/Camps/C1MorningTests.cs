@@ -192,7 +192,7 @@ public class C1MorningTests : ScriptTests
     public void L04_V5_counts_each_balloon_once()
     {
         Play("C1_L04_V5");
-        foreach (var count in new[] { 7, 9, 6, 10, 8 })
+        foreach (var count in new[] { 6, 8, 10 })
         {
             stage.Until(() => ((C1_L04_V5)stage.Player.CurrentPart!).canClick);
             for (var i = 0; i < count; i++)
@@ -204,7 +204,7 @@ public class C1MorningTests : ScriptTests
             // One more stays whole.
             stage.Tap("balloon 11");
             Assert.True(stage["balloon 11"][0].Shown);
-            stage.Run(1.1f);
+            stage.Run(2.1f);
         }
         Assert.Equal(1, Ends);
     }
@@ -229,11 +229,11 @@ public class C1MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L04_V7_asks_for_fifteen_colours()
+    public void L04_V7_asks_for_seven_colours()
     {
         Play("C1_L04_V7");
         stage.Run(1.6f);
-        foreach (var (colour, i) in "orange blue green red yellow purple orange blue green red yellow purple orange yellow blue".Split(' ').Select((c, i) => (c, i)))
+        foreach (var (colour, i) in "orange blue green red yellow purple orange".Split(' ').Select((c, i) => (c, i)))
         {
             stage.Tap(colour);
             stage.Player.CurrentPart!.Node.AllBelow<Button>().First(b => b.Node.Name.EndsWith($" {i}")).Clicked.Invoke();

@@ -107,20 +107,17 @@ public sealed partial class C1_L04
     public Node V5()
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
-        Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
+        Tell(part, "Pop six balloons.", "And now pop eight balloons.", "Wow! Pop ten balloons.");
         // Teddy flies away in his sleep, sinks into whatever is below him, and takes something of it along.
         const float height = 480, near = 1.33f;
-        static Node Brown(float x, float y, float size) => Oval(x, y, size, size * .8f, "#7A4E33");
-        (Backdrop Where, Node Below, Func<Node> Taken)[] rides =
+        (Backdrop Where, Node Below, Func<Node> Taken, Sprite Flies)[] rides =
         [
-            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating()),
-            (new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210), () => AsOne(Brown(-60, -50, 70), Brown(50, -90, 90), Brown(-20, -130, 60), Brown(110, 60, 50))),
-            (new(Place.Party), Pic("🎂", 0, -450, 620).Floating(), () => Pic("🍓", 0, 61, 90).Floating()),
-            (new(Place.Snow), Pic("snowdrift", 0, -400, 1500).Floating(), () => Pic("woolly-hat", 0, 175, 200).Floating()),
-            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne()),
+            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating(), "💦"),
+            (new(Place.Party), Pic("🎂", 0, -480, 800).Floating(), () => Pic("🍓", 0, 61, 90).Floating(), "🍓"),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne(), "🫧"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
-        part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below))];
+        part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below, Plop(r.Flies)))];
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
@@ -133,6 +130,9 @@ public sealed partial class C1_L04
         })];
         part.pinTrans = Pin();
         return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+
+        // What he falls into flies up on both sides.
+        static Node Plop(Sprite flies) => Later("plop", AsOne(new[] { -560f, -340, 340, 560 }.Select(x => Pic(flies, x, -260, 260).Floating().Moves(x * 1.25f, Math.Abs(x) < 400 ? 130 : -20, 0, .4f))));
 
         // The strings hold both ends of a swing.
         Node Rider(int ride)

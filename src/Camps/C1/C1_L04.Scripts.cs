@@ -303,7 +303,7 @@ public class C1_L04_V4 : SpokenSong
 /// <summary>Pop so many balloons, whichever they are; each is counted aloud.</summary>
 public class C1_L04_V5 : BalloonPart
 {
-    static readonly int[] counts = [7, 9, 6, 10, 8];
+    static readonly int[] counts = [6, 8, 10];
 
     public Node? pinTrans;
     public Node[] balloons = [];
@@ -312,7 +312,7 @@ public class C1_L04_V5 : BalloonPart
     public Node[] places = [], riders = [];
 
     // Where the strings meet, and how deep somebody sinks.
-    const float High = 100, Deep = 190;
+    const float High = 100, Deep = 150, Fall = 130;
 
     public Clip?[] clipNumberList = [];
     public bool canClick;
@@ -343,6 +343,7 @@ public class C1_L04_V5 : BalloonPart
         places.ShowOnly(sectionNo);
         riders[sectionNo].Position = new(0, High);
         foreach (var splash in Splashes) splash.Hide();
+        places[sectionNo]["plop"].Hide();
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -362,7 +363,14 @@ public class C1_L04_V5 : BalloonPart
         {
             Run(Burst(balloon));
             Splashes[balloonIdx].Show();
-            riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo]), .4f);
+            // With the last one he falls in.
+            var isLast = _clickBalloonCount == counts[sectionNo];
+            riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo] - (isLast ? Fall : 0)), isLast ? .25f : .4f);
+            if (isLast)
+            {
+                places[sectionNo]["plop"].Show();
+                World.Play("fx:splash", .7f);
+            }
             Run(PlayNumber(_clickBalloonCount));
         }
     }
@@ -380,7 +388,7 @@ public class C1_L04_V5 : BalloonPart
     Steps PlayNumber(int count)
     {
         Narrate(Counting.Numbers[count - 1], clipNumberList[count - 1]);
-        yield return 1;
+        yield return count == counts[sectionNo] ? 2 : 1;
         if (count == counts[sectionNo]) Next();
     }
 }
@@ -516,7 +524,7 @@ public class C1_L04_V6 : IntroPart
 
 public class C1_L04_V7 : ColouringPart
 {
-    protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2, 1, 4, 0, 3, 5, 2, 3, 1];
+    protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2];
 }
 
 public class C1_L04_V7_new : C1_L04_V7;

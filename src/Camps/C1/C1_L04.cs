@@ -121,13 +121,11 @@ public sealed partial class C1_L04 : Lesson
         (Sprite Thing, string Line, Place Place, Color Colour)[] things =
         [
             ("🥕", "Paint the carrot orange.", Place.Farm, Color.Orange), ("🐳", "Paint the whale blue.", Place.Sea, Color.Blue), ("🐸", "Paint the frog green.", Place.River, Color.Green),
-            ("🍎", "Paint the apple red.", Place.Forest, Color.Red), ("🍌", "Paint the banana yellow.", Place.Jungle, Color.Yellow), ("🍇", "Paint the grapes purple.", Place.Hills, Color.Purple),
-            ("🦊", "Paint Fox orange.", Place.Park, Color.Orange), ("🚙", "Paint the car blue.", Place.Street, Color.Blue), ("📗", "Paint the book green.", Place.Library, Color.Green),
-            ("🍓", "Paint the strawberry red.", Place.Garden, Color.Red), ("⭐", "Paint the star yellow.", Place.Night, Color.Yellow), ("🍆", "Paint the aubergine purple.", Place.Market, Color.Purple),
-            ("🧡", "Paint the heart orange.", Place.Party, Color.Orange), ("🌻", "Paint the flower yellow.", Place.Meadow, Color.Yellow), ("👖", "Paint the jeans blue.", Place.Bedroom, Color.Blue),
+            ("🍎", "Paint the apple red.", Place.Forest, Color.Red), ("⭐", "Paint the star yellow.", Place.Night, Color.Yellow), ("🍇", "Paint the grapes purple.", Place.Hills, Color.Purple),
+            ("🦊", "Paint Fox orange.", Place.Park, Color.Orange),
         ];
-        (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20), (20, -180), (-60, 250), (180, 10), (-120, -200), (130, 240), (-30, 70), (90, -60), (-150, 90)];
-        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 150, things[i].Colour)))] };
+        (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20)];
+        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 210, things[i].Colour)))] };
         return On(Place.Garden, part.Picture(
             Group("sleeper", -700, -170, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(520 / Teddys), .. part.splashes]),
             [.. things.Select(t => (t.Thing, t.Line, t.Place))]));

@@ -53,7 +53,7 @@ public sealed partial class C1_L24
                 One("wagon", "wagon", 720, 380))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,
                 One("fish", "🐟", -680, 350),
-                One("van", "🚐", 20, 600, AsOne(Pic("🚐", 20, -124, 600), Asleep(60, 165, 270)).Moves(-140, 0, .1f, 1.4f)),
+                One("van", "🚐", 20, 600, AsOne(Pic("🚐", 20, -124, 600), Asleep(60, 118, 270)).Moves(-140, 0, .1f, 1.4f)),
                 One("kite", "🪁", 720, 350))),
             new("Z! She's black and white.", "zebra", View(new(Place.Meadow), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
