@@ -5,6 +5,15 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
+/// <summary>Each picture question is asked in a room of its own.</summary>
+public sealed class RoomForEach : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<PictureQuestions>() is { } part) Node.Children.ShowOnly(part.sectionNo);
+    }
+}
+
 // Whoever gets what is theirs does something with it.
 public sealed partial class C6_L17
 {
@@ -18,10 +27,15 @@ public sealed partial class C6_L17
     {
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
+        Backdrop[] rooms =
+        [
+            new(Place.LivingRoom), new(Place.Kitchen), new(Place.Library), new(Place.Room), new(Place.Museum, Mood.Evening),
+            new(Place.Kitchen, Mood.Evening), new(Place.LivingRoom, Mood.Evening), new(Place.Room, Mood.Evening), new(Place.Classroom), new(Place.Bedroom, Mood.Night),
+        ];
         var part = new C6_L17_V3();
         var scene = part.Of(Place.LivingRoom,
             [
-                View(new(Place.LivingRoom), 1.5f, 300, 60).Bare(),
+                AsOne([new RoomForEach(), .. rooms.Select((room, i) => Later(View(room, 1.3f + i % 3 * .2f, i % 4 * 180 - 250, 60).Bare()))]),
                 Plank(200, 70, 1340, 46, "#C98E5C"), Plank(200, -290, 1340, 46, "#C98E5C"),
                 PictureQuestions.Lying(
                 [
@@ -88,20 +102,24 @@ public sealed partial class C6_L17
             ],
         };
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
-        var owl = Host();
-        return On(Place.Museum,
-            Scene(part, owl,
-                Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells())),
+        // They come to the counter one after the other, and leave with what is theirs.
+        const float here = 60, feet = -430;
+        var office = On(Place.Museum,
+            Scene(part, View(new(Place.Museum), 1.6f, 200, 40,
+                    Friend("owl", -620, Pose.Stand, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C")),
+                Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
-            .Brings(owl,
-                ("wallet", Friend("mum", -740, Pose.Hold, holds: Wallet)),
-                ("keys", Friend("dad", -740, Pose.Hold, holds: Keys)),
-                ("glasses", Wears(Friend("grandma", -740, Pose.Cheer), "round glasses")),
-                ("walking stick", Friend("grandpa", -740, Pose.Hold, holds: Stick)),
-                ("newspaper", Friend("jun", -740, Pose.Hold, holds: Daily)),
-                ("whose", Friend("owl", -740, Pose.Hold, holds: Hat)),
-                ("mine", Friend("grandpa", -740, Pose.Carry, holds: Hat).Feels(Feeling.Happy)),
-                ("yours", Friend("pip", -740, Pose.Cheer, 1.1f).Gets(Hat, .3f)));
+            .Uses(
+                ("wallet", Friend("mum", here, Pose.Hold, 1.15f, feet, Wallet)),
+                ("keys", AsOne(Friend("dad", here, Pose.Hold, 1.1f, feet, Keys), Pic("🎵", 330, 330, 170).Floating())),
+                ("glasses", AsOne(Wears(Friend("grandma", here - 60, Pose.Cheer, 1.15f, feet), "round glasses"), Friend("bear", 400, Pose.Wave, .95f, feet))),
+                ("walking stick", Friend("grandpa", here, Pose.Hold, 1.2f, feet, Stick)),
+                ("newspaper", AsOne(Friend("jun", here, Pose.Hold, 1.35f, feet, Daily), Pic("⚽", 400, -330, 230))),
+                ("whose", AsOne(Pic(Hat, -150, 0, 420).Floating(), Friend("fox", 300, Pose.Shrug, 1.15f, feet))),
+                ("mine", Friend("grandpa", here, Pose.Carry, 1.2f, feet, Hat).Feels(Feeling.Happy)),
+                ("yours", AsOne(Friend("grandpa", -150, Pose.Point, 1.1f, feet).FacingRight(), Friend("pip", 330, Pose.Cheer, 1.25f, feet, wears: Hat))));
+        office.Children[^1].Add(new HelpsAgain { Names = ["wallet", "keys", "glasses", "walking stick", "newspaper", "whose", "mine", "yours"] });
+        return office;
     }
 
     // The word is put under the picture, and the picture goes on.

@@ -92,7 +92,7 @@ public sealed partial class C6_L17
 
         static Node Thing(string name, Sprite picture, string owner, Vector2 at, Vector2 home) => Group(name, at.X, at.Y, size, size,
             new Shape { Color = Color.Clear },
-            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(110, -100, 156, 156, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 126).Floating()))),
+            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(125, -70, 214, 214, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 182).Floating()))),
             Later("right", Pic(picture, 0, 0, size).Floating().Moves(home.X - at.X, home.Y - at.Y, 0, .5f).Grows(.7f, 0, .5f)),
             WrongSign(190));
     }
