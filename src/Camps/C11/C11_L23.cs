@@ -14,7 +14,7 @@ public sealed class C11_L23 : Lesson
         Place.Park,
         Place.CampSite,
         Place.Street,
-        Place.Desert,
+        Place.Mountains,
         Place.Garden,
         Place.River,
         Place.Forest,
@@ -145,7 +145,7 @@ public sealed class C11_L23 : Lesson
                     Jet(-180, 240, 500, -120),
                 ])),
             (Elephant, "And whose marshmallow is this?",
-                ForestAt(Mood.Night, Pic("smoke", 720, 60, 420), Fireman(-380, Pose.Point, 1.8f, -420), Pic("marshmallow", 330, -60, 620))),
+                ForestAt(Mood.Night, Pic("smoke", 720, 60, 420), Fireman(-380, Pose.Point, 1.8f, -420), Pic("marshmallow", 185, 290, 480).Turned(-90))),
             ("fox shy", "Mine. I only went to get some more …",
                 Page(new Backdrop(Place.CampSite, Mood.Night),
                     Friend("owl", -770, Pose.Shoulders, .85f, -200),
@@ -215,7 +215,7 @@ public sealed class C11_L23 : Lesson
             $"fox laughs at -500 -450, {Elephant} at 620 -430, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7"))
         .Speaks(Elephant, with: "bear").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
 
-    public Node V4() => NameThem([new(Place.Forest, Mood.Rain), Place.Party, Place.Street, Place.Kitchen, new(Place.Forest, Mood.Night), Place.Bedroom],
+    public Node V4() => NameThem([new(Place.Forest, Mood.Rain), Place.Mountains, Place.Street, Place.Kitchen, new(Place.Forest, Mood.Night), Place.Bedroom],
     [
         Taught("forest fire", "Rain helps to put out a forest fire."),
         Taught("put out", "Put out the candles before you go."),
@@ -278,7 +278,7 @@ public sealed class C11_L23 : Lesson
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
         };
         Vector2[] lying = [new(-240, -290), new(510, -290), new(-440, -290), new(850, -290), new(680, -290)];
-        return On(Place.Desert, Scene(part,
+        return On(Place.Mountains, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
                 Friend("dad", -330, Pose.Kneel, 1.7f, -600),
