@@ -53,7 +53,7 @@ public sealed partial class C3_L20
         }.Fill();
         static Vector2 Room(int i) => new(-480 + i * 240, 120);
         part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 200, 200, Oval(0, 0, 196, 196, "#BFE8FF", "#8ACBF5"), ShadowOf(t.Picture, 150).Floating()))];
-        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 2 + 1) % 5 * 240, -255, 200))];
+        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 2 + 1) % 5 * 240, -245, 232))];
         part.quizPanel = Later(new Node("harbour")
         {
             With =
@@ -98,7 +98,7 @@ public sealed partial class C3_L20
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
             Places(i).X, Places(i).Y, 330, 300,
             new Shape { Color = Color.Clear },
-            Named("normal", AsOne(Pic(t.Picture, 0, 20, 340).Floating(), Swell(0, -105, 480))),
+            Named("normal", AsOne(t.Name == "anchor" ? Pic("🪨", 0, -70, 330).Floating() : null, Pic(t.Picture, 0, t.Name == "anchor" ? 50 : 20, 340).Floating(), Swell(0, -105, 480))),
             Later("right", t.Name == "octopus"
                 ? Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -30, 370).Floating(), Pic(t.Picture, 0, 50, 290).Floating())
                 : AsOne(
@@ -126,7 +126,7 @@ public sealed partial class C3_L20
                 Landscape(new(Place.Sea, Mood.Rain), 1.4f, 0, 200),
                 Waves(Mood.Rain, 120),
                 Plank(360, 85, 1080, 80),
-                Friend("pip", 810, Pose.Pull, .62f, 110).Floating(),
+                Friend("pip", 800, Pose.Clap, .8f, 110).Floating(),
                 part.shipObject,
                 Waves(Mood.Rain, 60),
                 .. part.itemsList,

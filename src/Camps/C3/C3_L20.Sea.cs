@@ -7,14 +7,16 @@ public sealed partial class C3_L20
 {
     public Node V1()
     {
+        // For Pip, who can't walk on water.
+        static Node Pier() => AsOne(Box(-860, -470, 46, 260, 10, "#A9704A", "#7F5233"), Box(-590, -470, 46, 260, 10, "#A9704A", "#7F5233"), Plank(-760, -400, 520, 84));
         static Node Tree(Node monkey) => AsOne(Landscape(new(Place.Garden), 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
         return Tracing(
             ("o", Taught("ocean", "O is for ocean!")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // A surfer, and then he has his wave.
-                (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -170).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)), Ocean(Mood.Day, 100, Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
-                (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200)),
+                (Ocean(Mood.Day, 100, Pier(), Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)), Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
+                (Ocean(Mood.Evening, 200, Pier(), Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pier())),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
 
@@ -30,7 +32,7 @@ public sealed partial class C3_L20
                 Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),
                 Friend("🐁", 60, Pose.Wave, .42f, 0).Floating())),
             ("captain", PictureOf("captain"), 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
-            ("anchor", PictureOf("anchor"), 130, -230, 270, "It's heavy. It stops the ship.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
+            ("anchor", PictureOf("anchor"), 130, -285, 290, "It's heavy. It stops the ship.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
             ("island", PictureOf("island"), 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
             ("octopus", "octopus", 470, -130, 330, "He has eight arms, and he can swim.", AsOne(Pic("🫧", -130, 130, 130).Floating(), Pic("🫧", 140, 170, 110).Floating())),
         ];
