@@ -92,7 +92,7 @@ public sealed partial class C12_L15
             Riddle("White, blue and very afraid of Panda.", "porcelain", "silk, printing", "We drink from porcelain when Grandma visits.",
                 At(Place.Kitchen, 1.4f, Mood.Day, panda), new Instead { of = panda }, Carrier(-420, Pose.Shrug, 1, -400), Friend("grandma", 130, Pose.Beg, 1.1f, -400).Comes(.1f)),
             Riddle("She eats leaves and spins a kilometre.", "silkworm", "compass, thousand", "One silkworm can't make a scarf, but two hundred can.",
-                At(Place.Garden, 1.7f, Mood.Day, Pic(Silkworm, -200, -60, 680).Floating()), Stroke("M -200 40 Q 0 330 200 130 T 460 -200", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 260, -190, 360).Floating().Comes(.4f)),
+                At(Place.Garden, 1.7f, Mood.Day, Stroke("M -1000 60 Q -760 -60 -490 -180 M -800 -30 Q -740 60 -640 90", 26, "#9A6A42"), Pic("🍃", -600, 120, 190).Floating(), Pic(Silkworm, -200, -60, 680).Floating()), Stroke("M -200 40 Q 0 330 200 130 T 460 -200", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 260, -190, 360).Floating().Comes(.4f)),
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks", "A century is a long time to wait for cake.",
                 At(Place.Party, 1.2f, Mood.Day, bear, Pic(Century, 200, -90, 560).Floating()), new Instead { of = bear }, Friend("bear", -300, Pose.Eat, 1.2f, -400, "🍰")),
             Riddle("Three zeros and a one.", "thousand", "century, silk", "There are a thousand kites in the sky today.",
