@@ -58,17 +58,19 @@ public sealed partial class C6_L09
     // The glasses are empty, and the guests are there.
     public Node V3()
     {
-        const float top = -190;
+        const float top = -285;
         static Node Laid(params IEnumerable<IPiece?> with) => View(new(Place.Party), 1.4f, 0, 60, with);
-        static Node LongTable() => AsOne(Flat("cloth", 0, top - 200, 1960, 400, "#FFF3D6", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+        // Whoever sits at another table sees another corner of the café.
+        static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 1 ? Place.Party : Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
+        static Node LongTable() => AsOne(Flat("cloth", 0, top - 200, 1960, 400, "#FFE2B8", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
 
         // Who sits there with a glass, a bucket or a thimble.
         static IEnumerable<IPiece?> At(float x, string who, string drink, int full, Pose pose, Feeling feels)
         {
-            var glass = who switch { "mouse" => 130, "fox" => 400, _ => 290 };
-            yield return Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who == Elephant ? -330 : -390, wears: who == "zarir" ? "🎩" : null).Feels(feels);
-            yield return who == Elephant ? Pic("🪣", x + 170, top + 130, 290).Floating() : Pic(Glass(drink, full), x + 170, top + 16 + glass / 2, glass).Floating();
-            if (who == "fox") yield return Pic("🍋", x + 280, top + 330, 130).Floating();
+            var glass = who switch { "mouse" => 150, "fox" => 380, _ => 270 };
+            yield return Friend(who, x - (who == Elephant ? 60 : 100), pose, who == Elephant ? 1.5f : 1.25f, who == Elephant ? -410 : -455, wears: who == "zarir" ? "🎩" : null).Feels(feels);
+            yield return who == Elephant ? Pic("🪣", x + 170, top + 130, 290).Floating() : Pic(Glass(drink, full), x + 195, top + 16 + glass / 2, glass).Floating();
+            if (who == "fox") yield return Pic("🍋", x + 300, top + 345, 130).Floating();
             if (who == Elephant && full > 0) yield return Pic("💦", x + 170, top + 300, 260).Floating().Comes(.2f);
         }
 
@@ -76,9 +78,9 @@ public sealed partial class C6_L09
         {
             List<string> guests = [.. others];
             guests.Insert(at, who);
-            return new(line, who, Laid([.. guests.Select((name, i) =>
+            return new(line, who, Corner(line.Length, [.. guests.Select((name, i) =>
             {
-                var x = i * 590 - 590;
+                var x = i * 585 - 585 + (name == Elephant && i == 0 ? 60 : name == Elephant && i == 2 ? -30 : 0);
                 var waits = AsOne(At(x, name, White, 0, Pose.Stand, Feeling.None));
                 return name == who ? Spot(name, x, 60, 520, 620, waits, At(x, name, drink, 85, enjoys, feels)) : Spot(name, x, 60, 520, 620, waits);
             }), LongTable()]), reply);
