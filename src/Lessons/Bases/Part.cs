@@ -251,6 +251,9 @@ public class Part : Component, IChecked
     /// <summary>Is something being told that <see cref="Begin"/> has begun?</summary>
     protected bool IsStillTelling => telling is { IsOver: false };
 
+    /// <summary>Between two lines of a page that is being told: the next one comes by itself.</summary>
+    internal bool GoesOn => IsStillTelling && ToldFirst is { IsOver: false };
+
     /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
     protected bool HasTold()
     {

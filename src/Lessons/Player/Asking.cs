@@ -116,9 +116,10 @@ public sealed class Asking : Component
         else if (isSettled) GameManager.instance.Write("");
     }
 
-    /// <summary>Says everything again, unless somebody speaks or the next question is about to come. Nothing else changes by it.</summary>
+    /// <summary>Says everything again, unless somebody speaks, or the next line or question is about to come. Nothing else changes by it.</summary>
     public void SayAgain()
     {
+        if (asker?.GoesOn == true) return;
         if (asker?._audioSource.IsPlaying == true || asker is QuizPart { canClick: false } quiz && (answer == Answer.Right || quiz.IsAnswered)) return;
         Hush();
         again = Run(Say());
