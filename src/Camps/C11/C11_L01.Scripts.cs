@@ -152,6 +152,19 @@ public class C11_L01_V5 : IntroInputQuizPart
     }
 }
 
+/// <summary>Dresses somebody when it shows.</summary>
+public sealed class PutOn : Component
+{
+    public Node? who;
+    public string thing = "";
+
+    protected override void OnShown()
+    {
+        if (thing == "white coat") who!.Dressed(Color.White, front: "🥼");
+        else who!.PutsOn(thing == "gloves" ? "🧤" : "🥽");
+    }
+}
+
 /// <summary>Questions from the beginning, and answers that count while they are still being asked.</summary>
 public class C11_L01_V6 : IntroTapPart
 {

@@ -29,6 +29,11 @@ public sealed partial class C11_L01
         Oval(-20, 80, 560, 460, "#D9A777", "#A06D47"), Oval(-20, 76, 480, 390, "#2B1E18", "#4A3428"),
         Pic("🌿", -380, 330, 300).Floating(), Pic("🌿", 350, 420, 260).Floating().Mirrored());
 
+    static Node InWhite(Node who) => who.Dressed(Color.White, front: "🥼");
+
+    /// <summary>Looks through the telescope on its three legs.</summary>
+    static Node Stargazer(string who, float x, float foot) => AsOne(Friend(who, x, Pose.Eyes, 1.3f, foot), Pic("🔭", x + 300, foot + 240, 480).Mirrored());
+
     static Node WithGoggles(Node who) => who.OnFace(Pic("🥽", 0, 0, 0), -.14f, .9f).Feels(Feeling.Happy);
 
     /// <summary>Brown paper with a ribbon round it, in the shape of what is inside.</summary>
@@ -48,19 +53,19 @@ public sealed partial class C11_L01
                 AsOne(Pic("🔬", -260, 50, 460), Through(330, 190, 460, "#CDF3FA", Pic("🦠", 0, 0, 330))),
                 Fox(Pose.Listen)),
             ("You hold it in your hand, and a stamp gets big.", "magnifying glass", "a big stamp", new(330, 330), Place.Library,
-                Lens(60, 190, 460, Pic("🦋", 0, 0, 380)),
+                AsOne(Pic("✉️", 130, -40, 520), Friend("fox", -520, Pose.Point, 1.3f, -200), Lens(40, 190, 460, Stamp("🦋", 0, 0, 330)).Mirrored()),
                 Fox(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", "the moon", new(700, 200), Place.Night,
-                AsOne(Friend("pip", -330, Pose.UseATelescope, 1.1f, -130), Through(330, 190, 480, "#26306B", Pic("🌕", 0, 0, 430))),
+                AsOne(Stargazer("pip", -470, -130), Through(330, 190, 480, "#26306B", Pic("🌕", 0, 0, 430))),
                 AsOne(Friend("fox", 130, Pose.Jump, .75f, 80), Friend("pip", -420, Pose.Cheer, .8f, -120))),
             ("It's as thin as a finger, and ten drops fit in.", "test tube", "thin as a finger", new(130, 430), Place.Kitchen,
-                AsOne(Friend("mouse", -260, Pose.Cheer, 1.2f, -130), Pic("🧪", 230, 170, 480).Floating()),
+                Friend("mouse", 0, Pose.Hold, 1.5f, -130, holds: "🧪"),
                 Fox(Pose.Beg)),
             ("They sit on your face when something splashes.", "goggles", "for your face", new(430, 230), Place.Beach,
                 AsOne(WithGoggles(Friend("pip", -60, Pose.Cheer, 1.25f, -130)), Pic("💦", 330, 200, 330)),
                 AsOne(Friend("fox", 60, Pose.SitOnTheGround, .85f, 110).Feels(Feeling.Content), Friend("pip", -390, Pose.Point, .8f, -120).FacingRight())),
             ("The last parcel is a photo of a room. Owl works there.", "laboratory", "Owl's room", new(480, 90), Place.Laboratory,
-                AsOne(Friend("owl", -160, Pose.Cheer, 1.35f, -130), Pic("foaming-glass", 280, 90, 430), Pic("🧪", 560, 40, 260)),
+                AsOne(InWhite(Friend("owl", -160, Pose.Hold, 1.35f, -130, holds: "🧪")), Pic("foaming-glass", 280, 90, 430)),
                 Fox(Pose.Shrug, Feeling.Shy)),
         ];
         const string opening = "I packed my things too well. What is in which parcel?";
@@ -117,7 +122,7 @@ public sealed partial class C11_L01
                 At(Place.Hills, 1.2f, Mood.Night),
                 [
                     Spot("telescope", -60, -100, 400, 480, AsOne(Pic("🔭", -60, -120, 440), Friend("pip", -560, Pose.PointUp, 1.35f, -400)),
-                        Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Through(100, 170, 560, "#26306B", Pic("🪐", 0, 0, 450).Turns(10, .4f, 1))),
+                        Stargazer("pip", -560, -400), Through(300, 170, 560, "#26306B", Pic("🪐", 0, 0, 450).Turns(10, .4f, 1))),
                     Other("goggles", "🥽", 440, -220, 300),
                     Other("magnifying glass", "🔍", 780, -200, 300),
                 ]),
@@ -134,7 +139,7 @@ public sealed partial class C11_L01
                 [
                     Other("telescope", "🔭", -700, -170, 400),
                     Spot("test tube", 480, -120, 330, 440, AsOne([Pic(Empty, 480, -130, 400), Friend("mouse", -100, Pose.Beg, 1.6f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 100, 330 + i % 2 * 50, 90))]),
-                        [Friend("mouse", -100, Pose.Cheer, 1.6f, -420), Pic(Empty, 380, 20, 620).Floating(), .. SideBySide(6, 60).Select((x, i) => Pic("💧", x + 430, 430, 80).Moves(440, 160, i * .12f, .4f).Leaves(i * .12f + .4f))]),
+                        [Friend("mouse", -100, Pose.Hold, 1.6f, -420, holds: Empty), .. SideBySide(6, 60).Select((x, i) => Pic("💧", x + 100, 430, 80).Moves(100, 160, i * .12f, .4f).Leaves(i * .12f + .4f))]),
                     Other("cup", "☕", 800, -230, 300),
                 ]),
             ("Does anybody live in this drop of water? What shows us?", "microscope", "Oh yes! A hundred tiny animals.",
@@ -157,11 +162,11 @@ public sealed partial class C11_L01
         var scene = new C11_L01_V3().Asks(
             [
                 ("owl", "Why do we need a telescope? Because the stars are far away.",
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("owl", -480, Pose.UseATelescope, 1.7f, -560), Pic("🪐", 480, 190, 560).Floating(), Pic("⭐", 60, 400, 160))),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Stargazer("owl", -480, -400), Pic("🪐", 480, 190, 560).Floating(), Pic("⭐", 60, 400, 160))),
                 ("owl", "Why do we need goggles? Because soap hurts our eyes.",
                     At(Place.Bathroom, 1.5f, Mood.Day, WithGoggles(Friend("owl", -330, Pose.Stand, 1.8f, -620)), Pic("foaming-glass", 360, -80, 640), Pic("🫧", 120, 280, 280).Moves(-120, 200, .8f, .6f))),
                 ("owl", "Why do we need a test tube? Because a cup is too big.",
-                    At(Place.Laboratory, 1.4f, Mood.Day, Friend("owl", -620, Pose.Explain, 1.35f, -440), Pic("☕", -40, -90, 560), Pic("🧪", 560, 30, 640).Floating(), Pic("💧", 300, 330, 120).Moves(620, 330, .4f, .8f).Moves(600, 160, 1.2f, .4f))),
+                    At(Place.Laboratory, 1.4f, Mood.Day, Friend("owl", -480, Pose.Hold, 1.5f, -440, holds: "🧪"), Table(360, -400, 800, 250), Friend("mouse", 330, Pose.Cheer, 1, 60), Pic("☕", 360, 30, 420))),
                 ("owl", "Why do we need a microscope? Because some animals are tiny.",
                     At(Place.Laboratory, 1.6f, Mood.Evening, Friend("owl", -680, Pose.Point, 1.2f, -400), Pic("🔬", -290, -120, 460), Through(400, 70, 700, "#CDF3FA", Pic("🦠", 0, 0, 470).Turns(14, .4f, .6f).Turns(-14, 1.1f, .6f)))),
                 ("owl", "Why a magnifying glass? No ant comes to my laboratory!",
@@ -175,7 +180,7 @@ public sealed partial class C11_L01
     public Node V4() => TalkInPictures(
         At(Place.Garden, 1.3f, Mood.Evening, Friend("🐛", 60, Pose.Cheer, 1.7f, -400), Friend("fox", -560, Pose.Laugh, 1.4f, -430), Friend("owl", 660, Pose.Laugh, 1.2f, -400)),
         ("owl", "Look closely, Fox. Who lives here?",
-            At(Place.Garden, 1.3f, Mood.Day, Friend("fox", -620, Pose.Stand, 1.35f, -420), Friend("owl", 560, Pose.Kneel, 1.5f, -400), Pic("branch", 0, -120, 620))),
+            At(Place.Garden, 1.3f, Mood.Day, Friend("fox", -620, Pose.Stand, 1.35f, -420), Friend("🐛", 60, Pose.Stand, 1, -250), Near("bush", 0, -220, 620), Friend("owl", 560, Pose.Kneel, 1.5f, -400))),
         ("fox", "Somebody green. It's looking at me!",
             At(Place.Garden, 1.9f, Mood.Day, Friend("🐛", 420, Pose.Stand, 2, -420), Friend("fox", -420, Pose.Mouth, 2, -860).Feels(Feeling.Surprised))),
         ("owl", "It's curious, too.",
@@ -217,7 +222,7 @@ public sealed partial class C11_L01
             ("They look like glasses, but Fox swims with them.", "goggles",
                 At(Place.Beach, 1.2f, Mood.Day),
                 [
-                    Spot("goggles", 0, -200, 420, 360, AsOne(Pic("🥽", 0, -200, 420), Friend("fox", -600, Pose.Cheer, 1.35f, -400)), WithGoggles(Friend("fox", -60, Pose.Cheer, 1.5f, -480)), Flat("water", 0, -300, 1920, 560, "#4FB2F2", 0), Pic("🌊", -560, -120, 380).Floating(), Friend("🐠", 480, Pose.Jump, .9f, 0)),
+                    Spot("goggles", 0, -200, 420, 360, AsOne(Pic("🥽", 0, -200, 420), Friend("fox", -600, Pose.Cheer, 1.35f, -400)), Friend("fox", -100, Pose.Swim, 1.5f, -300).PutsOn("🥽"), Flat("water", 0, -340, 1920, 480, "#4FB2F2", 0), Friend("🐠", 480, Pose.Jump, .9f, 0)),
                     Other("round glasses", "round glasses", 600, -240, 400),
                 ]),
             ("Pip put a feather under it.", "microscope",
@@ -241,40 +246,44 @@ public sealed partial class C11_L01
         }.Fill()));
     }
 
-    public Node V7() => AskOnPages(Place.Library, "mouse",
-        ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
-            At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Hold, 1.7f, -440, holds: "🪡"), Pic("🔬", -60, -60, 640)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
-        ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
-            At(Place.Street, 1.3f, Mood.Night, Pic("🐾", 130, -330, 190), Pic("🐾", -90, -360, 170), Friend("bear", -560, Pose.Think, 1.5f, -440, wears: "spy's hat")), Lens(-20, -40, 560, Pic("🐾", 0, 0, 440)).Comes(.1f)),
-        ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin, it's made of glass, and Owl must hold it.", "A test tube can't stand alone.",
-            At(Place.Laboratory, 1.2f, Mood.Evening, Friend("owl", -560, Pose.Beg, 1.5f, -440), Pic("💧", -160, 330, 130), Pic("💧", 40, 380, 130)), Pic("🧪", -120, 0, 660).Floating().Comes(.1f).Turns(14, .5f, .5f)),
-        ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
-            At(Place.River, 1.3f, Mood.Day, Friend("🐸", 220, Pose.Wave, 1.2f, -400)), WithGoggles(Friend("pip", -640, Pose.Cheer, 1.25f, -400)).Comes(.1f), WithGoggles(Friend("fox", -220, Pose.Cheer, 1.35f, -400)).Comes(.3f)),
-        ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
-            At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -640, Pose.Nose, 1.6f, -440), Pic("🫧", -240, 130, 200), Pic("🫧", 30, 260, 260), Pic("💨", 330, 60, 330).Floating()), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
-        ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
-            At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430), Says("Why?", -230, 390, 330)), Friend("pip", 200, Pose.Ask, 1.5f, -430).Comes(.1f), Pic("❓", -230, 160, 220).Comes(.4f), Pic("❓", 420, 400, 200).Comes(.7f)),
-        ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
+    public Node V7()
+    {
+        var begs = Friend("owl", -300, Pose.Beg, 1.5f, -440);
+        return AskOnPages(Place.Library, "mouse",
+            ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
+                At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Hold, 1.7f, -440, holds: "🪡"), Pic("🔬", -60, -60, 640)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
+            ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
+                At(Place.Street, 1.3f, Mood.Night, Pic("🐾", 130, -330, 190), Pic("🐾", -90, -360, 170), Friend("bear", -560, Pose.Point, 1.5f, -440, wears: "spy's hat")), Lens(147, 140, 520, Pic("🐾", 0, 0, 410)).Mirrored()),
+            ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin, it's made of glass, and Owl must hold it.", "A test tube can't stand alone.",
+                At(Place.Laboratory, 1.2f, Mood.Evening, begs, Pic("💧", -40, 330, 130), Pic("💧", 140, 380, 130)), AsOne(new Instead { of = begs }, Friend("owl", -300, Pose.Hold, 1.5f, -440, holds: "🧪"))),
+            ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
+                At(Place.River, 1.3f, Mood.Day, Friend("🐸", 220, Pose.Wave, 1.2f, -400)), WithGoggles(Friend("pip", -640, Pose.Cheer, 1.25f, -400)).Comes(.1f), WithGoggles(Friend("fox", -220, Pose.Cheer, 1.35f, -400)).Comes(.3f)),
+            ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
+                At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -640, Pose.Nose, 1.6f, -440), Pic("🫧", -240, 130, 200), Pic("🫧", 30, 260, 260), Pic("💨", 330, 60, 330).Floating()), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
+            ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
+                At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430), Says("Why?", -230, 390, 330)), Friend("pip", 200, Pose.Ask, 1.5f, -430).Comes(.1f), Pic("❓", -230, 160, 220).Comes(.4f), Pic("❓", 420, 400, 200).Comes(.7f)),
+            ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
+                At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
+    }
 
     public Node V9()
     {
         var quiz = AskOnPages(Place.Museum, "pip",
             new("Why do we need it? Because the moon won't come down.", "telescope",
                 At(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 480, 280, 170),
-                    Spot("telescope", -60, -110, 420, 480, AsOne(Friend("pip", -560, Pose.Beckon, 1.35f, -400), Pic("🔭", -60, -120, 440)), Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Pic("🌝", 30, 110, 640).Floating().Comes(.1f)),
+                    Spot("telescope", -60, -110, 420, 480, AsOne(Friend("pip", -560, Pose.Beckon, 1.35f, -400), Pic("🔭", -60, -120, 440)), Stargazer("pip", -560, -400), Pic("🌝", 330, 130, 600).Floating().Comes(.1f)),
                     Other("microscope", "🔬", 560, -170, 380))),
             new("What's it for? It turns a feather into a forest.", "microscope",
                 At(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -640, Pose.Hold, 1.35f, -420, holds: Feather),
                     Other("goggles", "🥽", 620, -230, 360),
                     Spot("microscope", 60, -90, 460, 520, Pic("🔬", 60, -90, 520), Through(30, 90, 620, "#DDF3FF", Trees(620))))),
             new("The detective holds it over a footprint.", "magnifying glass",
-                At(Place.Street, 1.5f, Mood.Evening, Friend("bear", -580, Pose.Think, 1.4f, -430, wears: "spy's hat"), Pic("🐾", 40, -340, 180),
-                    Spot("magnifying glass", 330, -120, 380, 420, Pic("🔍", 330, -130, 420), Lens(140, -40, 560, Pic("🐾", 0, 0, 430))),
+                At(Place.Street, 1.5f, Mood.Evening, Friend("bear", -580, Pose.Point, 1.4f, -430, wears: "spy's hat"), Pic("🐾", 40, -340, 180),
+                    Spot("magnifying glass", 330, -120, 380, 420, Pic("🔍", 330, -130, 420), Lens(115, 140, 520, Pic("🐾", 0, 0, 410)).Mirrored()),
                     Other("telescope", "🔭", 760, -150, 380))),
             new("Owl shakes it, and the liquid turns blue.", "test tube",
-                At(Place.Laboratory, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.45f, -440),
-                    Spot("test tube", 60, -50, 380, 620, Pic("🧪", 60, -50, 580), Pic(Dyed("🧪", "#2F8CFF"), 60, 30, 680).Floating().Wobbles(14, .1f), Pic("🫧", 330, 330, 230).Comes(.4f)),
+                At(Place.Laboratory, 1.4f, Mood.Day, 
+                    Spot("test tube", 60, -50, 380, 620, AsOne(Friend("owl", -560, Pose.Beg, 1.45f, -440), Pic("🧪", 60, -50, 580)), Friend("owl", -300, Pose.Hold, 1.6f, -440, holds: Dyed("🧪", "#2F8CFF")).Wobbles(8, .1f), Pic("🫧", 330, 330, 230).Comes(.4f)),
                     Other("cup", "☕", 640, -190, 380))),
             new("What are these for? Your eyes stay dry behind them.", "goggles",
                 At(Place.Beach, 1.2f, Mood.Day,
@@ -291,7 +300,7 @@ public sealed partial class C11_L01
             new("It's a room with white coats and lots of bottles.", "laboratory",
                 At(Place.Street, 1.2f, Mood.Day, House(),
                     Spot("kitchen", -460, 60, 760, 560, Into(Place.Kitchen, -460, 60)),
-                    Spot("laboratory", 460, 60, 760, 560, Into(Place.Laboratory, 460, 60, Pic("🥼", -260, 60, 520).Floating()), Into(Place.Laboratory, 460, 60, Friend("owl", -160, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 300, -120, 480))))),
+                    Spot("laboratory", 460, 60, 760, 560, Into(Place.Laboratory, 460, 60, Pic("🥼", -300, 60, 480).Floating(), Pic("🥼", 240, 60, 480).Floating()), Into(Place.Laboratory, 460, 60, InWhite(Friend("owl", -160, Pose.Cheer, 1.5f, -440)), Pic("foaming-glass", 300, -120, 480))))),
             new("An ant looked through it and saw a huge eye.", "magnifying glass",
                 At(Place.Garden, 1.7f, Mood.Day, Friend("🐜", -560, Pose.Stand, 1.6f, -400),
                     Spot("magnifying glass", 160, -120, 420, 440, Pic("🔍", 160, -130, 460), Lens(240, 40, 620, Eye(500))),

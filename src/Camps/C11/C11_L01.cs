@@ -34,7 +34,7 @@ public sealed partial class C11_L01 : Lesson
         new("look closely", LookClosely),
     ];
 
-    public override Phrase[] Phrases => ["Why do we need a telescope?", "Because the stars are far away.", "What is this for?"];
+    public override Phrase[] Phrases => [("Why do we need a telescope?", "🔭"), ("Because the stars are far away.", "⭐"), "What is this for?"];
 
     public override Phrase[] Tale => ["Grandpa opens his old box of tools.",  ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
 
@@ -237,20 +237,16 @@ public sealed partial class C11_L01 : Lesson
         // Owl has it on, or sees with it.
         Node Tray(string[] wanted, Backdrop there)
         {
-            const float x = -160, feet = -140;
-            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Promise, 1.15f, feet);
-            // Whoever has gloves on is another picture, and what else is worn lies on it.
-            return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl))).OrderBy(worn => wanted[worn.Name[^1] - '0'] != "gloves")]);
+            var owl = Friend("owl", -160, wanted is ["telescope"] ? Pose.PointUp : wanted.Contains("gloves") ? Pose.Cheer : Pose.Promise, 1.5f, -330);
+            return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl)))]);
 
             static Node On(string name, Node owl) => name switch
             {
-                "goggles" => Pic("🥽", x, feet + owl.Height * .72f, owl.Height * .5f).Floating(),
-                "gloves" => AsOne(new Instead { of = owl }, Friend("owl", x, Pose.Cheer, 1.15f, feet).Dressed(hands: "#A24BE0")),
-                "white coat" => Pic("🥼", x, feet + owl.Height * .33f, owl.Height * .52f).Floating(),
+                "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
                 "telescope" => AsOne(Pic("🔭", 180, 30, 420), Through(620, 190, 500, "#1B2350", Pic("🌕", 0, 0, 450))),
                 "magnifying glass" => Lens(270, 200, 360, Pic("🐜", 0, 0, 310)),
-                "microscope" => AsOne(Pic("🔬", -620, 20, 380), Through(720, 200, 380, "#DFF5C8", Pic("🐜", 0, 0, 360))),
-                _ => AsOne(Pic("🧪", 330, 180, 560).Floating(), Pic("💧", 440, 470, 110).Floating()),
+                "microscope" => AsOne(Pic("🔬", -620, 130, 380), Through(720, 200, 380, "#DFF5C8", Pic("🐜", 0, 0, 360))),
+                _ => AsOne(new Instead { of = owl }, Friend("owl", -160, Pose.Hold, 1.5f, -330, holds: "🧪"), Pic("💧", 440, 470, 110).Floating()),
             };
         }
     }
