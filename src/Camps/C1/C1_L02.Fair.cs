@@ -35,7 +35,7 @@ public sealed partial class C1_L02
             Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
-                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f)),
+                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f, overhead: true)),
                 Boat(),
                 Scattered.Behind(Landscape(new(Place.Sea))),
             ]),
@@ -44,17 +44,18 @@ public sealed partial class C1_L02
         return scene;
     }
 
-    // An apple falls from the tree, and Fox jumps aside.
+    // An apple falls from the tree, and Fox jumps aside. He doesn't see the fifth.
     static Node Falling(int i)
     {
-        var x = -730 + i * 310;
+        var (x, lands) = (-730 + i * 310, Ground + (i < 4 ? 70 : 560));
         return Group("counted", 0, 0, World.Width, World.Height,
             i == 0 ? Orchard() : null,
-            MouseWith(i + 1, 640, 215, .7f, Pose.Stand).OnlyLast(),
+            MouseWith(i + 1, 815, 195, .7f, Pose.Stand).OnlyLast(),
+            i == 4 ? Friend("fox", x, Pose.Stand, .85f, Ground - 40).Feels(Feeling.Surprised, .45f).Does(Pose.Shrug, .45f) : null,
             Pic("🍎", x, 400, 290)
-                .Moves(x, Ground + 70, .1f, .45f).Sounds("fx:bounce", .5f)
-                .Moves(x, Ground + 135, .55f, .15f).Moves(x, Ground + 70, .7f, .15f),
-            Friend("fox", x, Pose.Jump, .85f, Ground - 40).Feels(Feeling.Surprised).Moves(Math.Min(x + 320, 765), Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
+                .Moves(x, lands, .1f, .45f).Sounds("fx:bounce", .5f)
+                .Moves(x, lands + 65, .55f, .15f).Moves(x, lands, .7f, .15f),
+            i < 4 ? Friend("fox", x, Pose.Jump, .85f, Ground - 40).Feels(Feeling.Surprised).Moves(x + 320, Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast() : null);
     }
 
     // One stands below a large apple tree.
@@ -103,10 +104,12 @@ public sealed partial class C1_L02
         Pic("scenery/fairy lights", 560, 420, 900).Floating());
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Counted(string who, float x, float y, float size, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
+    static Node Counted(string who, float x, float y, float size, bool overhead = false, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
     [
         new Springy(),
-        Later("light", AsOne(Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"), Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], 185 * size, 430 * size, 330 * size).Floating().Wobbles(12, .1f))),
+        Later("light", AsOne(
+            overhead ? null : Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"),
+            Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], overhead ? 0 : 185 * size, (overhead ? 600 : 430) * size, 330 * size).Floating().Wobbles(12, .1f))),
         Friend(who, 0, size: size * .95f, y: 0).Floating(),
         .. with,
     ]);
@@ -114,10 +117,12 @@ public sealed partial class C1_L02
     // Whoever is counted gets something.
     static readonly Sprite[] joys = ["🎈", "🦋", "🍭", "🪁", "🍦", "🎺", "🐦", "🍩", "⚽"];
 
-    static Node InACup(string who, float x, float y, float size, Color color) => Counted(who, x, y, size,
+    static Node InACup(string who, float x, float y, float size, Color color) => Counted(who, x, y, size, with:
+    [
         Stroke("M 125 40 q 80 0 66 60 q -12 46 -84 40", 22, color, color.Darker(.15f)).At(0, 170 * size).Sized(size),
         Cut("M -150 0 H 150 Q 150 190 60 200 H -60 Q -150 190 -150 0 Z", 14, color.Lighter(.25f), color.Darker(.08f)).At(0, 170 * size).Sized(size),
-        Oval(0, -36 * size, 330 * size, 46 * size, Color.White, color.Lighter(.3f)));
+        Oval(0, -36 * size, 330 * size, 46 * size, Color.White, color.Lighter(.3f)),
+    ]);
 
     // A duck pulls it.
     static Node Boat() => AsOne(

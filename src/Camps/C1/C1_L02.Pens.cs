@@ -26,8 +26,8 @@ public sealed partial class C1_L02
                 Pic("soft light", 585, 90, 1200).Floating(),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
-                OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
-                Group("things", 585, 90, 700, 700, all),
+                OnPaper(-190, 90, 640, 790, ToWrite($"{i + 1}", praises[i], all)),
+                Group("things", 545, 90, 800, 800, all),
             ]).Bare();
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -68,11 +68,11 @@ public sealed partial class C1_L02
     // So many things, as the dots of a die.
     static readonly (float Size, Vector2[] At)[] dice =
     [
-        (560, [new(0, 0)]),
-        (340, [new(-165, 0), new(165, 0)]),
-        (310, [new(0, 160), new(-210, -160), new(210, -160)]),
-        (310, [new(-210, 160), new(210, 160), new(-210, -160), new(210, -160)]),
-        (270, [new(-270, 180), new(270, 180), new(0, 0), new(-270, -180), new(270, -180)]),
+        (720, [new(0, 0)]),
+        (430, [new(-205, 0), new(205, 0)]),
+        (400, [new(0, 190), new(-205, -170), new(205, -170)]),
+        (400, [new(-205, 195), new(205, 195), new(-205, -195), new(205, -195)]),
+        (310, [new(-255, 225), new(255, 225), new(0, 0), new(-255, -225), new(255, -225)]),
     ];
 
     public Node V3()

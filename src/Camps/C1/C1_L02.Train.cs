@@ -32,7 +32,7 @@ public sealed partial class C1_L02
         Tell(part,
             "One. One bus!", "One, two. Two ducks!", "One, two, three. Three stars!", "One, two, three, four. Four fish!",
             "One, two, three, four, five. Five flowers!", "Bye-bye!");
-        var scene = Scene(part, new Backdrop(Place.Mountains), Train(), OneBus(), TwoDucks(), ThreeStars(), FourFish(), FiveFlowers(), DrivesOff(1), DrivesOff(.5f));
+        var scene = Scene(part, new Backdrop(Place.Mountains), Train(), OneBus(), TwoDucks(), ThreeStars(), FourFish(), FiveFlowers(), DrivesOff(.8f), DrivesOff(.65f));
         foreach (var child in scene.Children) child.Hide();
         scene.Add(Scattered.Behind(Oval(0, -420, 2600, 330, "#E2B67C", "#B98552"), Stretched("scenery/tracks", 0, -296, 1960, 60)));
         return scene;
@@ -53,7 +53,7 @@ public sealed partial class C1_L02
         var color = Balloons.Colours[i];
         return AsOne(
         [
-            .. dice[i].At.Select(at => Pic(thing, at.X * .38f, at.Y * .38f + (i < 2 ? 40 : 105), dice[i].Size * (i == 0 ? .5f : .44f)).Floating()),
+            .. dice[i].At.Select(at => Pic(thing, at.X * .31f, at.Y * .31f + (i < 2 ? 40 : 105), dice[i].Size * (i == 0 ? .42f : .37f)).Floating()),
             Cut("M -140 0 H 140 L 124 190 Q 122 200 110 200 H -110 Q -122 200 -124 190 Z", 10, color.Lighter(.1f), color.Darker(.12f)).At(0, -40),
             Box(0, -44, 296, 30, 15, color.Lighter(.3f), color),
             Text($"{i + 1}", 170, 0, -142, 240, 200, Color.White, weight: 800),
@@ -134,10 +134,10 @@ public sealed partial class C1_L02
         ]).Calm();
     }
 
-    // It gets smaller and smaller.
+    // It gets smaller, and the mouse has the best seat.
     static Node DrivesOff(float size) => Page(new Backdrop(Place.Hills, Mood.Evening),
         Cut("M -620 0 C -300 -240 -90 -330 -60 -480 H 60 C 90 -330 300 -240 620 0 Z", 10, "#F3D7B0", "#C99A82").At(0, -560),
-        BackOfBus().Sized(size).At(0, 60 - 200 * (size - .5f)));
+        AsOne(Friend("mouse", 0, Pose.Wave, .75f, 375).Floating(), BackOfBus()).Sized(size).At(0, 60 - 200 * (size - .5f)));
 
     // Fox and Pip look out of the last window.
     static Node BackOfBus() => Group("bus", 0, 0, 900, 860,

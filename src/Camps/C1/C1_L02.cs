@@ -21,9 +21,9 @@ public sealed partial class C1_L02 : Lesson
         new("boy", "👦🏻"),
     ];
 
-    public override Phrase[] Phrases => [("One, two. Two ducks!", "two"), ("How many cats?", "🐱"), "Three girls and four boys!"];
+    public override Phrase[] Phrases => [("One, two. Two ducks!", "two ducks"), ("How many cats?", "three cats"), ("Three girls and four boys!", "three girls and four boys")];
 
-    // Those who look out of one window of a bus.
+    // Those who look out of one window of a bus, and what the phrases count.
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -31,6 +31,13 @@ public sealed partial class C1_L02 : Lesson
         Sprite.Paint("two boys", 512, () => Crowd(("jun", -125, 0, 1), ("👦🏽", 125, 0, 1)));
         Sprite.Paint("three girls", 512, () => Crowd(("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
         Sprite.Paint("four girls", 512, () => Crowd(("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
+        Sprite.Paint("three girls and four boys", 512, () => Group("", 0, 0, 500, 500,
+        [
+            .. SideBySide(3, 150).Select((x, i) => Friend(girls[i], x, Pose.Wave, .5f, 0)),
+            .. SideBySide(4, 125).Select((x, i) => Friend(boys[i], x, Pose.Stand, .5f, -245)),
+        ]));
+        Sprite.Paint("two ducks", 512, () => Group("", 0, 0, 500, 500, Pic("🦆", -125, 0, 250), Pic("🦆", 125, 0, 250)));
+        Sprite.Paint("three cats", 512, () => Group("", 0, 0, 500, 500, Pic("🐈", 0, 120, 250), Pic("🐈", -125, -120, 250), Pic("🐈", 125, -120, 250)));
         Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -125, 0, 1), ("🐶", 125, 0, 1)));
         // Two and two, each pair on water of its own.
         Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]

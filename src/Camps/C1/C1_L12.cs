@@ -35,7 +35,7 @@ public sealed partial class C1_L12 : Lesson
         var part = new C1_L12_V5();
         var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"), [.. figures.Zip(names, places).Select(a =>
             ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third))]);
-        foreach (var animal in part.itemsTrans) animal.Sized(1.35f);
+        foreach (var animal in part.itemsTrans) animal.Sized(1.15f);
         return On(Place.Beach, scene);
     }
 }

@@ -119,11 +119,11 @@ public abstract class ColouringPart : IntroPart
         ["🦀"] = (-80, 0, 0, "", "fx:tap"),
     };
 
-    /// <summary>Pots and a brush on a counter, and on it large things without their colours; each line asks for one of them, and is told in a place of its own.</summary>
-    /// <param name="friend">Who stands beside the counter.</param>
+    /// <summary>Pots and a brush on a low bench, and behind it large things without their colours; each line asks for one of them, and is told in a place of its own.</summary>
+    /// <param name="friend">Who stands beside the bench.</param>
     public Node Picture(Node friend, params IReadOnlyList<(Sprite Thing, string Line, Place Place)> things)
     {
-        const float size = 500;
+        const float size = 620;
         Tell(this, [.. things.Select(t => t.Line)]);
         itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", 0, 0, size, size,
             new Shape { Color = Color.Clear },
@@ -135,10 +135,9 @@ public abstract class ColouringPart : IntroPart
         return Scene(this,
         [
             AsOne(places),
-            Scenic.Box(220, -350, 1320, 440, 0, "#CFE3FF", "#9DBBEE"), Scenic.Plank(220, -112, 1370, 56),
             friend,
             Group("things", 0, 0, World.Width, World.Height, [new HoldsAnswers(), new ThingsToPaint { things = itemsTrans, places = places }, .. itemsTrans]),
-            Group("pots", 0, 0, World.Width, World.Height, colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))),
+            Group("pots", 0, 0, World.Width, World.Height, [Scenic.Plank(130, -338, 1290, 44), .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))]),
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(Paints),
         ]);

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Two large things wait for their colours: the one that is asked for, and another one. Whatever has got its colour has the page to itself for a moment.</summary>
+/// <summary>Two large things wait for their colours: the one that is asked for, and another one. Whatever has got its colour comes near, and has the page to itself for a moment.</summary>
 public sealed class ThingsToPaint : Component
 {
     const float Alone = 1.3f;
@@ -19,6 +19,7 @@ public sealed class ThingsToPaint : Component
             {
                 since = World.Time;
                 foreach (var thing in things) thing.Active = thing == things[asked];
+                things[asked].MoveTo(new Vector2(205, 90), .3f).Ease(Ease.Out);
             }
             asked = now;
         }
@@ -26,8 +27,8 @@ public sealed class ThingsToPaint : Component
         places.ShowOnly(now);
         foreach (var (i, thing) in things.Index())
         {
-            thing.Active = i == now || i == (now + 1) % things.Length;
-            thing.LocalPosition = new(i == now == (now % 3 == 1) ? 480 : -110, 170);
+            thing.Active = i == now || i == now + 1;
+            thing.LocalPosition = new(now + 1 == things.Length ? 205 : i == now == (now % 3 == 1) ? 555 : -145, 85);
         }
     }
 }
