@@ -24,7 +24,7 @@ public sealed partial class C4_L01
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
                 View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()), Pic("🌞", 60, 40, 230).Comes(.2f)),
             ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 56 - 168, -10, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()), AsOne()),
         ];
         var part = new C4_L01_V2
         {
@@ -39,9 +39,10 @@ public sealed partial class C4_L01
         // He comes to what is tapped, and uses it.
         var asks = Friend("fox", -740, Pose.Ask, 1.1f, Foot);
         Node Uses(Pose pose, float x, Sprite? holds = null) => AsOne(new Instead { of = asks }, Friend("fox", x, pose, .85f, -280, holds).AtIt().FacingRight());
+        Node Measures() => AsOne(new Instead { of = asks }, Friend("fox", -440, Pose.Stand, .9f, -540).AtIt().FacingRight(), Pic("ruler that measures", -690, -390, 290).Floating().Turned(90));
         Node Near(string name, Node does)
         {
-            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -390, "✏️"), "glue" => Uses(Pose.Pull, -360), "pencil case" => Uses(Pose.Cheer, -390), _ => AsOne() });
+            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -390, "✏️"), "glue" => Uses(Pose.Pull, -360), "pencil case" => Uses(Pose.Cheer, -390), "ruler" => Measures(), _ => AsOne() });
             right.Add(new ComesNear { Zoom = 1.15f });
             return right;
         }
@@ -83,28 +84,29 @@ public sealed partial class C4_L01
             ("bear yummy", "Thank you! Now I can make more biscuits!", Yard(1.8f, 0, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
     }
 
-    // Owl's workshop: two things at a time, and somebody uses each of them in a way of his own.
+    // Owl's workshop: she touches two things at a time, which tickles them. Then somebody uses each of them in a way of his own.
     public Node V4()
     {
-        const float table = -212;
+        const float table = -205;
         static Node Who(string who, float x, Pose pose, float size = .62f, float y = table, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
         static Node Does(string name, float x) => name switch
         {
-            "notebook" => AsOne(Who("panda", x, Pose.WakeUp, .68f, table + 130), Pic("clean notebook", x, -95, 370).Floating()),
-            "glue" => AsOne(Pic("glue", x - 90, -80, 270).Floating(), Who("bear", x + 100, Pose.Pull).AtIt().Feels(Feeling.Scared)),
+            "notebook" => AsOne(Who("panda", x, Pose.WakeUp, .8f), Pic("clean notebook", x, table + 110, 270).Floating()),
+            "glue" => AsOne(Pic("glue", x - 110, table + 135, 270).Floating(), Who("bear", x + 70, Pose.Pull).AtIt().Feels(Feeling.Scared)),
             "pencil case" => AsOne(Who("rabbit", x, Pose.Eat, .7f, table + 40, "🍪"), Pic("open pencil case", x, table + 110, 300).Floating()),
             "paintbrush" => AsOne(Scenic.Box(x, table + 10, 320, 22, 11, Color.Red), Who("mouse", x, Pose.Sweep, .75f, table, "🖌️")),
-            "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .6f, table + 120), Pic("🎒", x, -60, 320).Floating().Wobbles(8, .1f)),
-            "scissors" => AsOne(Who("zarir", x - 60, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x + 110, -60, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 60, 150, 170).Floating().Comes(.5f)),
-            // It's a good diving board.
-            "ruler" => AsOne(Pic("ruler with numbers", x, -45, 350).Floating().Turned(8), Who("🐸", x + 40, Pose.Jump, .6f, table + 100).Bobs(0, 110, .1f).Bobs(0, 110, .9f)),
-            _ => AsOne(Who("pip", x, Pose.Cheer, .75f, table + 190), Pic("sticker", x, -70, 340).Floating().Wobbles(8, .1f)),
+            "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .75f, table + 20), Pic("🎒", x, table + 120, 250).Floating().Wobbles(8, .1f)),
+            "scissors" => AsOne(Who("zarir", x + 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x - 110, table + 115, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x - 90, 130, 170).Floating().Comes(.5f)),
+            // He can stand on its edge.
+            "ruler" => AsOne(Who("🐸", x, Pose.Cheer, .6f, table + 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", x, table + 172, 340).Floating()),
+            _ => AsOne(Who("pip", x, Pose.Cheer, .85f), Pic("sticker", x, table + 100, 220).Floating().Wobbles(8, .1f)),
         };
+        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 160, 330).Floating().Turned(90) : Pic(Look(name), x, table + 145, 300).Floating();
         (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
         [
-            ("Look! I'm touching the glue and the ruler.", "glue,ruler", "notebook,sticker", new(Place.Shop), Pose.Point),
-            ("Now I'm touching the notebook and the sticker.", "notebook,sticker", "scissors,glue", new(Place.Library), Pose.Cheer),
-            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag", "ruler,pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, Pose.Point),
+            ("Look! I'm touching the glue and the ruler.", "glue,ruler", "notebook,sticker", new(Place.Shop), Pose.Skate),
+            ("Now I'm touching the notebook and the sticker.", "notebook,sticker", "scissors,glue", new(Place.Library), Pose.Skate),
+            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag", "ruler,pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, Pose.Skate),
             ("Your turn! Touch the pencil case and the glue.", "pencil case,glue", "schoolbag,scissors", new(Place.Room), Pose.Beckon),
             ("Touch the scissors and the ruler.", "scissors,ruler", "sticker,paintbrush", new(Place.Shop, Mood.Evening), Pose.Ask),
             ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook", "glue,schoolbag", new(Place.Garden), Pose.Think),
@@ -116,15 +118,19 @@ public sealed partial class C4_L01
         QuestionPage[] pages = [.. asked.Select((a, i) =>
         {
             string[] all = [.. a.Answer.Split(','), .. a.Others.Split(',')];
+            var isTold = i < 3;
             return new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, 150 - i % 3 * 150, 40,
             [
-                Friend("owl", -740, a.Owl, 1.3f, Foot), Table(210, Foot - 20, 1560, 245),
                 .. all.Select((name, n) =>
                 {
-                    // The two lie somewhere else each time.
-                    var x = -330 + (n * (i % 2 == 0 ? 3 : 1) + i) % 4 * 345;
-                    return Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x));
+                    // What she touches stands at her hands. Later the two lie somewhere else each time.
+                    var x = (isTold ? n : (n * (i % 2 == 0 ? 3 : 1) + i) % 4) switch { 0 => isTold ? -300 : -370, 1 => isTold ? 300 : 370, 2 => -740, _ => 740 };
+                    return isTold
+                        ? Spot(name, x, -60, 320, 320, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
+                        : Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x));
                 }),
+                Friend("owl", 0, a.Owl, isTold ? 1.2f : 1, -380).AtIt(),
+                Scenic.Plank(0, -330, 1740, 230, "#D9A56F"), Scenic.Plank(0, -222, 1840, 40),
             ]));
         })];
         var scene = By(part, () => AskOnPages(Place.Shop, "owl", pages));
@@ -144,7 +150,7 @@ public sealed partial class C4_L01
                 Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
-            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, paintbrush", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
+            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
     }
 

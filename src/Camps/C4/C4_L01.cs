@@ -130,7 +130,7 @@ public sealed partial class C4_L01 : Lesson
                     Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, 1.4f),
                 ]),
             Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
-            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -200, -80, 640).Wobbles(8, .5f).Wobbles(8, 1.5f)),
+            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
             Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)))
         // The lamp throws a round light onto the wall.
         .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
