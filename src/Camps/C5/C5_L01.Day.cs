@@ -15,7 +15,7 @@ public sealed partial class C5_L01
             Group("view", 0, 0, 590, 590, [new Mask { Radius = 60 }, Landscape(new(place.Place, place.Mood), .8f, x), .. pieces.Select(piece => piece())])));
         Photo(GetsUp, new(Place.Bedroom), 300,
             () => Friend("pip", -70, Pose.WakeUp, .86f, -285).Wears(Clothes.Pyjamas),
-            () => Pic("⏰", 175, -150, 240));
+            () => Clocks.Big(7, 165, -110, 260));
         Photo(GoesToSchool, new(Place.SchoolYard), 0, () => ToSchool("pip", 30, .9f, -270));
         Photo(Lunch, new(Place.Restaurant), 250,
             () => Friend("pip", -20, Pose.Eat, 1.15f, -400, "🍜").Feels(Feeling.Yummy));
@@ -94,7 +94,7 @@ public sealed partial class C5_L01
                 Clocks.Big(7, -480, 60, 640).Turned(10).Wobbles(6, .2f)).Bare(Furnishing.Bed),
             // It carries her.
             View(new(Place.SchoolYard), 1.3f, 200, 40,
-                Group("both", -900, 0, 0, 0, Friend("pip", 0, Pose.Cheer, .75f, 190), Pic("🎒", -190, 290, 230).Floating(), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
+                Group("both", -900, 0, 0, 0, Pic("🎒", -95, 340, 210).Floating(), Friend("pip", 0, Pose.Cheer, .75f, 190), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
             // It gets some, too.
             View(new(Place.Restaurant), 1.5f, -100, 40,
                 Friend("pip", 560, Pose.Eat, 1.3f, -430, "🍜").Feels(Feeling.Yummy),
@@ -139,7 +139,7 @@ public sealed partial class C5_L01
     static readonly (string Name, string Does, string Line, Place Where, Mood Hour, float X, Func<Node[]> Seen)[] film =
     [
         ("get up", "gets up", "At seven o'clock Pip gets up.", Place.Bedroom, Mood.Day, 300, () =>
-            [Friend("pip", -60, Pose.Fall, .9f, -270).Wears(Clothes.Pyjamas), Pic("⏰", 210, 120, 200).Floating(), Pic("pillow", 190, -200, 230)]),
+            [Friend("pip", -60, Pose.Fall, .9f, -270).Wears(Clothes.Pyjamas), Clocks.Big(7, 190, -100, 260)]),
         ("brush", "brushes her teeth", "She brushes her teeth.", Place.Bathroom, Mood.Day, -250, () =>
             [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. InRows(9, 5, 125, 110, 0, -205).Select(at => Pic("🫧", at.X, at.Y, 190).Floating())]),
         ("breakfast", "eats her breakfast", "She eats her breakfast.", Place.Kitchen, Mood.Day, 100, () =>

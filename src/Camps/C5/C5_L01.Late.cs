@@ -14,7 +14,7 @@ public sealed partial class C5_L01
             Clocks.Big(8, -560, 90, 560).Wobbles(8, .3f),
             Friend("fox", 90, Pose.Knock, 1.25f, -440).FacingRight().AtIt())),
         ("pip tired", "It's eight o'clock. Why?", View(new(Place.Bedroom), 1.7f, 500, 0,
-            InPyjamas(Friend("pip", 340, Pose.Hold, 1.75f, -620, "⏰")).Feels(Feeling.Tired),
+            InPyjamas(Friend("pip", 340, Pose.Hold, 1.75f, -620, "clock 8:00")).Feels(Feeling.Tired),
             Friend("fox", -620, Pose.Beckon, 1.5f, -640))),
         ("fox shouts", "School begins at eight o'clock!", View(new(Place.Bedroom), 2, -300, 0,
             InPyjamas(Friend("pip", 640, Pose.Fall, 1.1f, -350)).Feels(Feeling.Surprised),

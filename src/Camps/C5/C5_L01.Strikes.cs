@@ -101,7 +101,7 @@ public sealed partial class C5_L01
             "three" => Friend("rabbit", 840, Pose.Eat, .66f, -430, "🍰").Feels(Feeling.Yummy),
             "one" => Friend("mouse", 840, Pose.Hush, .8f, -430).Wears(Clothes.Pyjamas),
             "five" => Friend("🐔", 840, Pose.Jump, .7f, -430),
-            "two" => Friend("🐈", 820, Pose.Jump, .6f, -430),
+            "two" => Friend("🐈", 820, Pose.Hold, .7f, -430, "🐟"),
             "eight" => Friend("bear", 840, Pose.Hold, .62f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
             _ => null,
         };

@@ -21,13 +21,13 @@ public sealed partial class C5_L01 : Lesson
 
     public override Word[] Words =>
     [
-        new("o'clock", "🕐"),
+        new("o'clock", "clock 7:00"),
         new("time", "⏰"),
         new("come home", Home),
         new("every day", "🔁"),
     ];
 
-    public override Phrase[] Phrases => ["What time is it?", "I get up at seven o'clock."];
+    public override Phrase[] Phrases => ["What time is it?", ("I get up at seven o'clock.", "clock 7:00")];
 
     public override Phrase[] Tale => ["The big clock strikes eight, and Pip is still in her pyjamas.", "Fox runs to school with her breakfast."];
 
@@ -63,10 +63,12 @@ public sealed partial class C5_L01 : Lesson
         // Everything is ready, and he waits until his time has come.
         part.quizItemsList = [.. order.Select((k, n) =>
         {
-            var waits = AsOne(OnSunday(k - 1, isTime: false));
+            // His ears stay below the sentence.
+            Node Below(bool isTime) => AsOne(OnSunday(k - 1, isTime)).Sized(.85f).At(-90, -70);
+            var waits = Below(isTime: false);
             return View(new(k == 1 ? Place.Bedroom : Place.Kitchen), 1.2f + n * .12f, n % 2 * 300 - 150, 0,
                 waits,
-                Later("right", AsOne([new Instead { of = waits }, .. OnSunday(k - 1, isTime: true)])),
+                Later("right", AsOne([new Instead { of = waits }, Below(isTime: true)])),
                 Group("paper", 60, 325, 1760, 210, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
                 Clock(sentences[k - 1].Hour, 0, -775, 290, 320),
                 Text(sentences[k - 1].Begins, sentences[k - 1].Begins.Length > 18 ? 58 : 76, -265, 325, 640, 200, weight: 800));
