@@ -148,7 +148,12 @@ public sealed partial class C6_L06
                     Pic("🪜", -480, -130, 560).Floating(), climbing),
                 [AsOne(new Instead { of = climbing }, Friend("mouse", 60, Pose.Wave, .85f, -145))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
-                Page(Place.Room, Scenic.Box(0, 200, 1920, 900, 0, "#8F89A6", "#6D6786"), Pic("stairs", -620, -110, 640), Friend("fox", 470, Pose.Ears, .9f).Feels(Feeling.Scared), Friend("mouse", 770, Pose.Ears, .75f).Feels(Feeling.Scared)).Bare(),
+                Page(Place.Room,
+                [
+                    Scenic.Box(0, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
+                    Scenic.Box(0, -400, 1920, 330, 0, "#77708A", "#5C566E"),
+                    Pic("💡", 640, 260, 170).Floating().Turned(180), Pic("🚪", -330, 150, 320).Floating(), Pic("stairs", -620, -110, 640), Friend("fox", 470, Pose.Ears, .9f).Feels(Feeling.Scared), Friend("mouse", 770, Pose.Ears, .75f).Feels(Feeling.Scared),
+                ]).Bare(),
                 [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),

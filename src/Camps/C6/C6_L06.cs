@@ -86,9 +86,11 @@ public sealed partial class C6_L06 : Lesson
         (string Word, string Line, string Question, float Middle, Node Page)[] pages =
         [
             ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", -420,
-                Page(Place.Station, Carriage(-40, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"), Friend("fox", -620, Pose.Dance).Feels(Feeling.Effort))),
+                Page(Place.Station, AsOne(Carriage(0, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"),
+                    Scenic.Box(-160, 5, 600, 430, 24, "#FFF3CF", "#F2D08C"), Friend("🐷", -350, Pose.Shoulders, .68f, -208), Friend("🐮", 40, Pose.Shoulders, .68f, -208), Friend("fox", -160, Pose.Dance, .78f, -208).Feels(Feeling.Effort)).Sized(1.25f).At(-220, 0))),
             ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", -200,
-                Page(Place.Station, Carriage(-40), Friend("fox", -400, Pose.Cheer, 1.05f))),
+                Page(Place.Station, AsOne(Carriage(0),
+                    Scenic.Box(-50, 50, 780, 260, 24, "#DDF4FF", "#B9DCF2"), Scenic.Box(-50, -62, 760, 70, 24, "#F2A93B", "#D98A22"), Friend("fox", -50, Pose.Sleep, .8f, -40).Feels(Feeling.Content)).Sized(1.25f).At(-140, 0))),
             ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
                     Pill("hill", -330, -330, 1500, 1300, "#6FB25A"),
@@ -113,7 +115,7 @@ public sealed partial class C6_L06 : Lesson
             var x = (place - 1) * 626;
             Node Taken() => Portrait(pages[i].Page, pages[i].Middle, x, width, height);
             var frame = Flat("frame", x, 50, width + 24, height + 24, Color.White, 40);
-            return Spot(pages[i].Word, x, 50, width, height, AsOne(frame, Taken()), AsOne(frame.Copy(), Taken()).Wobbles(2, .05f), Pic("❤️", x + 240, 350, 130).Comes(.3f));
+            return Spot(pages[i].Word, x, 50, width, height, AsOne(frame, Taken()), AsOne(frame.Copy(), Taken()).Wobbles(2, .05f));
         }))).ToArray();
         Node[] photos = [.. hung.SelectMany(page => page.Children)];
         var part = new C6_L06_V3
@@ -133,26 +135,26 @@ public sealed partial class C6_L06 : Lesson
         static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
         (string Line, string Word, string Place, string Reply, Vector2 Sign, Node Looks, Node[] Then)[] signs =
         [
-            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, -200),
+            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, 268),
                 Near(new(Place.Street), 200,
-                    [Pic(Open, 120, 20, 800), .. new[] { -150f, 40 }.Select(x => Pic("🍞", x, -70, 190).Floating()), Panda(-480, Pose.Stand, Feeling.Hungry)]),
+                    [Pic(Open, 120, 20, 800), Scenic.Box(-46, -60, 370, 380, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -46, -60, 350).Floating(), Panda(-480, Pose.Stand, Feeling.Hungry)]),
                 [Pic("🥖", 440, 60, 300).Moves(-330, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f)]),
-            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, -190),
-                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Pic("🧸", 120, 330, 230).Floating(), Panda(-480, Pose.Eyes, Feeling.Sad)),
+            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 268),
+                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Panda(-480, Pose.Eyes, Feeling.Sad)),
                 [Pic("🧸", 560, -230, 300), Pic("💤", 640, 60, 230)]),
             ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.", new(-120, -160),
                 Near(new(Place.Hills), 0, [Pic("🌳", -120, 60, 860), .. Flock.Select(at => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating()), Friend("fox", 480, Pose.Shrug, 1)]),
                 [Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .1f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
-            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", new(120, -180), Near(new(Place.Park), 300,
-                    Fountain().Sized(1.55f).At(120, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣")),
+            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", new(700, -60), Near(new(Place.Park), 300,
+                    Fountain().Sized(1.55f).At(120, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣"), Post(700)),
                 [Pic("💦", 420, 300, 260).Floating(), Pic("💧", -330, 230, 190).Floating()]),
-            ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(0, -180),
-                Near(new(Place.Library), 0, Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f)),
+            ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60),
+                Near(new(Place.Library), 0, Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Post(740)),
                 [Pic("💤", 190, 330, 230).Floating(), Pic("speech Aaah!", 470, 250, 330).Floating()]),
-            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(0, -190),
+            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(-260, 268),
                 Near(new(Place.Classroom), 0,
-                    [.. InRows(12, 6, 270, 290, 110, -90).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .6f, at.Y - 120).Floating())]),
-                [Friend("👩🏻‍🏫", 0, Pose.Ears, 1.05f), Pic("woolly-hat", 0, 300, 330).Floating().Comes(.4f), Pic("🎶", -330, 330, 210).Floating(), Pic("🎵", 330, 330, 190).Floating()]),
+                    [.. InRows(10, 5, 270, 290, -260, -90).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .6f, at.Y - 120).Floating())]),
+                [Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
             ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -180),
                 Near(new(Place.SchoolYard), 0, Pic("gate", 0, -30, 900), Panda(-640, Pose.Shrug, Feeling.Sad)),
                 [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
@@ -178,6 +180,9 @@ public sealed partial class C6_L06 : Lesson
             Ledge(),
             Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes])));
     }
+
+    // A sign may stand on its own.
+    static Node Post(float x) => Scenic.Plank(x, -220, 34, 300);
 
     // A dry fountain, and who is to blame.
     static Node Fountain() => AsOne(
@@ -213,7 +218,7 @@ public sealed partial class C6_L06 : Lesson
                 [.. Penguins(.3f), Pic("🐟", -480, 330, 190).Floating().Moves(-640, 300, .1f, .6f), Pic("❄️", -560, 120, 130).Floating().Comes(.2f)]),
             ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350),
                 [
-                    Scenic.Box(-20, 185, 290, 450, 16, "#7FB4E8", "#CFE6FA"),
+                    Scenic.Box(-20, 185, 300, 450, 16, "#2B3F78", "#5A79B8").Edged(14, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 84 -30 L 84 480 L 0 450 Z", 8, "#FFFFFF", "#CFE9FB").At(-249, 410), Scenic.Cut("M 0 -30 L 84 0 L 84 450 L 0 480 Z", 8, "#FFFFFF", "#CFE9FB").At(125, 410),
                     Pic("soup", -20, 0, 290).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
                 ],
@@ -245,7 +250,6 @@ public sealed partial class C6_L06 : Lesson
             new Approach { Enough = 0 },
             Scenic.Box(-175, -225, 660, 260, 14, "#9CCBE6", "#6FA9CC"), Flat("worktop", -175, -85, 690, 44, "#C98E5C", 14),
             new Node("pictures") { With = { part.cardTransList } }.Fill(),
-            Friend("mouse", 20, Pose.Point, .5f, -410),
             Named("lens", Lens.Of(1.35f, -30)))).Bare();
 
         static IEnumerable<Node> Penguins(float hop) => new[] { 300f, 80, -135 }.Select((y, i) =>
@@ -300,7 +304,7 @@ public sealed partial class C6_L06 : Lesson
                 "are,noisy", "The ducks are noisy. Do they need a teacher?", [Pic("🎶", -330, 225, 200), Pic("🎶", 100, 225, 200), Pic("🎵", 480, 225, 180)]),
             ("The shops …",
                 Page(new Backdrop(Place.Street, Mood.Night), Pic(Closed, -340, -30, 620), Pic(Closed, 340, -30, 620)),
-                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", 0, 225, 230), Pic("🧳", 150, 230, 130)]),
+                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", 0, 130, 380).Moves(90, 180, .1f, 1.5f), Pic("🧳", 230, 60, 210).Floating().Moves(320, 110, .1f, 1.5f)]),
             ("The bath …",
                 Page(Place.Bathroom, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
@@ -352,7 +356,7 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Street, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
                 [Friend("👨🏻‍🍳", 320, Pose.Wave, .7f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "It's quiet. Come back on Friday for the end.",
-                Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Pic("🏁", 560, -80, 400)),
+                Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Scenic.Plank(430, -60, 40, 560), Scenic.Plank(860, -60, 40, 560), Pic("🏁", 560, 130, 230).Floating(), Pic("🏁", 740, 130, 230).Floating()),
                 [Pic("calendar Friday 12", 560, -290, 230)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "It's full. Twenty carrots for two days!",
                 Page(Place.Bedroom, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
