@@ -23,7 +23,7 @@ public sealed partial class C11_L03
                 ("pip", "My camera can catch the weather!", Page(Place.Park,
                     Friend("pip", -60, Pose.Hold, 1.6f, Feet, "📷").Feels(Feeling.Proud), Cloud(560, 90, 560), Friend("rabbit", -640, Pose.Wave, 1.1f))),
                 ("pip", "Don't move, Rabbit! The breeze is lifting your ears.", Shot(Place.Hills, Mood.Day, 1.4f,
-                    Friend("pip", -600, Pose.TakeAPhoto, 1.25f, Feet), Friend("rabbit", 60, Pose.Head, 1.3f, Feet).Feels(Feeling.Laughs), Pic("blowing-cloud", 640, 60, 560).Floating().Mirrored(), Pic("🍃", 330, 330, 150).Floating().Moves(-330, 380, .3f, 2))),
+                    Friend("pip", -600, Pose.TakeAPhoto, 1.25f, Feet), Friend("rabbit", 60, Pose.Head, 1.3f, Feet).Feels(Feeling.Laughs), Pic(Breeze, 640, 60, 560).Floating().Mirrored(), Pic("🍃", 330, 330, 150).Floating().Moves(-330, 380, .3f, 2))),
                 ("pip", "Fox, not into the puddle! … Too late.", Shot(Place.Park, Mood.Day, 1.5f,
                     Friend("pip", -600, Pose.Shout, 1.2f, Feet), Water(260, -370, 820), Friend("fox", 700, Pose.Jump, 1.3f, -200).Moves(260, -360, .2f, .6f), Pic("💦", -30, -130, 330).Floating().Comes(.8f), Pic("💦", 560, -130, 330).Floating().Mirrored().Comes(.8f), Cloud(790, 250, 300).Comes(1))),
                 ("pip", "Mouse has a shelter with red dots.", Shot(Place.Forest, Mood.Rain, 1.8f,
@@ -34,7 +34,7 @@ public sealed partial class C11_L03
             new("Who needs no comb today?", "breeze", View(Place.Hills, 1.3f, Mood.Day,
                 Spot("fox", -560, -80, 420, 620, Friend("fox", -560, Pose.Comb, 1.2f, Feet), Friend("fox", -560, Pose.Comb, 1.2f, Feet)),
                 Spot("breeze", 60, -40, 440, 720, Friend("rabbit", 60, Pose.Head, 1.25f, Feet),
-                    Found(Friend("rabbit", 60, Pose.Cheer, 1.25f, Feet).Feels(Feeling.Laughs), Pic("blowing-cloud", 390, 360, 300).Floating().Mirrored(), Pic("🍃", 200, 400, 150).Floating().Moves(-330, 380, .3f, 1.5f))),
+                    Found(Friend("rabbit", 60, Pose.Cheer, 1.25f, Feet).Feels(Feeling.Laughs), Pic(Breeze, 390, 360, 300).Floating().Mirrored(), Pic("🍃", 200, 400, 150).Floating().Moves(-330, 380, .3f, 1.5f))),
                 Spot("bear", 680, -80, 420, 620, Friend("bear", 680, Pose.Comb, 1.15f, Feet), Friend("bear", 680, Pose.Comb, 1.15f, Feet))), "Whoosh! Ears up!"),
             new("Who loves water, and keeps his shoes on?", "puddle", View(Place.Park, 1.5f, Mood.Day,
                 Spot("duck", -600, -210, 360, 380, Pic("🦆", -600, -210, 400), Pic("🦆", -600, -210, 400)),
@@ -81,7 +81,7 @@ public sealed partial class C11_L03
                 Other("gloves", "🧤", 760, -230, 320)), "You look like a film star. And who is behind the palm?") { Wrong = "It's warm, and it's very bright." },
             new("\"A cold wind is coming from the north.\"", "scarf", View(Place.Hills, 1.5f, Mood.Snow, rabbits[3],
                 Other("sandals", "sandals", -80, -240, 340),
-                Spot("scarf", 340, -190, 430, 430, Pic("🧣", 340, -190, 430), Goes(3, Pose.Dance, "🧣"), Pic("blowing-cloud", 420, 90, 620).Floating().Mirrored().Comes(.1f), Pic("🧣", 440, -150, 300).Floating().Comes(.6f)),
+                Spot("scarf", 340, -190, 430, 430, Pic("🧣", 340, -190, 430), Goes(3, Pose.Dance, "🧣"), Pic(Breeze, 420, 90, 620).Floating().Mirrored().Comes(.1f), Pic("🧣", 440, -150, 300).Floating().Comes(.6f)),
                 Other("ice cream", "🍦", 770, -210, 340)), "A warm neck is a happy neck.") { Wrong = "Brr! What's good for your neck?" });
     }
 }

@@ -444,6 +444,7 @@ public class C11_L03_V8_SUB : CardQuizPart, ILetterTaps
         if (++questionNum == cards.Length)
         {
             questionNum = 0;
+            Close();
             // What it says fills the stage, and even the ship makes room.
             if (Node.Child("whole") is { } whole)
             {

@@ -74,6 +74,7 @@ public sealed partial class C11_L03
             return Scene(part,
             [
                 Landscape(new(Place.Sea, sea)),
+                Flat("water", 0, -250, 1980, 660, sea.HasFlag(Mood.Night) ? "#2B5C9E" : "#4FB2F2", 0),
                 Box(middle, 192, 1170, 664, 40, Color.White, "#E6EEF7"),
                 Photo(seen, middle, 192, 1140),
                 .. gaps,
@@ -94,7 +95,7 @@ public sealed partial class C11_L03
                 Spot("weather forecast", 330, -40, 640, 640, Pic(Forecast, 330, -40, 680), Pic(Forecast, 330, -40, 680), Cloud(330, -70, 520).Comes(.2f)))),
             new("It's a small wind. It dries our shirts.", "breeze", View(Place.Garden, 1.3f, Mood.Day,
                 Cord("#C98E5C", 10, new(-900, 300), new(-60, 300)), AsOne(new[] { -720, -440, -180 }.Select((x, i) => Pic("👕", x, 190, 280).Floating().Wobbles(10, .2f + i * .1f))),
-                Spot("breeze", 330, -40, 520, 480, Pic("blowing-cloud", 330, -40, 540).Floating().Mirrored(), Pic("blowing-cloud", 230, 0, 640).Floating().Mirrored(), Pic("👕", 0, 190, 300).Floating().Moves(-800, -200, .2f, 1.2f).Turns(-300, .2f, 1.2f)),
+                Spot("breeze", 330, -40, 520, 480, Pic(Breeze, 330, -40, 540).Floating().Mirrored(), Pic(Breeze, 230, 0, 640).Floating().Mirrored(), Pic("👕", 0, 190, 300).Floating().Moves(-800, -200, .2f, 1.2f).Turns(-300, .2f, 1.2f)),
                 Other("puddle", Puddle, 760, -250, 330), Other("basket", "🧺", -330, -260, 300))),
             new("It's ice, but you can't skate on it. It falls on your head!", "hail", View(Place.Playground, 1.5f, Mood.Rain,
                 Other("snowman", "⛄", -560, -130, 460),

@@ -22,6 +22,16 @@ public sealed partial class C11_L03
 
     static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
 
+    static Node Lake() => Oval(320, -330, 1300, 330, "#7CCBFA", "#3D9BE6");
+
+    /// <summary>Roof and windows are closed, and whoever drives it is behind them.</summary>
+    static Node InACar(string? who, float x) => Group("car", x, -150, 0, 0,
+        Cut("M -330 0 Q -290 -330 -190 -330 L 170 -330 Q 260 -330 330 0 Z", 40, "#FF5A5F", "#D9363F"),
+        Group("pane", -10, 160, 480, 250, [new Mask { Radius = 50 }, Box(0, 0, 480, 250, 0, "#DDF3FF", "#A9D8F2"), who is null ? null : Friend(who, 0, Pose.Wave, 1.05f, -430).Feels(Feeling.Happy)]),
+        Box(0, -70, 860, 230, 90, "#FF5A5F", "#C92C38"), Box(40, -20, 90, 22, 11, "#FFC9C9"),
+        Oval(400, -50, 60, 80, "#FFF3B0", "#FFD84D"),
+        AsOne(new[] { -250, 250 }.SelectMany(at => new[] { Oval(at, -170, 190, 190, "#3B4253", "#262C3A"), Oval(at, -170, 90, 90, "#E4EAF2", "#A9B4C9") })));
+
     public Node V3()
     {
         Node mum = Friend("mum", -640, Pose.Eyes, 1.15f, Feet), dad = Friend("dad", -660, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Shy);
@@ -30,10 +40,10 @@ public sealed partial class C11_L03
             [
                 ("mum", "It's raining cats and dogs. How nice to be inside!", Room(Mood.Evening, 1.3f,
                     Outdoors(330, 130, Cloud(60, 20, 430, "rains")),
-                    Friend("mum", -560, Pose.Read, 1.25f, -380), Friend("mei", -60, Pose.SitOnTheGround, 1.1f, Feet))),
+                    Friend("mum", -560, Pose.Read, 1.25f, -380), Friend("mei", -60, Pose.SitOnTheGround, 1.1f, Feet).Feels(Feeling.Happy))),
                 ("mei", "Flash … one, two, three … boom! One kilometre.", Room(Mood.Evening, 1.5f,
-                    Outdoors(300, 120, Cloud(0, 40, 480, "storms")),
-                    Friend("mei", -560, Pose.Count, 1.3f, Feet), Friend("jun", 640, Pose.Ears, 1.15f, Feet).Feels(Feeling.Scared), Flash())),
+                    Outdoors(440, 120, Cloud(0, 40, 480, "storms")),
+                    Friend("mei", -600, Pose.Count, 1.3f, Feet), Friend("jun", -170, Pose.Ears, 1.1f, Feet).Feels(Feeling.Scared), Flash())),
                 ("jun", "Help! Who turned off the world?", Room(Mood.Night, 1)),
                 ("mum", "The storm did. Here's a little sun.", Lit(1.4f,
                     Friend("mum", -60, Pose.Hold, 1.4f, Feet, "🔦"), Friend("jun", 560, Pose.Cheer, 1.15f, Feet), Friend("mei", -600, Pose.Clap, 1.15f, Feet))),
@@ -62,7 +72,7 @@ public sealed partial class C11_L03
                 dad,
                 Other("sandwich", "🥪", -270, -240, 300),
                 Spot("puddle", 260, -250, 700, 400, AsOne(Water(260, -350, 700), Pic("👞", 110, -190, 300).Floating(), Pic("👞", 410, -190, 300).Floating()),
-                    Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -130, 420).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f), Cloud(360, 250, 420).Comes(.4f)),
+                    Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -290, 230).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Cloud(360, 250, 420).Comes(.4f)),
                 Other("hat", "🎩", 790, -240, 300)), "Yes. The goldfish liked it, and the cloud did, too."));
         // Nothing but eyes is seen while the lights are out.
         scene.Add(new Shape { Color = "#0A1026E8", Touchable = false });
@@ -153,9 +163,9 @@ public sealed partial class C11_L03
                 ("owl", "Welcome to my storm school!", Page(Place.Classroom,
                     Friend("owl", -60, Pose.Clap, 1.35f), Friend("fox", -620, Pose.SitOnTheGround, 1.1f), Cloud(560, -130, 480), Pic("🎒", 700, -260, 230))),
                 ("owl", "If you hear thunder, get out of the water.", View(Place.River, 1.3f, Mood.Night | Mood.Rain,
-                    Cloud(-130, 250, 640, "storms"), Friend("fox", 150, Pose.Swim, 1.3f, -360).Moves(420, -360, .8f, 2).Feels(Feeling.Scared), Flash(), Friend("owl", -560, Pose.Shout, 1.2f, Feet))),
+                    Cloud(-130, 250, 640, "storms"), Lake(), Friend("fox", 150, Pose.Swim, 1.3f, -330).Moves(420, -330, .8f, 2).Feels(Feeling.Scared), Flash(), Friend("owl", -560, Pose.Shout, 1.2f, Feet))),
                 ("owl", "If you're in a car, stay there. It's a good shelter.", View(Place.Street, 1.4f, Mood.Rain,
-                    Friend("owl", 160, Pose.Drive, 1.6f, Feet), Cloud(-560, 190, 520, "storms"))),
+                    InACar("owl", 160), Cloud(-600, 190, 480, "storms"))),
                 ("owl", "If hail falls, protect your head.", View(Place.Playground, 1.6f, Mood.Rain,
                     Friend("owl", -160, Pose.Head, 1.5f, Feet, wears: "bike-helmet"), Cloud(560, 200, 520, "hails"), Hailstones(-160, 290))),
                 ("owl", "You shouldn't fly a kite in a storm.", View(Place.Hills, 1.3f, Mood.Rain,
@@ -166,11 +176,11 @@ public sealed partial class C11_L03
             new("Fox is swimming, and there's thunder. What must he leave?", "lake", View(Place.River, 1.2f, Mood.Evening | Mood.Rain,
                 Cloud(-330, 210, 640, "storms"),
                 Other("bench", "bench", -560, -210, 480),
-                Spot("lake", 250, -220, 820, 440, Friend("fox", 220, Pose.Swim, 1.35f, -360), Friend("fox", 220, Pose.Hold, 1.2f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 560, -300, 200).Comes(.4f))), "Yes. Out, Fox!"),
+                Spot("lake", 250, -220, 820, 440, AsOne(Lake(), Friend("fox", 280, Pose.Swim, 1.3f, -330)), Lake(), Friend("fox", -250, Pose.Hold, 1.25f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 400, -260, 260).Floating().Comes(.4f))), "Yes. Out, Fox!"),
             new("It has four wheels, and you're safe inside.", "car", View(Place.Street, 1.4f, Mood.Rain,
                 rabbit, Cloud(480, 270, 420, "storms"),
-                Spot("car", 0, -190, 560, 440, Pic("🚗", 0, -190, 580), new Instead { of = rabbit }, Friend("rabbit", 0, Pose.Drive, 1.35f, Feet).Feels(Feeling.Laughs)),
-                Other("kite", "🪁", 640, -210, 360)), "Right, and the radio plays."),
+                Spot("car", 0, -130, 860, 560, InACar(null, 0), new Instead { of = rabbit }, InACar("rabbit", 0), Pic("🎶", 330, 330, 220).Floating().Comes(.3f)),
+                Other("kite", "🪁", 720, -210, 340)), "Right, and the radio plays."),
             new("Ice balls are flying! What does Bear need?", "helmet", View(Place.Playground, 1.5f, Mood.Rain,
                 bear,
                 Other("scarf", "🧣", -560, -230, 360),
@@ -180,10 +190,11 @@ public sealed partial class C11_L03
                 Other("ball", "⚽", -130, -240, 320),
                 Spot("kite", 260, 170, 460, 460, Pic("🪁", 260, 170, 460).Floating(), Cloud(300, 170, 560).Comes(.1f), Pic("🪁", 300, -130, 330).Floating().Turned(30)),
                 Other("boots", Boots, 720, -230, 350)), "Right. The cloud will look after it."),
-            new("It's quiet now. What does Owl look at?", "clock", View(Place.Hills, 1.5f, Mood.Day,
+            new QuestionPage("It's quiet now. What does Owl look at?", "clock", View(Place.Hills, 1.5f, Mood.Day,
                 Friend("owl", -620, Pose.Think, 1.15f, Feet),
                 Other("book", "📖", -120, -230, 340),
-                Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480), Rainbow(370, -400, 430).Comes(.5f), Clock(12, 30, 370, -170, 360), Cloud(370, 140, 280).Comes(.8f)),
-                Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we play."));
+                Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480)),
+                Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we play.").Then(View(Place.Hills, 1.3f, Mood.Day,
+                Clock(12, 30, -560, 110, 560), Rainbow(380, -400, 560), Cloud(380, 230, 330), Friend("owl", 130, Pose.Cheer, 1.1f, Feet), Friend("bear", 700, Pose.Catch, 1.15f, Feet))));
     }
 }

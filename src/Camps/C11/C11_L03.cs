@@ -27,7 +27,7 @@ public sealed partial class C11_L03 : Lesson
     public override Word[] Words =>
     [
         new("weather forecast", Forecast),
-        new("breeze", "blowing-cloud"),
+        new("breeze", Breeze),
         new("hail", Hail),
         new("flash", "⚡"),
         new("shelter", Shelter),
@@ -39,7 +39,7 @@ public sealed partial class C11_L03 : Lesson
 
     public override Phrase[] Tale => ["Pip and Fox take photos of the clouds.", "One cloud comes nearer and gets bigger and bigger."];
 
-    const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle";
+    const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle", Breeze = "cloud blows";
     const string Soaked = "Fox drips", Boots = "rubber-boots", HailHat = "hat full of hail", CloudPhoto = "photo of a cloud";
 
     const float Feet = -400;
@@ -64,6 +64,8 @@ public sealed partial class C11_L03 : Lesson
         Sprite.Paint(HailHat, () => [HatOfHail(0, 0, 500)]);
         // Whatever it feels is the weather.
         Face("cloud smiles", "#FFFFFF", "M -50 0 Q 0 50 50 0");
+        Face(Breeze, "#FFFFFF", "M -16 0 a 16 18 0 1 0 32 0 a 16 18 0 1 0 -32 0",
+            Stroke("M 0 0 Q 60 -26 120 0 T 240 0 M 10 50 Q 70 24 130 50 T 210 50", 15, "#6FB4F2").At(50, -80), Pic("🍃", 230, -200, 130), Pic("🍃", 90, -220, 100));
         Face("cloud rains", "#A9B8D3", "M -40 20 Q 0 -20 40 20", Pic("💧", -130, -210, 110), Pic("💧", 0, -240, 110), Pic("💧", 130, -210, 110));
         Face("cloud hails", "#A9B8D3", "M -40 20 Q 0 -20 40 20", [.. new[] { (-150, -190), (-50, -250), (60, -190), (150, -260) }.Select(at => Oval(at.Item1, at.Item2, 70, 70, Color.White, "#C9DCF2"))]);
         Face("cloud storms", "#6F7C9E", "M -60 20 L -30 0 L 0 20 L 30 0 L 60 20", Pic("⚡", 0, -220, 230), Stroke("M 0 0 L 60 24", 14, Color.Ink).At(-110, 100), Stroke("M 0 24 L 60 0", 14, Color.Ink).At(50, 100));
@@ -198,11 +200,11 @@ public sealed partial class C11_L03 : Lesson
             ("sun", "My weather forecast! On Monday you'll need sunglasses.",
                 View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 130, 320, 330).Floating(), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260).Floating())),
             ("breeze", "A breeze plays with the leaves on Tuesday.",
-                View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic("blowing-cloud", 560, 150, 560).Floating().Mirrored(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍃", 300 - i * 60, 330 - i * 130, 150).Floating().Moves(-300 - i * 110, 380 - i * 120, .1f + i * .2f, 2))))),
+                View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Floating().Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Floating().Turned(i * 50).Bobs(0, 60, i * .2f))))),
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
                 View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
             ("fog", "Thursday is foggy. Where's my hand?",
-                View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#E9EFF790", "#DDE6F2D8"), Cloud(430, -60, 760), Cloud(-560, -250, 560))),
+                View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#EEF2F8E0", "#DDE6F2A0"), Cloud(480, -60, 760))),
             ("rain", "It's going to rain all Friday.",
                 View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
             ("flash", "On Friday night there'll be a flash or two.",
