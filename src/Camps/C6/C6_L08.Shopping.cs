@@ -16,24 +16,24 @@ public sealed partial class C6_L08
         ("butter", PictureOf("butter"), "Me? I'm soft, and I melt."),
     ];
 
-    // Six things stand on the shelves of Pip's stall, in two columns.
-    static Vector2 Beside(int thing) => new(590 + thing % 2 * 240, 215 - thing / 2 * 262);
+    // Six things stand on the two shelves of Pip's stall.
+    static Vector2 Beside(int thing) => new(250 + thing % 3 * 275, 160 - thing / 3 * 330);
 
-    static Node Stall() => AsOne([Box(710, -20, 540, 960, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 2, 4 }.Select(i => Plank(710, Beside(i).Y - 124, 540, 28, "#C98E5C")), .. Awning(710, 430, 560, 6, Color.Orange)]);
+    static Node Stall() => AsOne([Box(525, 0, 860, 860, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 3 }.Select(i => Plank(525, Beside(i).Y - 155, 880, 36, "#C98E5C")), .. Awning(525, 430, 890, 8, Color.Orange)]);
 
     public Node V4()
     {
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
-        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
+        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
             bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating();
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
             ("Honey runs over the cloth! Put it where a big spoon can go in.", "jar", "Quick, close it! The bees are coming.",
-                AtHome(1.8f, -200, NearTable(-30, "#FFFFFF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic("🍯", -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
+                AtHome(1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
             ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
-                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -430, Pose.Drink, 1.2f, -430, Groceries.Water).Feels(Feeling.Happy), Pic("💦", -60, 130, 260).Floating()]),
+                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
                 View(new(Place.Street), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
@@ -73,16 +73,16 @@ public sealed partial class C6_L08
         (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
             "Wheee! Now the trolley is a racing car.", Shop(1.5f, 200,
                 AsOne(Friend("panda", 30, Pose.Cheer, .95f, -200).Floating().Meant().Feels(Feeling.Laughs), Trolley(0, 800)).At(-360, 0).Moves(200, 0, .2f, 1.8f), Pic("💨", -760, -160, 330).Floating().Mirrored())),
-        (View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Pic(Groceries.Juice, 330, -20, 900).Floating()),
+        (View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Table(330, -450, 640, 190), Pic(Groceries.Juice, 330, 80, 700).Floating()),
             "Pop! The juice is on Fox now.", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
                 Friend("fox", -430, Pose.Shoulders, 1.3f, -440).Feels(Feeling.Surprised), Pic(Groceries.Juice, 400, -60, 760).Floating().Turned(-20), Pic("💦", -60, 260, 400).Floating().Comes(.2f))),
         (AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
             "But how do we open them? No, Bear, not like that!", AtHome(1.5f, 300,
                 Friend("bear", -460, Pose.Hold, 1.3f, -440, "🔨").FacingRight().Feels(Feeling.Effort), Pic(Groceries.Tomatoes, 330, -130, 600).Floating().Trembles(.3f), Pic("💥", 330, 300, 260).Floating().Comes(.5f))),
-        (View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Pic("jam", 300, -60, 760).Floating()),
+        (View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
             "Who's in the jam? It's Mouse!", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 40,
                 Friend("mouse", 60, Pose.Cheer, 1, -100).Floating().Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760).Floating())),
-        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Pic("🧈", 400, -160, 640).Floating()),
+        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic("🧈", 400, -70, 620).Floating()),
             "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
                 Pic("☀️", 640, 300, 330).Floating(), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic("🧈", 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
 
@@ -103,7 +103,7 @@ public sealed partial class C6_L08
             ("milk", Groceries.Milk, "Milk is in! What does the toast need?"),
             ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
             ("eggs", Groceries.Eggs, "Careful! They go on top."),
-            ("jar of honey", "🍯", "Bear likes you now. Next, something long and yellow."),
+            ("jar of honey", Groceries.HoneyJar, "Bear likes you now. Next, something long and yellow."),
             ("noodles", "🍜", "Long noodles for a long evening!"),
             ("tin of tomatoes", Groceries.Tomatoes, "Clonk! Red soup for everybody."),
             ("bread", "🍞", "It's still warm. Don't eat it here!"),
@@ -149,9 +149,9 @@ public sealed partial class C6_L08
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Shop(1.6f, -200).Bare(), Plank(-255, -205, 1390, 50, "#C98E5C"), Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
+                Shop(1.6f, -200).Bare(), Box(-255, 80, 1350, 620, 20, "#FFF1DC", "#F2D3A4"), Plank(-255, -215, 1390, 70, "#C98E5C"), AsOne(Enumerable.Range(0, 3).Select(i => Pic($"price ${i + 2}", i * 440 - 700, -225, 170).Floating())), .. Awning(-255, 380, 1400, 11, Color.Orange), Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
                 Group("Descript Img", 690, 355, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
-                .. inside.AsEnumerable().Reverse(), Pic("🛒", 690, -130, 560).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
+                .. inside.AsEnumerable().Reverse(), Pic("🛒", 680, -130, 520).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
     }
 
@@ -159,7 +159,7 @@ public sealed partial class C6_L08
     {
         (string Who, string Voice, string Line, (string Name, Sprite Picture)[] Wishes, (string Name, Sprite Picture)[] Others)[] customers =
         [
-            ("bear", "bear", "I need a jar of honey, a spoon and a pillow.", [("honey", "🍯"), ("spoon", "🥄"), ("pillow", "pillow")],
+            ("bear", "bear", "I need a jar of honey, a spoon and a pillow.", [("honey", Groceries.HoneyJar), ("spoon", "🥄"), ("pillow", "pillow")],
                 [("fork", "🍴"), ("hat", "🧢"), ("lemon", "🍋")]),
             ("mouse", "mouse", "Cheese, please, some bread and a tiny chair!", [("cheese", "🧀"), ("bread", "🍞"), ("chair", "🪑")],
                 [("bed", "🛏️"), ("egg", "🥚"), ("drum", "🥁")]),
@@ -174,7 +174,7 @@ public sealed partial class C6_L08
         // And this is what they wanted it all for.
         Node[] then =
         [
-            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, "🍯").Feels(Feeling.Yummy).Floating().Meant(), Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
+            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, Groceries.HoneyJar).Feels(Feeling.Yummy).Floating().Meant(), Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
             View(new(Place.Kitchen), 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Floating().Comes(.5f)),
             View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(), Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic("🧈", 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
             View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f), Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Floating().Turns(360, .3f, 1.4f)),
@@ -192,13 +192,13 @@ public sealed partial class C6_L08
                 var goods = wishes.Concat(c.Others.Select(o => (Thing: o, Type: Item.ItemType.None)));
                 var customer = View(where[n], 1.4f, n % 2 * 400 - 200, 40,
                 [
-                    Friend(c.Who, -600, Pose.Beg, c.Who == "grandma" ? 1.15f : 1.25f, -430),
-                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", 90, -20, 700, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
+                    Friend(c.Who, -740, Pose.Beg, c.Who == "grandma" ? 1.15f : 1.25f, -430),
+                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -220, -20, 560, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
                         Later("inside", Pic(w.Picture, (i - 1) * 170 - 30, 215 + i % 2 * 50, 300).Floating()))),
-                    Pic("🛍️", 90, -130, 620).Floating(),
+                    Pic("🛍️", -220, -170, 560).Floating(),
                     Stall(),
                     // Each time they lie in another order.
-                    .. goods.Select((g, i) => Home(Unframed(DragCard(g.Thing.Name, 232, 232, g.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Type }),
+                    .. goods.Select((g, i) => Home(Unframed(DragCard(g.Thing.Name, 270, 270, g.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Type }),
                         Beside((i * 5 + n * 2 + 1) % 6).X, Beside((i * 5 + n * 2 + 1) % 6).Y)),
                 ]);
                 customer.Name = c.Who;
@@ -220,13 +220,13 @@ public sealed partial class C6_L08
             new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
                 Thing("list", "📝", -600), Spot("trolley", 160, -130, 640, 640, Trolley(160, 700), Group("race", 160, 0, 0, 0, Dad(-20, Pose.Cheer, .8f, -160), Trolley(0, 700)).Moves(330, 0, .1f, 1), Pic("💨", -260, -290, 330).Floating().Comes(.2f)))),
             new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
-                Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 330))),
+                Thing("honey", Groceries.HoneyJar, 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, Groceries.HoneyJar).Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 330))),
             new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
                 Thing("tin", Groceries.Tomatoes, -560, 470, -130), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660, 470, -130))),
             new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
                 Thing("butter", "🧈", -580, 380, -130), Thing("tin", Groceries.Tomatoes, 40, 620, -20, Pic(Groceries.Tomatoes, 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", Groceries.Water, 680, 430, -100))),
             new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
-                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic("🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), AsOne(InRows(12, 6, 120, 130, 120, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 180).Floating().Comes(.9f + i * .15f))), Friend("mouse", -560, Pose.Head, 1, -430).Feels(Feeling.Surprised)), Thing("honey", "🍯", 760, 330))),
+                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic("🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), AsOne(InRows(12, 6, 120, 130, 120, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 180).Floating().Comes(.9f + i * .15f))), Friend("mouse", -560, Pose.Head, 1, -430).Feels(Feeling.Surprised)), Thing("honey", Groceries.HoneyJar, 760, 330))),
             new("Grandma makes jam. Where does it go?", "jar", AtHome(1.4f, 200, grandma,
                 Thing("jar", "🫙", 100, 500, -160, Pic("jam", 100, -160, 520).Floating(), Pic("🍓", -130, 400, 200).Floating().Moves(40, 60, .1f, .6f), Pic("🍓", 330, 400, 200).Floating().Moves(160, 60, .3f, .6f)), Thing("list", "📝", 700))),
             new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom), 1.5f, -200, 40, Mum(-560, Pose.Write, 1),

@@ -23,32 +23,32 @@ public sealed partial class C6_L08
             Pic("🛒", 0, 0, size).Floating(),
         ]);
 
-    static readonly Sprite[] full = ["🍌", "🍯", "🎈", Groceries.Tomatoes, "🐟", "🥖", "🥁", "🪣"];
+    static readonly Sprite[] full = ["🍌", Groceries.HoneyJar, "🎈", Groceries.Tomatoes, "🐟", "🥖", "🥁", "🪣"];
 
     public Node V1() => Story(
         ([("mum", "Here is the shopping list. Don't lose it!")], AtHome(1.5f, 200,
             Mum(-560, Pose.Wave, 1), Dad(330, Pose.Walk, 1).FacingRight().Moves(660, -430, .1f, 2), Pic("🧸", -110, -240, 430).Floating(), Pic("📝", 200, -60, 260).Floating().Moves(-60, -310, .2f, .9f).Turns(30, .2f, .9f))),
-        ([("dad", "Oh no! Where is the list?")], Shop(1.9f, -200,
-            Dad(0, Pose.Shoulders, 1.35f, -620).Feels(Feeling.Worried), Pic("🪮", -200, -100, 260).Floating().Moves(-640, 160, .1f, .6f), Pic("🔑", 200, -100, 260).Floating().Moves(620, 200, .4f, .6f), Pic("🐸", 200, -100, 300).Floating().Moves(660, -190, .8f, .6f))),
+        ([("dad", "Oh no! Where is the list?")], Shop(1.6f, -200,
+            Dad(-60, Pose.Knees, 1.3f, -450).AtIt().Feels(Feeling.Worried), Pic("🪮", -160, -160, 240).Floating().Moves(-560, -330, .1f, .5f), Pic("🔑", 60, -160, 230).Floating().Moves(360, -340, .4f, .5f), Friend("🐾🐸", 100, Pose.Jump, .9f, -250).Comes(.8f).Moves(690, -430, .8f, .6f))),
         ([("dad", "It begins with B. Bananas? Balloons?")], Shop(1.5f, 300,
-            Dad(-520, Pose.Think, 1.1f), Trolley(330, 800), Pic("🍌", -200, 300, 330).Floating().Moves(260, 60, .2f, .7f), Pic("🎈", -200, 300, 330).Floating().Moves(480, 330, .9f, .7f))),
-        ([("bear", "We need a jar of honey!"), ("dad", "Yes! Honey!")], Shop(1.7f, -300, Friend("bear", -330, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Happy), Dad(430, Pose.Cheer, 1.05f))),
+            Dad(-430, Pose.Hold, 1.25f, holds: "🍌").Feels(Feeling.Worried), Trolley(560, 720), Pic("🎈", 20, 500, 560).Floating().Moves(20, 130, .7f, .8f))),
+        ([("bear", "We need a jar of honey!"), ("dad", "Yes! Honey!")], Shop(1.7f, -300, Friend("bear", -330, Pose.Hold, 1.5f, -470, Groceries.HoneyJar).Feels(Feeling.Happy), Dad(430, Pose.Cheer, 1.05f))),
         ([("fox", "And a tin of fish, and a bottle of lemonade!")], Shop(1.5f, 100,
-            Friend("fox", -640, Pose.Throw, 1.2f).FacingRight(), Trolley(330, 760, "🍌", "🍯", "🎈"), Pic(Groceries.Fish, -430, 160, 260).Floating().Moves(260, 260, .2f, .8f).Turns(360, .2f, .8f), Pic(Groceries.Lemonade, -430, 160, 280).Floating().Moves(480, 330, .9f, .8f))),
+            Friend("fox", -560, Pose.Cheer, 1.35f, -440), Plank(330, -310, 1200, 60, "#C98E5C"), Pic(Groceries.Fish, 70, -112, 520).Floating().Wobbles(7, .4f), Pic(Groceries.Lemonade, 560, -20, 540).Floating().Wobbles(7, 1.5f))),
         ([("dad", "It's yellow. A rubber duck?")], Shop(1.8f, 0, Pic("rubber-duck", 260, -30, 900).Floating(), Dad(-560, Pose.Mouth, 1.05f))),
         ([(Assistant, "Anything else?"), ("dad", "A little butter, maybe.")], Shop(1.4f, -200,
             Friend(Assistant, -700, Pose.Head, .95f, -430).Feels(Feeling.Worried), Till("$99", -330, -210, 400), Trolley(200, 700, [.. full, "rubber-duck"]), Dad(730, Pose.Shrug, 1).Feels(Feeling.Shy))),
         ([("dad", "Help! I can't stop!")], View(new(Place.Hills), 1.4f, 200, 60,
             AsOne(new[] { "🏡", "🏠", "🏢", "🏠", "🏡" }.Select((house, i) => Pic(house, -800 + i * 400, 240 - i * 100, 520).Floating())),
             Cut("M -960 -60 L 960 420 L 960 560 L -960 560 Z", 0, "#8D97AB"), Cut("M -960 -60 L 960 420 L 960 446 L -960 -34 Z", 0, "#E3E9F1"),
-            Group("ride", -560, 240, 0, 0, Dad(-60, Pose.Cheer, 1, -130).Feels(Feeling.Scared), Pic("🛒", 0, 0, 700).Floating(), Pic("🍯", 70, 150, 240).Floating()).Turned(14).Moves(160, -30, .1f, 1.8f), Pic("🎈", -760, 360, 260).Floating().Comes(.6f), Pic("🍌", -430, 330, 230).Floating().Comes(1))),
+            Group("ride", -560, 240, 0, 0, Dad(-60, Pose.Cheer, 1, -130).Feels(Feeling.Scared), Pic("🛒", 0, 0, 700).Floating(), Pic(Groceries.HoneyJar, 70, 150, 240).Floating()).Turned(14).Moves(160, -30, .1f, 1.8f), Pic("🎈", -760, 360, 260).Floating().Comes(.6f), Pic("🍌", -430, 330, 230).Floating().Comes(1))),
         ([("mum", "What a lot of bags!")], AtHome(1.4f, 0,
             [Near("open door", 200, 10, 960), Dad(200, Pose.Mouth, .9f, -150).Floating(), .. Enumerable.Range(0, 12).Select(i => Pic("🛍️", -60 + i % 4 * 190 + i / 4 * 50, -290 + i / 4 * 130, 330).Floating()), Mum(-600, Pose.Head, 1).Feels(Feeling.Surprised)])),
         ([("dad", "There! Have we got everything?")], AtHome(1.9f, -200, Dad(0, Pose.Cheer, 1.35f, -620).Feels(Feeling.Proud), Pic("rubber-duck", -600, -130, 430).Floating(), Pic("🥁", 600, -130, 430).Floating())),
         ([("mum", "Let's see. The list says … butter!")], AtHome(1.6f, 300,
             Pic("🧸", 0, -60, 860).Floating(), Panel("list", 0, -60, 520, 500, "#FFFBF0", Text("butter", 130, 0, 140, 480, weight: 800), Pic("🧈", 0, -70, 300)), Mum(-680, Pose.Point, .95f).FacingRight(), Dad(690, Pose.Head, .95f).Feels(Feeling.Shy))),
         ([("dad", "Then let's have a party!")], AtHome(1.3f, 0, new Confetti(),
-            Dad(0, Pose.Dance, 1.05f), Mum(-460, Pose.Laugh, .95f), Friend("bear", 460, Pose.Eat, 1.05f, -430, "🍯"), Friend("fox", 790, Pose.Dance, 1, -430), Pic("🧸", -800, -260, 380).Floating(), Pic("🎈", -760, 260, 260).Floating(), Pic("🎈", 760, 330, 260).Floating())));
+            Dad(0, Pose.Dance, 1.05f), Mum(-460, Pose.Laugh, .95f), Friend("bear", 460, Pose.Eat, 1.05f, -430, Groceries.HoneyJar), Friend("fox", 790, Pose.Dance, 1, -430), Pic("🧸", -800, -260, 380).Floating(), Pic("🎈", -760, 260, 260).Floating(), Pic("🎈", 760, 330, 260).Floating())));
 
     public Node V2()
     {
@@ -90,14 +90,14 @@ public sealed partial class C6_L08
         static Node Bear(float x, Pose pose, float size = 1.2f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
         static Node Paper(float x, float y, float width, float height, params IEnumerable<IPiece?> on) => Panel("list", x, y, width, height, "#FFFBF0", on);
         return TalkInPictures(
-            Road(1.4f, 0, Bear(-260, Pose.Wash, 1.25f), Pic("🫧", -500, 200, 260).Floating(), Pic("🐝", 160, 300, 190).Floating(), Rabbit(560, Pose.Laugh)),
+            View(new(Place.Bathroom), 1.4f, 0, 40, Bear(-260, Pose.Wash, 1.25f), Pic("🫧", -500, 200, 260).Floating(), Pic("🐝", 160, 300, 190).Floating(), Rabbit(560, Pose.Laugh)),
             ("rabbit", "My list is short. Carrots, carrots, carrots.", Road(1.7f, 200, Rabbit(-560, Pose.Wave, 1.35f, -450), Paper(230, 30, 760, 760, AsOne(new[] { 230, 0, -230 }.Select(y => Pic("🥕", 0, y, 260).Floating()))))),
-            ("bear proud", "My list is long!", Road(1.4f, -200, [Bear(-660, Pose.Hold, 1.25f).Feels(Feeling.Proud), Stroke("M -560 60 Q -330 330 60 330 T 1000 360", 150, "#FFFBF0", "#EFE3C4"), .. Enumerable.Range(0, 7).Select(i => Pic("🍯", -300 + i * 180, new[] { -215, -290, -325, -338, -345, -350, -352 }[i], 110).Floating()), Rabbit(500, Pose.Mouth, 1.05f, -260).Feels(Feeling.Surprised).Floating()])),
-            ("rabbit", "Honey, honey, honey … and soap?", Road(2, 300, Paper(0, 20, 1300, 860, [.. new (Sprite Thing, float Y)[] { ("🍯", 300), ("🍯", 100), ("🍯", -100), ("🧼", -300) }.Select(t => Pic(t.Thing, -330, t.Y, 190).Floating()), .. new[] { ("honey", 300), ("honey", 100), ("honey", -100), ("soap?", -300) }.Select(t => Text(t.Item1, 130, 150, t.Item2, 620, weight: 800))]))),
-            ("bear shy", "The soap is for Mum. She writes it on every list.", View(new(Place.Bathroom), 1.6f, 0, 40, Friend("bear", -330, Pose.Point, 1.35f, -440).Dressed("#F2A7C3", "#8C7FD6"), Pic("🧼", 300, -60, 560).Floating(), Pic("🫧", 560, 260, 260).Floating())),
+            ("bear proud", "My list is long!", Road(1.4f, -200, [Bear(-660, Pose.Hold, 1.25f).Feels(Feeling.Proud), Stroke("M -560 60 Q -330 330 60 330 T 1000 360", 150, "#FFFBF0", "#EFE3C4"), .. Enumerable.Range(0, 7).Select(i => Pic(Groceries.HoneyJar, -300 + i * 180, new[] { -215, -290, -325, -338, -345, -350, -352 }[i], 110).Floating()), Rabbit(500, Pose.Mouth, 1.05f, -260).Feels(Feeling.Surprised).Floating()])),
+            ("rabbit", "Honey, honey, honey … and soap?", Road(2, 300, Paper(0, 20, 1300, 860, [.. new (Sprite Thing, float Y)[] { (Groceries.HoneyJar, 300), (Groceries.HoneyJar, 100), (Groceries.HoneyJar, -100), ("🧼", -300) }.Select(t => Pic(t.Thing, -330, t.Y, 190).Floating()), .. new[] { ("honey", 300), ("honey", 100), ("honey", -100), ("soap?", -300) }.Select(t => Text(t.Item1, 130, 150, t.Item2, 620, weight: 800))]))),
+            ("bear shy", "The soap is for Mum. She writes it on every list.", View(new(Place.Bathroom), 1.6f, 0, 40, Friend("bear", -130, Pose.Hold, 1.4f, -440, "🧼").Dressed("#F2A7C3", "#8C7FD6").Feels(Feeling.Shy), Pic("🫧", 330, 60, 300).Floating(), Pic("🫧", 560, 290, 220).Floating())),
             ("rabbit", "And do you buy it?", Road(2.2f, 200, Rabbit(0, Pose.Ask, 1.8f, -700))),
-            ("bear shy", "No. I'm buying a jar of honey with that money.", Road(1.8f, -300, Bear(0, Pose.Hold, 1.7f, -600, "🍯").Feels(Feeling.Shy))),
+            ("bear shy", "No. I'm buying a jar of honey with that money.", Road(1.8f, -300, Bear(0, Pose.Hold, 1.7f, -600, Groceries.HoneyJar).Feels(Feeling.Shy))),
             ("rabbit", "Bear, please buy some soap.", Road(1.6f, 100, Bear(360, Pose.Stand, 1.3f).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🪰", 160 + i * 130, 370 + i % 2 * 70, 130).Floating().Bobs(0, 30, i * .2f))), Rabbit(-430, Pose.Nose, 1.35f))),
-            ("bear surprised", "Oh! … Honey soap!", Shop(1.8f, 0, Bear(-460, Pose.Cheer, 1.3f), Pic("🧼", 330, -40, 640).Floating(), Pic("🍯", 330, -30, 260).Floating(), Pic("🐝", 760, 330, 190).Floating().Moves(460, 260, .2f, 1))));
+            ("bear surprised", "Oh! … Honey soap!", Shop(1.8f, 0, Bear(-460, Pose.Cheer, 1.3f), Plank(330, -310, 1200, 60, "#C98E5C"), Pic(Dyed("🧼", "#F5B324"), 100, -90, 460).Floating(), Pic(Groceries.HoneyJar, 600, -60, 460).Floating(), Pic("🐝", 760, 360, 230).Floating().Moves(170, 230, .2f, 1))));
     }
 }

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 static class Groceries
 {
     public const string Tomatoes = "tin of tomatoes", Beans = "tin of beans", Fish = "tin of fish";
-    public const string Water = "bottle of water", Juice = "bottle of juice", Milk = "bottle of milk", Lemonade = "bottle of lemonade", Eggs = "box of eggs";
+    public const string Water = "bottle of water", Juice = "bottle of juice", Milk = "bottle of milk", Lemonade = "bottle of lemonade", Eggs = "box of eggs", HoneyJar = "glass of honey";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -22,6 +22,9 @@ static class Groceries
         Tin(Beans, "#4FA862", "🫘");
         Sprite.Paint(Fish, 512, () => Group("", 0, 0, 500, 500,
             Box(0, -60, 480, 210, 80, "#C3CDDC", "#94A1B8"), Box(0, 0, 480, 230, 100, "#EDF1F7", "#C3CDDC"), Box(0, 0, 420, 180, 80, "#5FB4F5", "#3F8FD6"), Pic("🐟", -30, 0, 210), Oval(170, 20, 70, 44, "#F6F9FD", "#AEB9CB")));
+        Sprite.Paint(HoneyJar, 512, () => Group("", 0, 0, 500, 500,
+            Box(0, -35, 390, 410, 90, "#E6F4FC", "#BFDCEC"), Box(0, -55, 350, 350, 76, "#FFC93C", "#F09A1A"), Box(0, 186, 330, 90, 26, "#E5484D", "#B93238"),
+            Box(0, -70, 260, 210, 30, "#FFFDF5", "#F1E8D6"), Pic("🐝", 0, -70, 180), Box(-140, 20, 24, 150, 12, "#FFFFFFA0")));
         Bottle(Water, "#A9DDFB", "#3F7FD6", "💧");
         Bottle(Juice, "#FFB347", "#4FA862", "🍊");
         Bottle(Milk, "#FFFFFF", "#5FB4F5", "🐄");
