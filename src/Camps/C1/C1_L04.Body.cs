@@ -17,23 +17,23 @@ public sealed partial class C1_L04
             canvas.Save();
             canvas.Scale(side, 1, 512, 512);
             Limb(new(380, 590), new(205, 668), 150);
-            Limb(new(410, 815), new(250, 868), 190);
+            Limb(new(410, 825), new(190, 880), 160);
             // Four fingers and a palm.
             foreach (var (x, y) in new[] { (96f, 632f), (74, 682), (92, 732), (140, 756) }) Ball(x, y, 33, 33, fur, dark);
             Ball(152, 684, 80, 76, fur, dark);
             Ball(150, 688, 44, 41, pale, paler);
             // The sole shows, and its toes.
-            Ball(160, 884, 104, 116, fur, dark);
-            Ball(158, 910, 56, 60, pale, paler);
-            foreach (var (x, y) in new[] { (100f, 836f), (138, 812), (180, 812), (216, 838) }) Ball(x, y, 19, 19, pale, paler);
+            Ball(112, 890, 88, 104, fur, dark);
+            Ball(110, 914, 48, 54, pale, paler);
+            foreach (var (x, y) in new[] { (60f, 846f), (92, 824), (130, 824), (162, 848) }) Ball(x, y, 17, 17, pale, paler);
             canvas.Restore();
         }
-        Limb(new(512, 440), new(512, 530), 230);
+        Limb(new(512, 460), new(512, 530), 210);
         Ball(512, 712, 234, 214, fur, dark);
         Ball(512, 726, 154, 148, pale, paler);
         // The head is that of the toy, without its ears' shadow on the shoulders.
         canvas.Save();
-        canvas.Translate(512, 264);
+        canvas.Translate(512, 288);
         canvas.Scale(.95f);
         canvas.Translate(-512, -297);
         using var head = SKPath.ParseSvgPathData("M 256 293 A 256 217 0 0 1 768 293 A 256 217 0 0 1 256 293 Z M 276 140 A 76 76 0 0 1 428 140 A 76 76 0 0 1 276 140 Z M 596 140 A 76 76 0 0 1 748 140 A 76 76 0 0 1 596 140 Z");

@@ -17,7 +17,7 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // Teddy sleeps behind them, and the boat sinks deeper with each.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-540 + i % 5 * 255 + i / 5 * 80, i < 5 ? -170 : -390), .68f, "☀️", new(740, 330), holds: new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5])));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-540 + i % 5 * 255 + i / 5 * 80, i < 5 ? -170 : -390), .68f, "☀️", new(740, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
             Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
@@ -138,13 +138,15 @@ public sealed partial class C1_L04
         Node Rider(int ride)
         {
             const float top = 100, seat = -320, half = 330;
+            // In most balloons there is paint, in some of them something to wear or to eat.
+            Node[] inside = [Pic("🎀", 150, 165, 150).Floating(), Pic("🍌", 165, -70, 170).Floating(), Pic("🕶️", 0, 118, 175).Floating(), Pic("🧦", -165, -190, 150).Floating()];
             return Group("rider", 0, top, 0, 0,
                 Group("left", -half, seat - top, 0, 0), Group("right", half, seat - top, 0, 0),
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
                     // The duck has left when the cake comes.
-                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
+                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(i % 3 == 2 ? inside[i / 3] : Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
                     AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))).Sized(near));
         }
     }

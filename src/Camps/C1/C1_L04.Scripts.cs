@@ -98,13 +98,14 @@ public class C1_L04_V1 : SleeperPart
         if (place != Nose)
         {
             yield return .6f;
-            yield return Run(Laugh());
+            for (var i = 0; i < 3; i++) yield return Run(Laugh());
             yield break;
         }
         yield return HeardOut(2);
         Narrate("ACHOO!", Spoken("Achoo!", "bear"));
-        yield return Run(Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj));
-        yield return sectionNo == Last ? 2 : .5f;
+        yield return Run(Play(sneezeObjects, sectionNo == Last ? wakeObj : sneezeObjects[^1]));
+        yield return sectionNo == Last ? 2 : 1.4f;
+        if (sectionNo != Last) Look(sleepObj);
         Buttons(true);
     }
 }

@@ -50,14 +50,14 @@ public sealed partial class C1_L04
     // Where the parts of Teddy's body are, as shares of his picture.
     static readonly (string Name, float X, float Y)[] places =
     [
-        ("foot", -.344f, -.363f),
-        ("leg", .184f, -.322f),
+        ("foot", -.39f, -.37f),
+        ("leg", .235f, -.325f),
         ("tummy", 0, -.2f),
         ("arm", -.19f, -.105f),
         ("hand", .352f, -.168f),
-        ("neck", 0, .025f),
-        ("nose", 0, .205f),
-        ("ear", .148f, .388f),
+        ("neck", 0, .012f),
+        ("nose", 0, .182f),
+        ("ear", .148f, .365f),
     ];
 
     static Vector2 PlaceOf(string name)
@@ -81,7 +81,7 @@ public sealed partial class C1_L04
         var teddy = Teddy(how, lean, size, true, awake ? with : with.Concat(new[] { -1, 1 }.Select(side =>
         {
             var lid = Lid(side);
-            (lid.Position, lid.Scale) = (new(side * .074f * Teddys, .264f * Teddys), new(.95f, .95f));
+            (lid.Position, lid.Scale) = (new(side * .074f * Teddys, .241f * Teddys), new(.95f, .95f));
             return lid;
         })));
         teddy[0].Get<Picture>()!.Sprite = StretchedOut;
@@ -101,18 +101,22 @@ public sealed partial class C1_L04
     static void Sleeps(SleeperPart part)
     {
         part.sleepObj = LongTeddy("asleep", with: Big("💤", 300, 330, 190));
-        part.laughObjects = [Later(Shaking(-7, 1.07f, .96f)), Later(Shaking(7, .96f, 1.07f))];
-        part.sneezeObjects = [Later(LongTeddy("breathes in", 5, 1.06f)), Later(LongTeddy("sneezes", -4, .95f, with: Pic("💨", 0, .1f * Teddys, 260)))];
+        part.laughObjects = [Later(Shaking(-4, 1.05f, .98f)), Later(Shaking(4, .97f, 1.05f))];
+        part.sneezeObjects = [Later(LongTeddy("breathes in", 5, 1.06f)), Later(LongTeddy("sneezes", -4, .95f, with: [Mouth(120, 130), Pic("💨", 290, .08f * Teddys, 330), Pic("💨", -290, .08f * Teddys, 330).Mirrored()]))];
         part.wakeObj = Later(LongTeddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
     }
 
     // His whole tummy shakes.
     static Node Shaking(float lean, float wide, float high)
     {
-        var teddy = LongTeddy("laughs", lean);
+        var teddy = LongTeddy("laughs", lean, with: Mouth(130, 76));
         teddy.Scale = new(wide, high);
         return teddy;
     }
+
+    static Node Mouth(float wide, float high) => AsOne(
+        Scenic.Oval(0, .095f * Teddys, wide, high, "#8E2B3A", "#5F1826"),
+        Scenic.Oval(0, .095f * Teddys - high * .25f, wide * .6f, high * .42f, "#FF9A9A", "#E86A74"));
 
     static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
 
@@ -177,13 +181,13 @@ public sealed partial class C1_L04
         (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
         [
             ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
-            ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
+            ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 42), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .7f, 25), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.2f, new(60, -120), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 1.1f, new(150, -100), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
-            ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
+            ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-40, -250), at => Tickler("fox", at, 1.2f, 48), [Flowers(-860, -470)]),
             ("arm", "pip", "Where is his arm? Here!", 1.3f, new(-140, -110), at => Upon("🐢", Tickler("pip", at, 1.1f, 155, true)), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-200, -160), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.25f, new(250, -150), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
@@ -194,7 +198,7 @@ public sealed partial class C1_L04
             ("foot", "fox", "Seven! Tickle his foot.", 1, new(0, -170), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
             ("tummy", "pip", "Eight! Tickle his tummy.", 1.25f, new(-80, -160), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -850, 200)]),
             ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
-            ("leg", "pip", "Ten! Tickle his leg.", 1.15f, new(200, -270), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
+            ("leg", "pip", "Ten! Tickle his leg.", 1.15f, new(-60, -250), at => Tickler("pip", at, 1.4f, 45), [Lantern(10, -780, 170)]),
             ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 230), at => Upon("fox", Tickler("pip", at, .8f, 190, true)), [Flowers(820, -430)]),
         ];
@@ -227,7 +231,7 @@ public sealed partial class C1_L04
         part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];
-        return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, .. part.watchers, spots, part.feather]);
+        return Scene(part, [new Backdrop(Place.Bedroom, Mood.Evening), .. Looks(part), .. part.stuck, .. part.watchers, spots, part.feather]);
 
         static Node Stuck(Vector2 at, float way, Color colour)
         {

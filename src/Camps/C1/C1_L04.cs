@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -33,7 +34,14 @@ public sealed partial class C1_L04 : Lesson
         new("hand", "✋"),
     ];
 
-    public override Phrase[] Phrases => [("Tickle his foot!", "🦶"), "Eight women.", "Ten fingers on my hands."];
+    public override Phrase[] Phrases => [("Tickle his foot!", "🦶"), ("Eight women.", "eight women"), ("Ten fingers on my hands.", "ten fingers")];
+
+    [ModuleInitializer]
+    internal static void PaintWhatPhrasesCount()
+    {
+        Sprite.Paint("ten fingers", 512, () => Group("", 0, 0, 500, 500, Hand(0, 5, false).Sized(.46f).At(-126, 20), Hand(0, 5, true).Sized(.46f).At(126, 20)));
+        Sprite.Paint("eight women", 512, () => Group("", 0, 0, 500, 500, Enumerable.Range(0, 8).Select(i => Friend("👩" + skins[i % 5], (i % 4 - 1.5f) * 125, Pose.Wave, .4f, i < 4 ? 10 : -240))));
+    }
 
     public Node V6()
     {
@@ -89,7 +97,7 @@ public sealed partial class C1_L04 : Lesson
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         part.gifts = [.. Gifts().Select(Later)];
         return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof,
-            Group("outside", -728, -170, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.gifts]), drift);
+            Group("outside", -735, -190, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(430 / Teddys), .. part.gifts]), drift);
     }
 
     // Teddy sleeps in the snow, and everybody brings something warm.
@@ -127,7 +135,7 @@ public sealed partial class C1_L04 : Lesson
         (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20)];
         var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 210, things[i].Colour)))] };
         return On(Place.Garden, part.Picture(
-            Group("sleeper", -700, -170, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(520 / Teddys), .. part.splashes]),
+            Group("sleeper", -705, -190, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.splashes]),
             [.. things.Select(t => (t.Thing, t.Line, t.Place))]));
     }
 
