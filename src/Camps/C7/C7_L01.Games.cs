@@ -33,11 +33,11 @@ public sealed partial class C7_L01
             new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Page(Place.Kitchen,
                 Friend("jun", -640, Pose.Eat, 1.2f, holds: "🥚"), Week("always", Always, 0), Week("never", Never, 610)),
                 "The hen is always busy.")
-                .Then(Close(Place.Farm, AsOne(InRows(8, 4, 230, 190, 330, -190).Select((at, i) => Pic("🥚", at.X, at.Y, 200).Floating().Comes(.1f + i * .12f))), Friend("🐔", -430, Pose.Cheer, 1.6f).Feels(Feeling.Tired))),
+                .Then(Close(Place.Farm, AsOne(InRows(7, 4, 230, 190, 330, -190).Select((at, i) => Pic("🥚", at.X, at.Y, 200).Floating().Comes(.1f + i * .12f))), Friend("🐔", -430, Pose.Cheer, 1.6f).Feels(Feeling.Tired))),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
                 Pic("🐠", -640, 60, 480), Pic("👟", -640, -290, 260), Week("always", Always, 0), Week("never", Never, 610)),
                 "Fish never do. But the octopus needs eight!")
-                .Then(Close(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.6f, -330), AsOne(SideBySide(4, 300).Select((x, i) => Pic("👟", x - 60, -330, 260).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
+                .Then(Close(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.6f, -330), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -330, 230).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 330, 330, 90))))]);
 
         static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 20, 560, 560, Pic(sheet, x, 20, 570).Floating(), []);
@@ -46,7 +46,7 @@ public sealed partial class C7_L01
     static Node[] Explained() =>
     [
         Page(Place.Bathroom, Shower("jun", -300, Feeling.Laughs)),
-        Page(Place.Bathroom, Friend("dad", -300, Pose.Stand, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 330, -120, 400)),
+        Page(Place.Bathroom, Friend("dad", -130, Pose.Hold, 1.1f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)),
         Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
         Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),
         Page(Place.UnderSea, Big(Never, -330, -90, 500), Pic("🐠", 330, 20, 400), Pic("👟", 330, -300, 230)),

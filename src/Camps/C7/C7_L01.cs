@@ -64,6 +64,16 @@ public sealed partial class C7_L01 : Lesson
         Pill("handle", x + 145, -40, 34, 34, Color.Yellow),
     ];
 
+    // The tiles of the bathroom are behind it.
+    static Node[] OpenDoor(float x) =>
+    [
+        Flat("frame", x, 30, 560, 770, "#A9704A", 24),
+        Flat("tiles", x, 20, 500, 710, "#CDEBFA", 8),
+        .. Enumerable.Range(0, 6).Select(i => Flat("joint", x, 300 - i * 110, 500, 6, Color.White, 0)),
+        .. SideBySide(4, 125).Select(aside => Flat("joint", x + aside, 20, 6, 710, Color.White, 0)),
+        Flat("step", x, -345, 560, 30, "#C98E5C", 6),
+    ];
+
     static Node[] Steam(float x) =>
     [
         .. Enumerable.Range(0, 6).Select(i => Pic("smoke", x - 130 + i * 50, 240, 150 + i % 2 * 40)
@@ -78,7 +88,7 @@ public sealed partial class C7_L01 : Lesson
         ([("pip", "Good morning, Mei! What a soft bed!")],
             Page(Place.Bedroom,
                 Pic("🛏️", -330, -70, 820),
-                Friend("pip", -250, Pose.Jump, 1, -60),
+                Friend("pip", -250, Pose.Jump, 1, -130),
                 Friend("mei", 560, Pose.WakeUp, 1.15f))),
         ([("mei tired", "Shh! Mum and Dad are still asleep.")],
             Page(Place.Bedroom,
@@ -96,12 +106,12 @@ public sealed partial class C7_L01 : Lesson
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
             Page(Place.LivingRoom,
             [
-                Pic("👨🏻", 600, 190, 230).Floating(), Pic(Foam, 600, 165, 230).Floating(),
-                Friend("mum", 60, Pose.Knock, 1.05f).FacingRight().Feels(Feeling.Tired).Uncombed(),
-                Pic("🛁", 426, 120, 130),
-                Friend("jun", -270, Pose.Hold, .95f, holds: "towel"),
-                Friend("mei", -520, Pose.Hold, .95f, holds: "🪥"),
-                Friend("pip", -760, Pose.Hold, .95f, holds: "rubber-duck"),
+                .. OpenDoor(560),
+                Friend("dad", 560, Pose.Hold, .95f, -320, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
+                Friend("mum", 60, Pose.Explain, 1.05f).FacingRight().Feels(Feeling.Tired).Uncombed(),
+                Friend("jun", -290, Pose.Hold, .95f, holds: "towel"),
+                Friend("mei", -540, Pose.Hold, .95f, holds: "🪥"),
+                Friend("pip", -780, Pose.Hold, .95f, holds: "rubber-duck"),
             ])),
         ([("pip surprised", "Help! There's a snowman in the bathroom!")],
             Page(Place.Bathroom,
@@ -109,11 +119,11 @@ public sealed partial class C7_L01 : Lesson
                 Friend("pip", -420, Pose.Run, 1.25f).Moves(-620, Ground, .3f, .8f).Feels(Feeling.Scared))),
         ([("mum tired", "I never shave. I only need my lipstick.")],
             View(new(Place.Bathroom), 1.5f, 480, -150,
-                Friend("mum", 180, Pose.Hold, 1.12f, holds: "💄").Uncombed().Painted(.13f, 2.4f))),
+                Friend("mum", 180, Pose.Think, 1.12f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Uncombed().Painted(.13f, 2.4f))),
         ([("mei", "Mum, that's your nose!"), ("mum", "Oh! Again, please.")],
             Page(Place.Bathroom,
                 Friend("mei", -420, Pose.Laugh, 1.2f),
-                Friend("mum", 260, Pose.Hold, 1.2f, holds: "💄").Feels(Feeling.Happy).Uncombed().Painted(.13f).Painted(.31f, 2.8f))),
+                Friend("mum", 260, Pose.Think, 1.2f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Happy).Uncombed().Painted(.13f).Painted(.31f, 2.8f))),
         ([("mei", "Mum always drinks tea. Dad never drinks tea.")],
             Page(Place.Kitchen,
                 Friend("mum", -250, Pose.Stand, 1.05f).Feels(Feeling.Tired).Painted(.31f),
@@ -189,6 +199,8 @@ public sealed partial class C7_L01 : Lesson
 
     static Node Bathes => Page(Place.Garden, [Friend("pip", 0, Pose.Cheer, 1.2f, -170), Pic("bird bath", 0, -130, 620), .. Drops(0)]);
 
+    static Node[] OnTheBasin(Sprite thing) => [Furniture("basin", -160, -420, 1.5f), Pic(Lies(thing), -160, 0, 420).Floating()];
+
     static Node RunsFromTheComb => Page(Place.Bathroom, Friend("jun", 500, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -190, 330).Moves(460, -190, .4f, 1));
 
     public Node V3()
@@ -198,13 +210,13 @@ public sealed partial class C7_L01 : Lesson
             ("Listen! There is a concert behind the door.", "Dad", "He only knows one song.",
                 Page(Place.LivingRoom, [.. Door(0), .. Steam(0), Friend("jun", -480, Pose.Listen, 1.1f).FacingRight()]), Sings),
             ("This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored.",
-                Page(Place.Bathroom, Big("🪮", -160, -60, 620)), RunsFromTheComb),
+                View(new(Place.Bathroom), 1.2f, 0, 0, OnTheBasin("🪮")), RunsFromTheComb),
             ("Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!",
                 Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌙", -160, 160, 460)), WashesAtNight),
             ("Who washes in this?", "Pip", "Splash! Now the bird bath is empty.",
                 Page(Place.Garden, Pic("bird bath", 0, -130, 620)), Bathes),
             ("Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too.",
-                Page(Place.Bathroom, Pic("🪒", -160, -40, 600)), Page(Place.Bathroom, Friend("dad", -160, Pose.Hold, 1.05f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
+                View(new(Place.Bathroom), 1.2f, 0, 0, OnTheBasin("🪒")), Page(Place.Bathroom, Friend("dad", -160, Pose.Hold, 1.05f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
         ];
         string[] family = ["Mum", "Dad", "Jun", "Pip"];
         Node[] names = [.. family.Select((name, i) => AnswerButton(name,
@@ -233,7 +245,7 @@ public sealed partial class C7_L01 : Lesson
     public Node V5()
     {
         const float table = -110;
-        (string Name, float X)[] dishes = [("pan", -330), ("plate", 40), ("cup", 390), ("bowl", 720)];
+        (string Name, float X)[] dishes = [("pan", -740), ("plate", -420), ("cup", 420), ("bowl", 740)];
         float X(string dish) => dishes.First(d => d.Name == dish).X;
         Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 115 + up * 1.3f, size * 1.35f);
         (string Who, string Line, string Answer, string First, string Then, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
@@ -259,8 +271,8 @@ public sealed partial class C7_L01 : Lesson
             ("dad",
                 "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
                 "And a red moustache for Dad!",
-                [In("plate", Slice, 40)],
-                [In("plate", JamSlice, 40)],
+                [Lying(In("plate", Slice, -30, 200))],
+                [Lying(In("plate", JamSlice, -30, 200))],
                 JamSlice),
         ];
         // The egg goes to two places.
@@ -269,9 +281,9 @@ public sealed partial class C7_L01 : Lesson
             needShowDraggedItem = true,
             quizItemsList = [.. orders.Select((o, q) =>
             {
-                var waits = Behind(Friend(o.Who, -660, Pose.Clap, .95f, table).Feels(Feeling.Hungry));
-                // Then one sees from near how it tastes.
-                var eats = Behind(Friend(o.Who, -60, Pose.Eat, .95f, table, o.Eats).Feels(Feeling.Yummy));
+                var size = o.Who == "jun" ? 1.45f : 1.3f;
+                var waits = Behind(Friend(o.Who, 0, Pose.Clap, size, table).Feels(Feeling.Hungry));
+                var eats = Behind(Friend(o.Who, 0, Pose.Eat, size, table, o.Eats).Feels(Feeling.Yummy));
                 if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
@@ -298,7 +310,13 @@ public sealed partial class C7_L01 : Lesson
         return scene;
 
         // The table hides their legs.
-        static Node Behind(Node who) => who.InAHole(500 - 440 * 500 / who.Height);
+        static Node Behind(Node who) => who.InAHole(500 - 580 * 500 / who.Height).Meant();
+
+        static Node Lying(Node slice)
+        {
+            slice.Scale = new(1, .5f);
+            return slice;
+        }
 
         static Motion Turn(string name, params (string Child, int Shown)[] changes) =>
             new() { Name = name, Length = .1f, Tracks = [.. changes.Select(c => Track.Of(c.Child, Moves.Shown, (0, c.Shown)))] };
@@ -367,7 +385,7 @@ public sealed partial class C7_L01 : Lesson
             ("mum",
                 "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
                 Mum().Painted(.13f),
-                Close(Place.Bathroom, Friend("mum", -330, Pose.Hold, 1.3f, holds: "💄").Feels(Feeling.Content).Painted(), Friend("mei", 430, Pose.Clap, 1.2f))),
+                Close(Place.Bathroom, Friend("mum", -330, Pose.Think, 1.3f).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted(), Friend("mei", 430, Pose.Clap, 1.2f))),
             ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Close(Place.Hills, Pic("🌞", -530, 230, 400).Floating(), Friend("dad", 130, Pose.Hold, 1.25f, holds: Coffee).Feels(Feeling.Happy), Friend("🐓", 660, Pose.Ears, .9f))),
             ("dad",
                 "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
