@@ -63,19 +63,19 @@ public sealed partial class C7_L03
                 .Then(Close(Place.Library, Pic(Horse, 230, -20, 760), Pic("👑", 190, 390, 260).Floating().Comes(.2f), Friend("zarir", -480, Pose.Head, 1.25f).Feels(Feeling.Surprised))),
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach, Group("school", -490, 0, 940, 1100, new Mask(), Landscape(new(Place.Classroom), 1.1f)), Box(-20, 0, 30, 1120, 0, "#FFFFFF"), Homework(-480), Lesson(430)),
                 "The fish has learnt it already.")
-                .Then(AtSea(Pic("🐠", 330, 60, 620).Floating().Bobs(0, 70, .2f), Pic("🛟", 330, -60, 560).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
+                .Then(AtSea(Pic("🐠", 330, 60, 800).Floating().Bobs(0, 70, .2f), Pic("🛟", 430, 20, 430).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", 170, -230, 300).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening), Rest(-430), Homework(540)),
                 "The weekend! Good night, alarm clock.")
-                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -330, 150, 400).Floating().Turned(-20), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
+                .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -350, 70, 330).Floating().Turned(-70), Duvet(-20, -50, 620, 200, Color.Blue, Side.Left), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
             .After(
                 ([("", "Mei does her homework before dinner.")], Page(Place.Kitchen, Friend("mei", -300, Pose.Write, 1.15f), Friend("mum", 430, Pose.Cook, 1))),
                 ([("", "The chess club meets in the library.")], View(new(Place.Library), 1.4f, 0, 60, Chess(0, "bear", "mouse"))),
                 ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.3f, -260), Pic("🛟", 600, -130, 330).Floating())),
                 ([("", "Grandma hangs a new calendar on the wall in January.")], Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("grandma", -360, Pose.PointUp, 1.1f).FacingRight(), CalendarPage("January", "1", 230, 130, 480))),
-                ([("", "Five days of school, then two free days.")], Page(Place.Street, Pic(Weekend, -200, 100, 900).Floating(), Friend("fox", 640, Pose.Jump, 1.2f))));
+                ([("", "Five days of school, then two free days.")], Page(Place.SchoolYard, Box(-500, -180, 34, 380, 10, "#C98E5C", "#A9704A"), Box(100, -180, 34, 380, 10, "#C98E5C", "#A9704A"), Pic(Weekend, -200, 100, 900).Floating(), Friend("fox", 560, Pose.Jump, 1.15f))));
     }
 
     // Deep water from side to side.
@@ -165,7 +165,7 @@ public sealed partial class C7_L03
         // He thinks of it, but he doesn't know what it is.
         static Node Thought(params Node[] of) => AsOne([Oval(-300, -60, 50, 50, "#FFFFFF", "#E6EEF8"), Oval(-235, -30, 76, 76, "#FFFFFF", "#E6EEF8"), Oval(0, 0, 430, 400, "#FFFFFF", "#E6EEF8"), .. of]);
         Node[] places = [.. wanted.Select(w => LookFirst.Goal(w.Name, w.X, 130, 430, 400,
-            Thought([ShadowOf(w.Thing, 270), .. w.Name[0] == 'S' ? new[] { Text(w.Name, 54, 0, 150, 400, weight: 800) } : []]),
+            Thought([Pic("❓", 0, 0, 270).Floating(), .. w.Name[0] == 'S' ? new[] { Text(w.Name, 54, 0, 150, 400, weight: 800) } : []]),
             AsOne(new Follows { then = w.Near }, Thought(Pic(w.Thing, 0, 0, 290, new Springy()).Floating()))).With(Light(430, 400)))];
         var start = Page(Place.SchoolYard, Loaded(0));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],

@@ -104,23 +104,21 @@ public sealed partial class C7_L03 : Lesson
 
     static Node[] Clubs() =>
     [
-        .. Club(-760, "zarir", "chessboard"),
-        .. Club(-430, "rabbit", "🎨"),
-        .. Club(-100, "panda", "⚽"),
-        .. Club(230, "mouse", "🥽"),
-        .. Club(560, "bear", "🥁"),
+        .. Club(-740, "rabbit", "🎨"),
+        .. Club(-360, "zarir", "chessboard"),
+        .. Club(760, "bear", "🥁"),
     ];
 
     // Everything at once.
     static Node[] Loaded(float x, Pose pose = Pose.Stand) =>
     [
         Friend("fox", x, pose, 1.3f).Feels(Feeling.Worried),
-        Pic("🛟", x, -110, 370),
-        Pic("🥁", x, -40, 200),
-        Pic("🖌️", x - 230, 60, 170),
-        Pic(Horse, x + 230, 60, 170),
-        Pic("🥽", x, 300, 210),
-        Pic("football-boots", x + 170, -290, 170),
+        Pic("🛟", x, -130, 430),
+        Pic("🖌️", x - 250, 40, 230),
+        Pic(Horse, x + 250, 40, 230),
+        Pic("🥽", x, 300, 230),
+        Pic("🥁", x - 380, -230, 260),
+        Pic("⚽", x + 380, -250, 220),
     ];
 
     /// <summary>A week on the wall, with the clubs on their days.</summary>
@@ -137,7 +135,7 @@ public sealed partial class C7_L03 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Clubs! I love clubs! Can I join the chess club?")],
-            Page(Place.SchoolYard, [.. Clubs(), Friend("fox", 1200, Pose.Run).Walks(820)])),
+            Page(Place.SchoolYard, [.. Clubs(), Friend("fox", 700, Pose.Run, 1.35f, -430).Walks(200)])),
         ([("zarir", "Of course. We play on Mondays at four.")],
             Page(Place.SchoolYard,
                 Together("zarir", Pose.ShakeHands, "fox", -60, 1.2f),
@@ -201,19 +199,21 @@ public sealed partial class C7_L03 : Lesson
         ("I have art on Tuesdays: a picture of a whale!",
             Page(Place.Classroom, Panel("picture", 500, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Pic("🐳", 300, 0, 680).Floating().Moves(-330, 0, 0, 3), Friend("fox", 960, Pose.Swim, 1.1f, -270).Moves(330, -270, 0, 3))),
+            AtSea(Pic("🐳", 300, -150, 680).Floating().Moves(-330, -150, 0, 3), Friend("fox", 960, Pose.Swim, 1.1f, -270).Moves(330, -270, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
             Page(
                 new Backdrop(Place.Hills, Mood.Night),
-                Pic("🌝", 560, 300, 280).Turns(25, 1.5f, .3f),
-                Friend("fox", -420, Pose.Kick, 1.25f),
-                Pic("⚽", -260, -250, 120).Moves(430, 260, .6f, .9f).Moves(300, -280, 1.6f, .9f))),
+                Pic("🌕", 560, 260, 380).Floating().Turns(25, 1.3f, .3f),
+                Friend("fox", -420, Pose.Kick, 1.25f).Does(Pose.PointUp, .5f),
+                Pic("⚽", -260, -250, 160).Comes(.5f).Moves(400, 200, .5f, .8f).Moves(300, -260, 2.6f, .8f),
+                Pic("🩹", 500, 240, 120).Floating().Comes(1.4f))),
         ("On Fridays I have music, I drum upon a spoon!",
             Page(Place.Theatre,
             [
-                Friend("fox", -360, Pose.Hold, 1.25f, holds: "🥄").Bobs(0, 30, .2f, .2f).Bobs(0, 30, .9f, .2f),
-                Table(380, Ground, 900, 230),
-                .. SideBySide(3, 290).Select((x, i) => Pic("🍲", 380 + x, -20, 270).Floating().Wobbles(9, .2f + i * .5f)),
+                Friend("fox", -330, Pose.Hold, 1.25f, holds: "drumsticks").Bobs(0, 30, .2f, .2f).Bobs(0, 30, .9f, .2f),
+                Table(330, Ground, 900, 200),
+                Pic(Lies("🥄"), 330, 190, 760).Floating().Wobbles(5, .2f).Wobbles(5, 1),
+                Pic("🎶", 560, 330, 230).Floating().Comes(.4f),
             ])),
         ("What do you do at the weekend? I do what I like best:",
             Page(Place.Bedroom, Friend("fox", 0, Pose.Think, 1.35f).Looks(-8, 0, .5f).Looks(8, 0, 1.6f), Pic(Weekend, 560, 160, 340))),
@@ -289,7 +289,7 @@ public sealed partial class C7_L03 : Lesson
                 Friend(d.Guide, -640, Pose.Point, 1.1f),
                 Friend("fox", 700, Pose.Clap, 1.1f),
                 Table(30, Ground, 900, 230),
-                .. d.Things.Select((t, s) => Pic(t.Picture, -250 + s * 280, 0, 230).Floating().Comes(1 + s * .8f)),
+                .. d.Things.Select((t, s) => Pic(t.Name == "brush" ? Lies(t.Picture) : t.Picture, -250 + s * 280, 0, 280).Floating().Comes(1 + s * .8f)),
             ])))],
             [.. days.Select((day, d) => Ask(day.Things[0].Line,
                 string.Join(',', Enumerable.Range(d * 3, 3).Select(i => $"{i},{i}")),
