@@ -16,13 +16,24 @@ public sealed partial class C7_L05
     static Node Week(string name, string days, float x, params IEnumerable<IPiece?> found) =>
         Spot(name, x, 90, 480, 480, Sheet(days, x, 90, 500), [Sheet(days, x, 90, 500), .. found]);
 
+    /// <summary>The same week as it lives: two boards with something on them for each day.</summary>
+    static Node Days(params IReadOnlyList<Sprite?> things) => AsOne([Box(240, -90, 34, 520, 10, "#A9704A"), Box(660, -90, 34, 520, 10, "#A9704A"), .. things.SelectMany((thing, i) =>
+    {
+        var (x, y) = i < 4 ? (180 + i * 180, 130) : (270 + (i - 4) * 180, -230);
+        return new[] { Box(x, y, 186, 90, 12, "#D9A066", "#B97B4B"), Text("MTWTFSS"[i..(i + 1)], 70, x, y, 100, weight: 800), thing is null ? AsOne() : Pic(thing, x, y + 120, 180).Floating().Comes(.2f + i * .15f) };
+    })]);
+
+    static Node Lives(Place place, Node days, params IEnumerable<IPiece?> who) => Page(place, [.. who, days]);
+
+    static Node Roses(float x, float y) => AsOne(SideBySide(4, 64).Select((at, i) => Pic("🌹", x + at, y + i % 2 * 30, 230).Floating()));
+
     static Node Told(Place place, string days, params IEnumerable<IPiece?> who) => Page(place, [.. who, Sheet(days, 420, 90, 620)]);
 
     static Node Climbs(float x, Pose pose) => AsOne(Pic("🌳", x, 40, 860), Pic("🍎", x - 190, 190, 110).Floating(), Pic("🍎", x + 170, 260, 110).Floating(), Friend("panda", x, pose, .62f, -110).Floating());
 
     public Node V2()
     {
-        Node snail = Friend("snail", -600, size: 1.5f), tea = Friend("grandma", -620, Pose.Drink, 1, holds: YellowCup), owl = Friend("owl", -620, Pose.Shrug, 1.1f), tree = Climbs(-600, Pose.Climb);
+        Node snail = Friend("snail", -600, size: 1.5f), tea = Friend("grandma", -620, Pose.Drink, 1, holds: Teacup), owl = Friend("owl", -620, Pose.Shrug, 1.1f), tree = Climbs(-600, Pose.Climb);
         return AskOnPages(Place.Garden, "mouse",
             new("Seven ticks! Which word is that?", "always", Page(Place.Garden,
                 snail,
@@ -45,21 +56,21 @@ public sealed partial class C7_L05
                 Week("never", Never, 640, new Instead { of = owl }, Friend("owl", -620, Pose.PointUp, 1.1f), Pic("🌜", -300, 320, 330), Pic("🕶️", -300, 350, 200).Floating().Comes(.4f))),
                 "The sun never shines at night. But the moon has sunglasses!"))
             .After(
-                ([("", "Snail always has her house with her.")], Told(Place.Garden, Always, Friend("snail", -420, size: 1.9f))),
-                ([("", "Grandma often drinks tea in the garden.")], Told(Place.Garden, Often, Friend("grandma", -420, Pose.Drink, 1.1f, holds: YellowCup))),
+                ([("", "Snail always has her house with her.")], Lives(Place.Garden, Days(Enumerable.Repeat<Sprite>("🐌", 7).ToArray()), Friend("snail", -420, size: 1.9f))),
+                ([("", "Grandma often drinks tea in the garden.")], Lives(Place.Garden, Days(Teacup, Teacup, Teacup, Teacup, Teacup, null, null), Friend("grandma", -420, Pose.Drink, 1.1f, holds: Teacup))),
                 ([("", "Panda sometimes climbs the apple tree.")], Told(Place.Meadow, Sometimes, Climbs(-460, Pose.Climb))),
-                ([("", "The sun never shines at night.")], Told(Place.Night, Never, Friend("owl", -660, Pose.Hush, 1.1f), Pic("🌙", -260, 330, 200), Pic("🛏️", -180, -200, 560), Pic("🌞", -300, -90, 250).Floating(), Pic("💤", -130, 60, 150).Floating().Comes(.3f))));
+                ([("", "The sun never shines at night.")], Lives(Place.Night, Days(Enumerable.Repeat<Sprite>("🌙", 7).ToArray()), Friend("owl", -660, Pose.Hush, 1.1f), Pic("🌙", -260, 330, 200), Pic("🛏️", -180, -200, 560), Pic("🌞", -300, -90, 250).Floating(), Pic("💤", -130, 60, 150).Floating().Comes(.3f))));
     }
 
     // Whatever is found gets done, and perhaps a little too well.
     public Node V3()
     {
-        Node washes = Friend("zarir", -620, Pose.Wash, 1), brown = Pic(DeadPlant, -480, -110, 520), dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = AsOne(Heap(-480));
+        Node washes = Friend("zarir", -620, Pose.Wash, 1), brown = Pic(DeadPlant, 0, -40, 620), dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = AsOne(Heap(-480));
         return AskOnPages(Place.Garden, "zarir",
             new("One star in seven days. How often is that?", "once a week", Page(Place.Street,
                 Friend("👩🏻‍🌾", -640, Pose.Shrug, .95f),
                 Week("twice a week", Twice, 640),
-                Week("once a week", Once, 30, Pic("🚚", 1200, -200, 400).Moves(-200, -200, .1f, 1.2f), Pic("💐", -200, 0, 230).Floating().Comes(1.1f))),
+                Week("once a week", Once, 30, Pic("🚚", 1200, -200, 400).Moves(-200, -200, .1f, 1.2f), Roses(-200, 20).Comes(1.1f))),
                 "Once a week. Here are the roses!"),
             new("On Monday and again on Thursday: how often?", "twice a week", Page(Place.Garden,
                 washes,
@@ -73,8 +84,8 @@ public sealed partial class C7_L05
                 "We tidy up. And who was under the toys?"),
             new("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 brown,
-                Thing("tidy up", "open-box", 60, 340),
-                Thing("water the plants", "watering-can #3D9BFF", 620, 440, new Instead { of = brown }, Pic("watering-can #3D9BFF", 60, 260, 400).Floating().Turned(30), Pic("🪴", -480, -60, 600).Grows(1.5f, .2f, 1), Pic("💦", -170, 130, 230).Floating())),
+                Thing("tidy up", "open-box", -640, 360),
+                Thing("water the plants", "watering-can #3D9BFF", 640, 400, new Instead { of = brown }, Pic("watering-can #3D9BFF", 560, 260, 400).Floating().Turned(30), Pic("🪴", 0, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230).Floating())),
                 "Stop! The living room is a jungle."),
             new("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
                 dog,
@@ -83,8 +94,8 @@ public sealed partial class C7_L05
                 Thing("tidy up", "open-box", 640, 360)),
                 "We walk the dog. Not so fast!"))
             .After(
-                ([("", "The flower shop gets roses once a week.")], Told(Place.Street, Once, Friend("👩🏻‍🌾", -620, Pose.Cheer, .95f), Pic("🚚", -900, -190, 420).Moves(-170, -190, .1f, 1.4f), Pic("💐", -170, 30, 230).Floating().Comes(1.5f))),
-                ([("", "Zarir washes his cards twice a week.")], Told(Place.Garden, Twice, Friend("zarir", -560, Pose.Wash, 1.15f), Pic("🃏", -700, 330, 170).Floating().Wobbles(9, .4f), Pic("🃏", -480, 380, 170).Floating().Wobbles(9, .7f), Pic("🃏", -260, 330, 170).Floating().Wobbles(9, 1))),
+                ([("", "The flower shop gets roses once a week.")], Lives(Place.Street, Days(null, null, null, null, null, null, "🌹"), Friend("👩🏻‍🌾", -620, Pose.Cheer, .95f), Pic("🚚", -900, -190, 420).Moves(-170, -190, .1f, 1.4f), Roses(-170, 40).Comes(1.5f))),
+                ([("", "Zarir washes his cards twice a week.")], Lives(Place.Garden, Days("🫧", null, null, "🫧", null, null, null), Friend("zarir", -560, Pose.Wash, 1.15f), Pic("🃏", -700, 330, 170).Floating().Wobbles(9, .4f), Pic("🃏", -480, 380, 170).Floating().Wobbles(9, .7f), Pic("🃏", -260, 330, 170).Floating().Wobbles(9, 1))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
                 ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
                 ([("", "When you walk the dog, he smells every tree.")], Page(Place.Park, Friend("jun", -420, Pose.Pull, 1.15f).AtIt().FacingRight(), Friend("🐕", 130, Pose.Bow, 1.2f).FacingRight(), Pic("🌳", 620, 20, 760))));
@@ -119,15 +130,15 @@ public sealed partial class C7_L05
 
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("Five ticks in one week! The cockerel crows too early. How often?", "often", "never, once a week", "He often does. Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
-            [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), Sheet(Often, 130, 90, 500)]),
+            [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), done ? null : Sheet(Often, 130, 90, 500)]),
         new("Two ticks and a question mark. Do cows look over the fence?", "sometimes", "tidy up, never", "Sometimes they do. This one reads the newspaper.", new(Place.Farm), done =>
-            [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(), Sheet(Sometimes, 130, 90, 500)]),
+            [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(), done ? null : Sheet(Sometimes, 130, 90, 500)]),
         new("One star, on Sunday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
-            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : AsOne(Friend("👨🏻‍🌾", -170, Pose.Hold, .95f, holds: "🧽"), Pic("🫧", -560, 200, 300).Floating()), Sheet(Once, 250, 90, 480)]),
+            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : AsOne(Friend("👨🏻‍🌾", -170, Pose.Hold, .95f, holds: "🧽"), Pic("🫧", -560, 200, 300).Floating()), done ? null : Sheet(Once, 250, 90, 480)]),
         new("Two stars: on Monday and on Thursday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
-            [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Sheet(Twice, 200, 90, 480)]),
+            [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), done ? Friend("🐐", -80, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f) : Friend("🐐", -280, Pose.Stand, .95f), done ? null : Sheet(Twice, 200, 90, 480)]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm), done =>
-            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("🌾", -790, -250, 280), Pic("old-boot", -220, -300, 230), Pic("🪣", 330, -270, 230), Pic("old-boot", 480, 40, 190), Pic("🌾", 300, 60, 260), Pic("🪣", -250, 60, 190))]),
+            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("🌾", -790, -250, 280), Pic("old-boot", -220, -300, 230), Pic("🪣", 330, -270, 230), Pic("old-boot", 420, -190, 160), Pic("🌾", 270, -130, 200), Pic("🪣", -230, -160, 160))]),
         new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), Lead(-480, -60, -170), Friend(done ? "🐑" : "🐕", 100, Pose.Stand, 1.2f)]));
 
@@ -136,9 +147,9 @@ public sealed partial class C7_L05
     // One Saturday, and ten jobs.
     public Node V8()
     {
-        Node toys = AsOne(Heap(-480)), plates = AsOne(Friend("dad", -560, Pose.Shrug, .95f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍽️", -180, -290 + i * 60, 230).Floating()))),
+        Node toys = AsOne(Heap(-480)), plates = AsOne(Friend("dad", -620, Pose.Shrug, .95f), Table(-230, Ground, 400, 190), AsOne(Enumerable.Range(0, 6).Select(i => AsOne(Oval(-230, -140 + i * 46, 300, 84, "#FFFFFF", "#C6D3E3"), Oval(-250 + i * 31 % 50, -132 + i * 46, 190, 44, i % 2 == 0 ? "#B4532A" : "#7E9A3A"))))),
             leaves = AsOne([Friend("mum", -560, Pose.Shrug, .95f), .. Enumerable.Range(0, 5).Select(i => Pic("🍂", -340 + i * 90, -300 + i % 2 * 60, 170))]),
-            bath = AsOne(Pic("⛄", -540, 60, 520).Floating(), Pic("🛁", -540, -150, 560)), brown = Pic(DeadPlant, -500, -110, 520), cooks = Friend("grandma", -620, Pose.Cook, .95f), crows = Friend("🐓", -620, Pose.Cheer, 1.2f),
+            brown = Pic(DeadPlant, -500, -110, 520), cooks = Friend("grandma", -620, Pose.Cook, .95f), crows = Friend("🐓", -620, Pose.Cheer, 1.2f),
             teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
         var quiz = AskOnPages(Place.Kitchen, "owl",
             new("Where is my other shoe? This floor is a jungle!", "box", Page(Place.Bedroom,
@@ -161,11 +172,12 @@ public sealed partial class C7_L05
                 Thing("broom", "🧹", 660, 440),
                 Thing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Floating().Comes(.2f), Pic("🫧", 360, 30, 260).Floating().Comes(.5f))),
                 "The plates are clean. And Dad has a beard!"),
-            new("How often does a snowman have a hot bath?", "never", Page(Place.Bathroom,
-                bath,
-                Week("never", Never, 60, new Instead { of = bath }, Pic("🛁", -540, -150, 560), Pic("🎩", -500, 60, 230).Floating().Bobs(0, 20, .2f), Pic("🥕", -680, 40, 150).Floating().Bobs(0, 20, .5f)),
+            new QuestionPage("How often does a snowman have a hot bath?", "never", Page(Place.Bathroom,
+                Pic("⛄", -540, 60, 520).Floating(), Pic("🛁", -540, -150, 560),
+                Week("never", Never, 60),
                 Week("often", Often, 660)).Bare(Furnishing.Bath),
-                "Never! Where is he now?"),
+                "Never! Where is he now?").Then(View(new(Place.Bathroom), 1.5f, 0, 60,
+                    Pic("🎩", 60, 210, 380).Floating().Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Floating().Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised)).Bare(Furnishing.Bath)),
             new("Grandma makes dumplings every Sunday. How often?", "once a week", Page(Place.Kitchen,
                 cooks,
                 Week("twice a week", Twice, 120),

@@ -63,6 +63,12 @@ public sealed partial class C7_L05 : Lesson
                 Flat("board", 0, -150, 400, 34, "#C98E5C", 14),
                 Pill("wheel", -140, -190, 90, 90, Color.Red),
                 Pill("wheel", 140, -190, 90, 90, Color.Red)));
+        Sprite.Paint("🥟", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 26 330 Q 60 130 256 116 Q 452 130 486 330 Q 420 420 256 420 Q 92 420 26 330 Z", "#FFFDF6", "#E9DCC4");
+            foreach (var x in new[] { 96, 160, 224, 288, 352, 416 }) Drawn.Line(canvas, $"M {x} {160 + Math.Abs(x - 256) / 3} Q {x + 26} {206 + Math.Abs(x - 256) / 3} {x + 4} {250 + Math.Abs(x - 256) / 4}", "#D3BF9C", 13);
+            Drawn.Line(canvas, "M 190 86 Q 170 54 194 22 M 320 86 Q 300 54 324 22", "#C9D5E4", 15);
+        });
         Sprite.Paint(DeadPlant, 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 340 Q 250 200 290 60 M 262 220 L 190 150 M 270 160 L 350 110", "#8A5A3C", 20);
@@ -137,8 +143,8 @@ public sealed partial class C7_L05 : Lesson
         ([("owl", "Do you walk the dog, too?"), ("fox", "I sometimes walk the dog.")],
             Page(Place.Bedroom,
                 Friend("owl", -640, Pose.Think, 1.1f),
-                Pic(ToyDog, 560, -190, 300).Moves(330, -190, 2, 2),
-                Friend("fox", 220, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(-40, Ground, 2, 2))),
+                Pic(ToyDog, 620, -130, 460).Moves(480, -130, 2, 2),
+                Friend("fox", 150, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(10, Ground, 2, 2))),
         ([("owl", "What's that noise?")],
             Page(Place.Bedroom,
                 Full(480, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),

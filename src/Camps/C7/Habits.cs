@@ -14,7 +14,7 @@ static class Habits
 
     public const string Weekend = "week days 56", Monday = "week days 0", Tuesday = "week days 1";
 
-    public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Shave = "dad shaves";
+    public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Teacup = "white cup", Shave = "dad shaves";
 
     /// <summary>Whoever has a bath wears only foam, up to the neck.</summary>
     public static Node InTheBath(string who, float x, float y, float size, Feeling feeling = Feeling.Happy, float lift = 0)
@@ -68,6 +68,13 @@ static class Habits
         }
     }
 
+    // A ring, so that days without a sign can be counted, too.
+    static void Empty(SKCanvas canvas, float x, float y)
+    {
+        Drawn.Line(canvas, $"M {x} {y} l .1 0", "#A9B8CC", 96);
+        Drawn.Line(canvas, $"M {x} {y} l .1 0", "#FFFFFF", 78);
+    }
+
     static void Week(SKCanvas canvas, string signs)
     {
         Sheet(canvas);
@@ -75,7 +82,8 @@ static class Habits
         foreach (var (i, sign) in signs.Index())
         {
             var (x, y) = Day(i);
-            Drawn.Line(canvas, $"M {x} {y} l .1 0", sign switch { 'v' => "#DDF5CF", 'x' => "#FFE0DE", '?' => "#FFF0C4", _ => "#E6ECF4" }, 96);
+            if (sign == '-') Empty(canvas, x, y);
+            else Drawn.Line(canvas, $"M {x} {y} l .1 0", sign switch { 'v' => "#DDF5CF", 'x' => "#FFE0DE", _ => "#FFF0C4" }, 96);
             if (sign == 'v') Drawn.Line(canvas, $"M {x - 32} {y} L {x - 8} {y + 27} L {x + 34} {y - 28}", "#3DAE4B", 22);
             if (sign == 'x') Drawn.Line(canvas, $"M {x - 26} {y - 26} L {x + 26} {y + 26} M {x + 26} {y - 26} L {x - 26} {y + 26}", "#E5484D", 22);
             if (sign == '?')
@@ -114,7 +122,7 @@ static class Habits
                 for (var i = 0; i < 7; i++)
                 {
                     var (x, y) = Day(i);
-                    Drawn.Line(canvas, $"M {x} {y} l .1 0", "#E6ECF4", 96);
+                    Empty(canvas, x, y);
                     // On Sunday, or on Monday and Thursday.
                     if (stars == 1 ? i == 6 : i is 0 or 3) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 58, y - 58, 116, 116));
                 }
@@ -159,6 +167,7 @@ static class Habits
         {
             (Coffee, "#4F97F2", "#5A3520"),
             (YellowCup, "#FFC93C", "#FFF6DC"),
+            (Teacup, "#F1F5FC", "#C9853A"),
         }) Sprite.Paint(name, 512, canvas =>
         {
             Drawn.Line(canvas, "M 372 230 Q 486 220 474 310 Q 456 380 352 380", cup.Darker(.14f), 40);
