@@ -24,7 +24,7 @@ public sealed partial class C7_L06
 
     static Node Look(string what, float x) => what switch
     {
-        "hobby" => Pic(Hobby, x, -130, 400),
+        "hobby" => AsOne(Friend("jun", x, Pose.Hold, 1, holds: "⚽"), Pic("📖", x - 190, -290, 170), Pic("🎨", x + 190, -280, 180)),
         "take photos" => Friend("panda", x, Pose.Hold, .95f, holds: "📷"),
         "bake" => Friend("bear", x, Pose.Hold, .88f, holds: "dough", wears: "cooks-hat"),
         "collect shells" => AsOne(Friend("snail", x - 110, Pose.Stand, 1), Pic("open-box", x + 130, -230, 250), Pic("🐚", x + 100, -130, 110).Floating(), Pic("🐚", x + 170, -130, 110).Floating()),
@@ -38,13 +38,13 @@ public sealed partial class C7_L06
 
     static IEnumerable<Node> Plays(string what, float x) => what switch
     {
-        "hobby" => [Pic(Hobby, x, -100, 460).Floating().Grows(1.15f, .1f, .4f)],
+        "hobby" => [Friend("jun", x, Pose.Cheer, 1), Pic("⚽", x, 240, 170).Floating().Bobs(0, 60, .1f), Pic("📖", x - 190, -290, 170), Pic("🎨", x + 190, -280, 180), Pic("❤️", x + 190, 200, 170).Floating().Comes(.3f)],
         "take photos" => [Friend("panda", x, Pose.TakeAPhoto, .95f), Pic("✨", x - 250, 130, 230).Floating().Comes(.1f).Leaves(.5f).Comes(.8f)],
         "bake" => [Pic("oven", x + 130, -170, 350), Friend("bear", x - 100, Pose.Hold, .85f, holds: "🎂").Feels(Feeling.Proud)],
         "collect shells" => [Friend("snail", x - 110, Pose.Laugh, 1), Pic("🐚", x + 130, 230, 150).Floating().Moves(x + 130, -100, .1f, .5f), Pic("open-box", x + 130, -230, 250)],
         "gardening" => [Friend("mouse", x + 90, Pose.Water, 1.05f), Pic("🌹", x - 170, -170, 340)],
         "magic trick" => [Friend("zarir", x, Pose.Cheer, .95f), Pic("💐", x + 170, 130, 230).Floating().Comes(.1f), Pic("🪙", x - 130, 120, 110).Floating()],
-        "paint" => [Friend("rabbit", x, Pose.Paint, .85f), Pic("🌈", x, 230, 400).Floating().Comes(.1f)],
+        "paint" => [Friend("rabbit", x, Pose.Paint, .85f), Pic("🌈", x - 210, 150, 300).Floating().Comes(.1f)],
         "read" => [Friend("owl", x, Pose.Read, .95f).Feels(Feeling.Asleep), Pic("💤", x + 140, 200, 200).Floating()],
         "swim" => [Oval(x, -270, 540, 170, "#8AD9FC", "#3D9BE0"), Friend("fox", x, Pose.Swim, .8f, -240).Meant().Bobs(0, 40, .1f), Pic("🐸", x + 190, -150, 150).Floating().Bobs(0, 60, .3f)],
         _ => [Friend("pip", x, Pose.Sing, 1).Bobs(0, 50, .1f), Pic("🎶", x + 170, 190, 230).Floating()],
@@ -110,21 +110,27 @@ public sealed partial class C7_L06
     }
 
     // At night everybody has lost something. What the torch finds is at work already.
-    public Node V7() => SearchWithTorch(
+    public Node V7()
+    {
+        var night = SearchWithTorch(
         [
-            new("camera", "📷", "Click! A photo of the night.", "Panda is looking for her third eye. Click!"),
+            new("camera", "📷", "Click! A photo of the night.", "Panda is looking for his third eye. Click!"),
             new("cupcake", "🧁", "Small, sweet and soon gone.", "Bear baked it. It's small and sweet."),
             new("shell", "🐚", "Listen, it whispers.", "Snail found it on the beach. The sea is in it."),
             new("potted plant", "🪴", "It's growing in the dark!", "Mouse waters it every morning."),
             new("top hat", "🎩", "There you are, Rabbit!", "Rabbit sleeps in it. Shh!"),
         ], Place.CampSite)
-        .Placed(("camera", -760, -190, 340), ("cupcake", -440, -200, 300), ("shell", -130, -200, 320), ("potted plant", 130, -190, 320), ("top hat", 720, -190, 400))
-        .InTheLight(
-            ("camera", Pic("✨", 130, 170, 230).Floating().Comes(.2f)),
-            ("cupcake", Friend("mouse", 0, Pose.Eat, .62f, 110).Meant().Feels(Feeling.Yummy)),
-            ("shell", Pic("🎵", 170, 200, 170).Floating().Bobs(0, 40, .1f)),
-            ("potted plant", Pic("🌹", 0, 190, 300).Floating().Comes(.2f)),
-            ("top hat", Friend("rabbit", 0, Pose.Cheer, .58f, 130).Meant().Comes(.2f)));
+        .Placed(("camera", -760, -190, 340), ("cupcake", -440, -200, 300), ("shell", -130, -200, 320), ("potted plant", 130, -190, 320), ("top hat", 720, -190, 400));
+        // Whoever has lost it comes into the light and takes it.
+        (string, Node) Taken(string thing, params Node[] by) => (thing, AsOne([
+            new Instead { of = night.AllBelow<InTheDark>().First(dark => dark.Node.Parent!.Name == thing).Node }, Pic("soft light", 0, 30, 760).Floating(), .. by.Select(one => one.Shining())]));
+        return night.InTheLight(
+            Taken("camera", Friend("panda", 0, Pose.TakeAPhoto, .9f, -170).Meant()),
+            Taken("cupcake", Friend("bear", 0, Pose.Eat, .85f, -170, "🧁").Meant()),
+            Taken("shell", Friend("snail", -30, Pose.Laugh, 1.1f, -170).Meant(), Pic("🐚", 110, -110, 170)),
+            Taken("potted plant", Friend("mouse", 0, Pose.Hold, 1.2f, -170, "🪴").Meant()),
+            Taken("top hat", Friend("rabbit", 0, Pose.Cheer, .85f, -90).Meant(), Hat(0, -80, 330)));
+    }
 
     public Node V8()
     {

@@ -29,7 +29,7 @@ public sealed partial class C7_L06 : Lesson
         new("magic trick", Trick),
     ];
 
-    public override Phrase[] Phrases => ["My hobby is gardening.", "I like taking photos."];
+    public override Phrase[] Phrases => ["My hobby is gardening.", ("I like taking photos.", "take photos")];
 
     public override Phrase[] Tale => ["Rabbit has no hobby, so she tries one with every friend.", "At last she jumps into a hat, and everybody claps."];
 
@@ -77,7 +77,7 @@ public sealed partial class C7_L06 : Lesson
 
     static Node[] Stage(params IEnumerable<Node> with) =>
     [
-        .. new[] { "panda", "bear", "mouse", "snail" }.Select((who, i) => Friend(who, -790 + i * 165, Pose.Clap, who == "snail" ? .7f : .6f, -350)),
+        .. new[] { "panda", "mouse" }.Select((who, i) => Friend(who, -760 + i * 310, Pose.Clap, who == "mouse" ? 1.35f : .95f, -400)),
         .. with,
     ];
 
@@ -159,7 +159,8 @@ public sealed partial class C7_L06 : Lesson
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
-        const float high = -160;
+        // They stand behind a counter.
+        const float high = -240;
         (string Thing, Sprite Picture)[] things =
         [
             ("camera", "📷"),
@@ -200,8 +201,8 @@ public sealed partial class C7_L06 : Lesson
                 () => Table(180, high, 760, 260, "#FF9F9F"),
                 () => AsOne(
                     Table(180, high, 760, 260, "#FF9F9F"),
-                    Pic("🎂", 180, 190, 270, new Springy()),
-                    Pic("smoke", 180, 390, 170))),
+                    Pic("🎂", 180, 120, 290, new Springy()).Lit("#7D5E4C"),
+                    Pic("smoke", 180, 330, 190))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 Place.Theatre, Mood.Day,
                 [Clock(8, 0, -560, 220, 300)],
@@ -230,7 +231,7 @@ public sealed partial class C7_L06 : Lesson
             })],
         };
         part.itemsList.ShowOnly(0);
-        return Scene(part, [.. part.itemsList, Scenic.Plank(0, -372, 1660, 44), .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
+        return Scene(part, [.. part.itemsList, Scenic.Box(0, -340, 1960, 350, 0, "#E0AE74", "#B37A48"), Scenic.Box(0, -165, 1960, 40, 0, "#F3CB98", "#D9A066"), .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
 
         static Question Wrong(Question question, string line, string who)
         {
