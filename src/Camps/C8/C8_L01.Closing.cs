@@ -14,12 +14,12 @@ public sealed partial class C8_L01
         (Func<bool, IEnumerable<IPiece?>> Seen, Backdrop Where, string Line, string Before, string Answer)[] asked =
         [
             (there => [Pic("🐬", 190, 20, 680), .. there ? Hall() : [], Friend("jun", -300, there ? Pose.Cheer : Pose.Wave, 1.1f).FacingRight()], new(Place.UnderSea), "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
-            (there => [there ? Crowd() : null, Friend("bear", -470, Pose.Shout, 1.08f), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
+            (there => [there ? Crowd() : null, Friend("bear", -470, there ? Pose.Shout : Pose.Shoulders, 1.08f).PutsOn("🧣").Feels(there ? Feeling.Happy : Feeling.Sad), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
             (there => [Friend("mouse", -320, there ? Pose.Read : Pose.Shrug, 1.35f, wears: there ? null : "📖"), Pic("📚", 230, -150, 480)], new(Place.Library), "Mouse has a book on her head.", "She was at the", "library"),
             (there => [there ? Pic("🐄", 260, -60, 640) : null, there ? null : Oval(200, -320, 640, 110, "#9A6845", "#7A4E32"), there ? null : Pic("rubber-boots", 200, -130, 480), Friend("rabbit", -420, there ? Pose.Dance : Pose.Shrug, 1.05f)], new(Place.Farm), "Rabbit's boots are in the mud.", "She was in the", "countryside"),
             (there => [there ? Pic("🚂", 900, -60, 640).Moves(190, -60, 0, 1.2f) : Pic("🚂", 190, -60, 640), Friend("grandpa", -520, Pose.Wave, 1.12f)], new(Place.Station), "Grandpa waves to a train.", "He was at the", "station"),
-            (there => [Friend("mum", -380, Pose.Hold, 1.08f, holds: "🥚"), Pic("🐟", 200, -140, 520).Hops()], new(Place.Market), "Mum has an egg and a very big fish.", "She was at the", "market"),
-            (there => [Friend("zarir", -100, there ? Pose.Laugh : Pose.Shrug, there ? 1.08f : .95f, wears: there ? null : "🍿"), Pic("🍿", -560, -180, 400), Pic("🍿", 360, -180, 400)], new(Place.Theatre), "Zarir has popcorn on his head.", "He was at the", "cinema"),
+            (there => [Friend("mum", -380, there ? Pose.Laugh : Pose.Shrug, .8f).OnFace(Pic(Dyed("🥚", "#FFF0D8"), 0, 0, 0), -.68f, .55f), Pic("🐟", 200, 20, 520).Floating().Wobbles(12, .3f), Pic("🧺", 200, -200, 420)], new(Place.Market), "Mum has an egg and a very big fish.", "She was at the", "market"),
+            (there => [.. there ? Screen() : [], Friend("zarir", -100, there ? Pose.Laugh : Pose.Shrug, there ? 1.08f : .95f, wears: there ? null : "🍿"), Pic("🍿", -560, -180, 400), Pic("🍿", 360, -180, 400)], new(Place.Theatre), "Zarir has popcorn on his head.", "He was at the", "cinema"),
             (there =>
             [
                 Pic("🛝", 0, -90, 680),
@@ -61,7 +61,7 @@ public sealed partial class C8_L01
             WithEachQuestion(asked.Select(a => AsOne(Text(a.Before, 58, -310, line, 420, weight: 800), written[a.Answer]))),
             Bank("ButtonPanel", 0),
             Later(Bank("ButtonPanel1", 5)))), part,
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("bear", -620, Pose.Laugh, 1.1f), Friend("panda", -200, Pose.Cheer, 1.1f), Friend("fox", 240, Pose.Hold, 1.1f, holds: "🎟️"), Friend("pip", 660, Pose.Jump, 1.1f)))
+            Page(new Backdrop(Place.Street, Mood.Evening), Friend("bear", -620, Pose.Laugh, 1.1f), Friend("panda", -200, Pose.Cheer, 1.1f), Friend("fox", 240, Pose.Hold, 1.1f, holds: Tickets), Friend("pip", 660, Pose.Jump, 1.1f)))
             .Ends("fox", "Tomorrow I'll wait for you. I promise!");
     }
 }

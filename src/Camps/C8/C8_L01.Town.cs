@@ -30,7 +30,7 @@ public sealed partial class C8_L01
                     Pic("tufts", -420, -400, 700), Pic("tufts", 360, -410, 600))),
             ("cinema", "Zarir was at the cinema with lots of popcorn.",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("cinema", 480, 40, 820), Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🍿"), Pic("🍿", -720, -200, 330), Pic("🍿", -60, -200, 330), Pic("🍿", 230, -240, 330)),
-                Page(Place.Theatre, Friend("zarir", 0, Pose.Shrug, 1.35f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480))),
+                Page(Place.Theatre, [.. Screen(), Friend("zarir", 0, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480)])),
             ("playground", "Grandma was at the playground!",
                 Page(Place.Playground, Pic("🛝", 240, -10, 820), Friend("grandma", -480, Pose.PointUp, 1.25f)),
                 Page(Place.Playground,
@@ -51,12 +51,22 @@ public sealed partial class C8_L01
         ("Two big bags were full of apples and fish.", "market", "Two people were there."),
         ("\"Wait!\" But the doors were closed.", "bus stop", "It was Fox, of course."));
 
+    // A dark hall, and a film about a dragon.
+    static Node[] Screen() =>
+    [
+        Box(0, 0, 2000, 1200, 0, "#43305F", "#221736"),
+        Box(0, 120, 1500, 760, 24, "#FFFDF2", "#D5E6FF"),
+        Pic("🐉", 430, 130, 560).Floating(),
+        Pic("🏰", -460, 130, 500).Floating(),
+        .. SideBySide(6, 340).Select(x => Box(x, -430, 300, 260, 60, "#E5536A", "#A32B48")),
+    ];
+
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 
     // With each time of the day two places open, and somebody was there.
     public Node V7()
     {
-        const float wide = 860, high = wide * 9 / 16;
+        const float wide = 920, high = wide * 9 / 16;
         (string Line, Sprite Button, Mood Mood)[] times =
         [
             ("In the morning Pip was at the library. Bear was at the market.", "🌅", Mood.Day),
@@ -81,22 +91,22 @@ public sealed partial class C8_L01
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
             dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
-            dragItemList = [.. friends.Select(who => DragCard(who, 330, 236, Doing(who, Pose.Stand)).FromNear())],
+            dragItemList = [.. friends.Select(who => DragCard(who, 300, 212, Doing(who, Pose.Stand)).FromNear())],
         };
-        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 455 : -455, 118, wide, high,
+        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 468 : -468, 108, wide, high,
             new Shape { Color = Color.Clear },
-            Box(0, 0, wide + 28, high + 28, 44, Color.White),
+            Box(0, 0, wide + 16, high + 16, 30, Color.White),
             Photo(p.Seen(Pic("❓", -260, 0, 620)), 0, 0, wide),
             Later("right", Group("", 0, 0, wide, high, new Sparkling(), Photo(p.Seen(p.Does), 0, 0, wide))),
             Pill("sign", 0, high / 2 - 44, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
         return On(Place.Street, Scene(part,
             Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
             Group("asks", 0, 0, 0, 0, Pic(Yesterday, 0, 110, 500)),
-            Group("ButtonPanel", 0, 455, 0, 0, times.Select((t, i) => Panel($"{i + 1}", (i - 1) * 340, 0, 300, 132, Color.White,
-                Later("select", Group("", 0, 0, 316, 148, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
-                Pic(t.Button, 50, 0, 112),
-                Text($"{i + 1}", 96, -75, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
+            Group("ButtonPanel", 0, 470, 0, 0, times.Select((t, i) => Panel($"{i + 1}", (i - 1) * 300, 0, 260, 112, Color.White,
+                Later("select", Group("", 0, 0, 276, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
+                Pic(t.Button, 50, 0, 96),
+                Text($"{i + 1}", 84, -65, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("cards", 0, -246, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
+            Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
     }
 }

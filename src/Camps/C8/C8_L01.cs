@@ -36,7 +36,7 @@ public sealed partial class C8_L01 : Lesson
 
     public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
 
-    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were", Glass = "fox and a penguin";
+    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were", Glass = "fox and a penguin", Tickets = "three tickets", SharkTicket = "ticket with a shark";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -87,10 +87,11 @@ public sealed partial class C8_L01 : Lesson
         ]);
         Sprite.Paint(Yesterday, () =>
         [
-            CalendarPage("Friday", "6", 150, -70, 260),
-            CalendarPage("Thursday", "5", -130, -70, 310),
-            Pic("↩️", 20, 200, 170),
+            CalendarPage("Friday", "6", 170, 70, 230).Turned(-16),
+            CalendarPage("Thursday", "5", -70, -40, 400),
         ]);
+        Sprite.Paint(Tickets, () => [.. SideBySide(3, 130).Select(x => Pic("🎟️", x, 60 - MathF.Abs(x) * .4f, 400).Turned(90 - x * .2f))]);
+        Sprite.Paint(SharkTicket, () => [Pic("🎟️", 0, -110, 600), Flat("picture", 0, -110, 330, 210, "#5CC4F0", 24), Pic("🦈", 0, -110, 300)]);
         Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 35, 290)));
         Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 30, 350), Pic(Doing("panda", Pose.Sit), 125, 30, 340)));
     }
@@ -119,14 +120,14 @@ public sealed partial class C8_L01 : Lesson
         ([("bear", "Fox! Where were you yesterday?")],
             Page(Place.Meadow,
                 Friend("bear", -480, Pose.Hold, 1.15f, holds: "🍰"),
-                Friend("fox", 1150, Pose.Run, 1.15f).Walks(440, .3f).OnFace(Pic("🌾", 0, 0, 0), -.7f, .6f))),
+                Friend("fox", 1150, Pose.Run, 1.15f).Walks(440, .3f).OnFace(Pic("🌾", 0, 0, 0), -.5f, .5f))),
         ([("fox happy", "Yesterday I was at the aquarium.")],
             Past(Place.UnderSea,
                 Pic("🦈", 420, 160, 620),
                 Pic("🐠", -640, 300, 200),
                 AsOne(Hall()),
                 Friend("panda", 700, Pose.Think, .6f, -300).FacingRight(), Friend("bear", 860, Pose.Think, .6f, -300).FacingRight(),
-                Friend("fox", 60, Pose.Wave, 1.15f).Walks(-1250, 1.8f))),
+                Friend("fox", 60, Pose.Wave, 1.15f).PutsOn("🧣").Walks(-1250, 1.8f))),
         ([("panda", "We were at the aquarium, too!")],
             Past(Place.UnderSea,
                 Pic("🦈", -500, 190, 560).Turns(-12, 1),
@@ -137,14 +138,14 @@ public sealed partial class C8_L01 : Lesson
             Past(Place.Park,
                 Crowd(),
                 Pic("🥅", 620, -180, 380),
-                Friend("fox", -420, Pose.Kick, 1.15f),
+                Friend("fox", -420, Pose.Kick, 1.15f).PutsOn("🧣"),
                 Pic("⚽", -220, -290, 130).Moves(610, -200, .5f, 1))),
         ([("bear tired", "So were we.")],
             Past(Place.Park,
                 Crowd(),
-                // He is on his way again.
-                Box(60, -30, 330, 420, 165, "#4A5680", "#2B3356"),
-                Friend("fox", 60, Pose.Run, .5f, -210).Moves(-1200, -210, 1.2f, 3.4f),
+                // The stadium's screen shows where he is now.
+                Box(0, 190, 800, 470, 30, "#4A5680", "#2B3356"),
+                Photo(Page(Place.Farm, Friend("fox", 700, Pose.Run, 1.3f).PutsOn("🧣").Walks(-100, .1f)), 0, 190, 740),
                 Friend("panda", -580, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired),
                 Friend("bear", 560, Pose.Carry, 1, -430, "🎂").Feels(Feeling.Tired))),
         ([("fox", "After lunch I was in the countryside.")],
@@ -168,19 +169,17 @@ public sealed partial class C8_L01 : Lesson
         ([("fox shy", "I was at your door, three times! I have three cinema tickets.")],
             Past(new Backdrop(Place.Garden, Mood.Evening),
                 Pic("🏠", 380, 10, 860),
-                Friend("fox", -330, Pose.Hold, 1.2f, holds: "🎟️").FacingRight().Feels(Feeling.Shy),
-                Pic("🎟️", -640, -60, 220).Comes(2.4f),
-                Pic("🎟️", -640, 130, 220).Comes(2.8f))),
+                Friend("fox", -330, Pose.Hold, 1.2f, holds: Tickets).FacingRight().Feels(Feeling.Shy))),
         ([("panda happy", "A film! When is it?")],
             View(new(Place.Meadow), 1.4f, 200, 60,
                 Friend("panda", -300, Pose.Jump, 1.3f, -460),
-                Friend("fox", 420, Pose.Hold, 1.35f, -420, "🎟️"))),
+                Friend("fox", 420, Pose.Hold, 1.35f, -420, Tickets))),
         ([("fox surprised", "Oh. It was yesterday.")],
             Page(new Backdrop(Place.Street, Mood.Night),
                 Pic("cinema", 560, 50, 780),
-                Friend("fox", 30, Pose.Hold, 1, holds: "🎟️").Feels(Feeling.Surprised).Does(Pose.Laugh, 2).Feels(Feeling.Happy, 2),
-                Friend("bear", -350, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
-                Friend("panda", -730, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f))));
+                Friend("fox", 30, Pose.Hold, 1, holds: Tickets).Feels(Feeling.Sad).Does(Pose.Laugh, 3.6f).Feels(Feeling.Happy, 3.6f),
+                Friend("bear", -350, Pose.Stand, 1).Feels(Feeling.Sad).Does(Pose.Laugh, 3.4f).Feels(Feeling.Happy, 3.4f),
+                Friend("panda", -730, Pose.Stand, 1).Feels(Feeling.Sad).Does(Pose.Laugh, 3.4f).Feels(Feeling.Happy, 3.4f))));
 
     // Rows of people, and the grass before them.
     static Node Crowd() => AsOne(
@@ -249,7 +248,7 @@ public sealed partial class C8_L01 : Lesson
         // What is in the pocket, and where Fox got it.
         (string Line, Sprite[] Found, string Answer, string Right, string Wrong, Node Was)[] pockets =
         [
-            ("A ticket with a shark! Where was Fox?", ["🎟️", "🦈"], "at the aquarium", "Yes, and the shark was hungry, too.", "Look: a shark!",
+            ("A ticket with a shark! Where was Fox?", [SharkTicket], "at the aquarium", "Yes, and the shark was hungry, too.", "Look: a shark!",
                 Page(Place.UnderSea, [Pic("🦈", 1100, 130, 900).Moves(240, 130, 0, 1.2f), .. Hall(), Friend("fox", -500, Pose.Stand, 1.2f).Feels(Feeling.Scared).Trembles(.8f)])),
             ("Hay, and a feather from a hen.", ["🌾", "🪶"], "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
                 Page(Place.Farm,
@@ -287,7 +286,8 @@ public sealed partial class C8_L01 : Lesson
                 .. pockets.Select((p, i) => Later(Group("pocket", 0, 0, 0, 0,
                 [
                     Friend("fox", -540, blushes[i], 1.4f, -420).FacingRight().Feels(Feeling.Shy),
-                    .. SideBySide(p.Found.Length, 390).Zip(p.Found, (x, thing) => Pic(thing, 40 + x, -70, p.Found.Length == 1 ? 560 : 380).Comes(.2f)),
+                    Table(120, -420, 780, 250),
+                    .. SideBySide(p.Found.Length, 360).Zip(p.Found, (x, thing) => Pic(thing, 120 + x, p.Found.Length == 1 ? 70 : -10, p.Found.Length == 1 ? 480 : 330).Floating().Comes(.2f)),
                     Later(Group("right", 0, 0, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
