@@ -39,7 +39,7 @@ public sealed class C8_L05 : Lesson
 
     public override Phrase[] Tale => ["Everybody picked fruit, but the basket was never full.", "Then Grandpa found Rabbit at the bottom of it."];
 
-    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Guest = "rabbit from the sky", Cob = "ear of corn", Pumpkin = "pumpkin from the field";
+    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Guest = "rabbit from the sky", Cob = "ear of corn", Pumpkin = "pumpkin from the field", Potatoes = "armful-of-potatoes", Onions = "armful-of-onions", Prints = "muddy-prints";
 
     static readonly Sprite
         Picked = Doing("mei", Pose.Pick, "🍒"),
@@ -54,6 +54,14 @@ public sealed class C8_L05 : Lesson
             Pic("brown-mushroom", -170, -140, 260),
             Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎"),
         ]);
+        foreach (var (name, one) in new[] { (Potatoes, "🥔"), (Onions, "🧅") }) Sprite.Paint(name, () =>
+            [.. new[] { (-190, -90), (190, -90), (0, -110), (-110, 40), (110, 40), (0, 160) }.Select(at => Pic(one, at.Item1, at.Item2, 270))]);
+        // From the door to whoever came in.
+        Sprite.Paint(Prints, () => [.. Enumerable.Range(0, 5).SelectMany(i =>
+        {
+            var (x, y) = (-230 + i * 115, i % 2 * 70 - 35);
+            return new[] { (0, 0, 74, 40), (-36, 32, 24, 18), (-12, 42, 24, 18), (14, 42, 24, 18), (38, 32, 24, 18) }.Select(toe => Scenic.Oval(x + toe.Item1, y + toe.Item2, toe.Item3, toe.Item4, "#8A5A3C", "#6B4329"));
+        })]);
         Sprite.Paint(Pumpkin, () =>
         [
             Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
@@ -154,11 +162,12 @@ public sealed class C8_L05 : Lesson
                 Friend("grandpa", -440, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
         ([("grandpa", "Wonderful! Then it's garlic pie today.")],
             Page(Place.Garden,
-                Friend("mei", -740, Pose.Nose, 1.05f),
-                Friend("bear", -430, Pose.Nose),
-                Friend("grandpa", -60, Pose.Hold, 1.1f, holds: "🥧").Feels(Feeling.Laughs),
-                Friend("fox", 300, Pose.Nose),
-                Round(Friend("rabbit", 700, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Shy)))));
+                Friend("mei", -780, Pose.Nose, .95f),
+                Friend("bear", -450, Pose.Nose, .85f),
+                Friend("grandpa", 0, Pose.Clap, 1).Feels(Feeling.Laughs),
+                Table(0, Ground, 460, 160), Pic("🥧", 0, -110, 250).Floating(),
+                Friend("fox", 420, Pose.Nose, .9f),
+                Round(Friend("rabbit", 760, Pose.SitOnTheGround, .85f).Feels(Feeling.Shy)))));
 
     // One can see who it was.
     public Node V2() => AskOnPages(Place.Farm, "grandpa",
@@ -200,21 +209,24 @@ public sealed class C8_L05 : Lesson
     ],
     [
         Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
-        Page(Place.Forest, Pic("brown-mushroom", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
+        Page(Place.Forest, Friend("mouse", 170, Pose.Hold, 1.25f, holds: "🔎"), Pic("brown-mushroom", -130, -275, 190), Pic("🍂", -130, -260, 240).Moves(-200, 40, .3f, .8f)),
         Page(Place.Forest, Friend("bear", -600, Pose.Walk, .66f).Moves(60, Ground, .1f, 1.5f), Pic("🧺", -600, 90, 200).Moves(60, 90, .1f, 1.5f)),
         Page(Place.Garden, Friend("grandpa", 40, Pose.Dig, .74f), Pic("🌳", 290, -170, 300).Comes(.9f)),
         Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
-        Page(Place.Forest, Pic("🐿️", 65, -130, 430), Pic("🌰", -160, -260, 130).Hops(high: 50), Pic("🌰", 290, -260, 130).Hops(.5f, high: 50))
+        Page(Place.Forest, Cheeks(0, -110, 560))
     ],
     [
         // What they did with it.
         View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Floating().Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Pic("brown-mushroom", 0, -80, 660), Friend("mouse", 0, Pose.Cheer, .9f, 190).Floating().Bobs(0, 70, .4f), Pic("🔎", -300, -230, 330)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Floating().Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Floating().Comes(.7f)),
         View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic("🧄", -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("🐿️", 60, -80, 640), Pic("🌰", -230, -290, 260).Bobs(0, 260, .3f).Bobs(0, 260, 1)),
+        View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic("🌰", 480, 300, 170).Moves(480, -300, .3f, .6f)),
     ]);
+
+    // Two round cheeks, and something brown looks out of each.
+    static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600), .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic("🌰", at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
 
     static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 
@@ -224,7 +236,7 @@ public sealed class C8_L05 : Lesson
     public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
         ("So much fruit! Who picked it, and who dug it out?", At(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
-            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
+            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Scenic.Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
                 At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f), .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Floating().Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
@@ -233,10 +245,10 @@ public sealed class C8_L05 : Lesson
                 View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)),
                 At(Place.Street, Pic("🧄", 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
-            ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, "🧅", 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
-                At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, "🧅", 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
-            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 105, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
-                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -480 + i * 320, Pose.Cheer, .7f, -430).Feels(Feeling.Effort))])),
+            ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, Onions, 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
+                At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
+            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 25, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", At(Place.Farm, Pic(Cob, 0, -40, 800).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
@@ -255,7 +267,7 @@ public sealed class C8_L05 : Lesson
         // What is seen, and then how it was.
         (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
-            ("What did Bear do with the potatoes in the garden?", At(Place.Farm, She("bear", x - 250, Pose.Think), Pic("🥔", x + 70, -330, 260), Pic("🥔", x + 240, -350, 220), Ears(130)),
+            ("What did Bear do with the potatoes in the garden?", At(Place.Farm, She("bear", x - 250, Pose.Think), Pic(Potatoes, x + 150, -250, 330), Ears(130)),
                 "dug", "Yes, with a spade.", "They were under the ground.", At(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
             ("The cherries were on the tree. What did Mei do?", At(Place.Garden, Tree("🍒"), She("mei", x - 300, Pose.PointUp)),
                 "picked", "Right, one by one.", "She had long arms.", At(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
@@ -267,7 +279,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic("🧄", x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
                 "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), .. SideBySide(4, 200).Select((at, i) => Pic("🐾", x - 110 + at, -290 - i % 2 * 80, 230).Floating()), Pic("🥔", x - 330, -150, 260)]),
+            ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620).Floating(), Pic(Potatoes, x - 330, -190, 330)]),
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", At(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", At(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
@@ -288,9 +300,9 @@ public sealed class C8_L05 : Lesson
         // Behind the talk the same kitchen is empty but for Mum.
         var scene = Talk(part,
         [
-            ("mum surprised", "Who put mud on my floor?", "🐾 at -390 -270 size 1.7, bear shy"),
-            ("bear shy", "I dug the potatoes, and then I carried them in.", "bear carries 🥔"),
-            ("mum surprised", "And who put cherries in the teapot?", "🐾 goes, 🫖 at 0 -230, 🍒 at 0 10, mei shy"),
+            ("mum surprised", "Who put mud on my floor?", "muddy-prints at -130 -380 size 2.4, bear shy"),
+            ("bear shy", "I dug the potatoes, and then I carried them in.", "bear carries armful-of-potatoes"),
+            ("mum surprised", "And who put cherries in the teapot?", "muddy-prints goes, 🍒 at 0 -90, 🫖 at 0 -230, mei shy"),
             ("mei laughs", "I picked them, but I didn't cook them!", "bear surprised"),
             ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🍒 goes, 🥧 at 390 -200, grandpa surprised"),
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
@@ -334,7 +346,7 @@ public sealed class C8_L05 : Lesson
                 Friend("grandpa", -700, Pose.PlayTheViolin, 1.1f),
                 Friend("mei", -250, Pose.Kneel, 1.1f),
                 Friend("bear", 160, Pose.Kneel, 1.05f),
-                Friend("mouse", 600, Pose.Hold, 1.8f, holds: "🌰").Feels(Feeling.Proud),
+                Friend("mouse", 560, Pose.Hold, 1.15f, -400, "🌰").Feels(Feeling.Proud),
                 Pic("🍂", -440, -300, 150),
                 Pic("🍁", -30, -300, 150),
                 Pic("🍂", 390, -300, 150))));
@@ -366,7 +378,9 @@ public sealed class C8_L05 : Lesson
         var scene = basket.qPart = Scene(part,
             Pic("🌳", -900, 110, 860),
             Pic("🌳", 900, 110, 860),
-            Friend("dad", 740, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
+            // All of it hangs there, until it falls.
+            Near("bough", -480, 440, 1150), Near("bough", 480, 440, 1150).Mirrored(),
+            Friend("dad", 790, Pose.SitOnTheGround, .62f).Feels(Feeling.Asleep),
             ground,
             Group("fruit", 0, 0, 0, 0, part.items.Select(i => i._item)),
             Group("basket", 0, -225, 330, 330, [new Picture("🧺"), new Hitbox { Size = new(230, 100) }, basket,
@@ -398,7 +412,7 @@ public sealed class C8_L05 : Lesson
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
                 At(Place.Hills, Until(Big("bear", -60, Pose.Think), Big("bear", -60, Pose.Carry, "🧺")))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
-                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 60, -260, 240), Thief("🍟", 330)))),
+                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
                 At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
@@ -408,10 +422,10 @@ public sealed class C8_L05 : Lesson
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
                 At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
-                At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 100, -230, 250), Thief("🥔", 350)))),
+                At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
         ];
         (string Name, Sprite Picture)[] things =
-            [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
+            [("the potatoes", Potatoes), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
         var pictures = WithEachQuestion(asked.Select(a => a.Page)).Fill();
         var part = new C8_L05_V8
         {
