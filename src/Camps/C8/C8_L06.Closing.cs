@@ -46,6 +46,6 @@ public sealed partial class C8_L06
     static IEnumerable<Node> Around(IReadOnlyList<Sprite> friends) => friends.Select((one, i) =>
     {
         var (side, place, isNear) = (i % 2 == 0 ? -1 : 1, i / 2 % 3, i >= 6);
-        return Pic(one, side * (isNear ? 375 + place * 218 : 430 + place * 200), isNear ? -270 : -60, isNear ? 250 : 210);
+        return Pic(one, side * (isNear ? 375 + place * 218 : 430 + place * 200), isNear ? -270 : -60, isNear ? 250 : 210).Shining();
     });
 }

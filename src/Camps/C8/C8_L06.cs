@@ -43,7 +43,7 @@ public sealed partial class C8_L06 : Lesson
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
-        Beetle = "black beetle",
+        Beetle = "black beetle", Dark = "dark ladybird",
         Butterfly = "blue butterfly",
         // The one without a face.
         Worm = "🪱\uFE0F";
@@ -53,10 +53,22 @@ public sealed partial class C8_L06 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -110, -130, 300)]);
+        Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
-        Coats.Dye(Beetle, "🪲", new(.42f, .4f, .52f), .02f);
+        // Black and shiny, with a face like the others.
+        Coats.Dye(Dark, "🐞", new(.46f, .5f, .66f), .03f);
+        Sprite.Paint(Beetle, () => [Pic(Dark, 0, 0, 600), Group("face", -136, -66, 330, 330, new Mask { Radius = 165 }, Pic("🐞", 136, 66, 600)), Scenic.Oval(130, 100, 120, 44, "#FFFFFF70").Turned(-24)]);
+        Sprite.Paint("🦂", () =>
+        [
+            // The tail bends over its head like a hook.
+            .. new[] { (120, 0, 150), (200, 70, 142), (235, 155, 132), (190, 228, 120), (100, 255, 108), (10, 240, 96) }.SelectMany(part => new[]
+            {
+                Scenic.Oval(part.Item1, part.Item2, part.Item3, part.Item3, "#DE9C5C", "#A9612F"), Scenic.Oval(part.Item1 - 16, part.Item2 + 24, part.Item3 * .4f, part.Item3 * .24f, "#F6C692"),
+            }),
+            Scenic.Cut("M -34 30 L 34 30 L 0 -70 Z", 16, "#7A4322", "#5A2E16").At(-45, 190),
+            Pic(Dyed("🦀", "#C98145"), -40, -100, 560),
+        ]);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, () =>
@@ -179,7 +191,7 @@ public sealed partial class C8_L06 : Lesson
         };
         var first = Talk(talk,
         [
-            ("panda listens", "Fox, there's music in your shoe.", $"{Shoe} at -260 -255, fox surprised"),
+            ("panda listens", "Fox, there's music in your shoe.", $"{Shoe} at -230 -240 size 1.8, fox surprised"),
             ("fox surprised", "Come out, please! I want to go home.", $"{Shoe} up 190 turns 160, panda right"),
             ("🐞 comes at -270 -180 size .5", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, {Violinist} at 0 -250 size .7, fox surprised, panda laughs"),
             ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
@@ -212,7 +224,7 @@ public sealed partial class C8_L06 : Lesson
             ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
                 Page(Place.CampSite, Pic("⛺", 0, -60, 900), Until(Friend("🐞", 0, Pose.Stand, .9f, 180).Meant(), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 720, 330, 230)))),
             ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)), Pic("👣", 700, -200, 230))),
+                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)), AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
             ("Nobody was asleep last night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night, Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380)), Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf.",
