@@ -19,7 +19,7 @@ public sealed partial class C9_L01
             ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
             ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Table(380, Ground, 900, 170), Oval(380, 90, 600, 560, Color.White, "#D5E3F5"), Oval(380, 90, 490, 455, "#F2F7FF"), AsOne(Cut("M -320 -130 C -230 100 230 100 320 -130 L 270 -160 C 180 -30 -180 -30 -270 -160 Z", 18, "#FFE066", "#EDBB2C"), Oval(-305, 140, 60, 40, "#7A5438").Turned(35), Oval(305, 140, 60, 40, "#7A5438").Turned(-35)).At(380, -20).Sized(.66f), Pic("🫐", 280, 190, 130).Floating(), Pic("🫐", 480, 190, 130).Floating())),
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -380, -100, 480), Friend("mouse", 430, Pose.PointUp, .75f), Pic("☂️", 340, 90, 360).Floating())),
-            ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, -30, 500).Floating(), Pic("🎈", 400, 130, 230).Floating(), Pic("🎈", 540, 190, 230).Floating(), Pic("🎈", 680, 130, 230).Floating(), Friend("mouse", 540, Pose.Cheer, .7f, -320).Meant().Moves(540, -250, .3f, 2))),
+            ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, [Pic("🍇", -430, -30, 500).Floating(), .. new[] { (330, 250), (490, 270), (650, 250), (410, 130), (570, 130), (490, 10) }.Select(at => Pic(Dyed("🎈", "#8A4FC9"), at.Item1, at.Item2, 260).Floating()), Friend("mouse", 490, Pose.Cheer, .75f, -400).Meant().Moves(490, -330, .3f, 2)])),
             ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Oval(142, 46, 96, 50, "#F4F7FD"), Friend("fox", -430, Pose.Point, 1).FacingRight(), Cut("M 0 -34 L 210 14 L 0 34 Z", 20, "#FF9F43", "#EE7A1E").At(-190, 80).Moves(135, 50, .3f, .8f))),
             ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(new(Place.Playground), 1.4f, 0, 40, Friend("mouse", -330, Pose.Kick, 1.1f, holds: "🫐").FacingRight(), Pic("🥅", 500, -130, 460))),
             ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", 60, 60, 500).Floating().Turned(70), Friend("fox", -560, Pose.PointUp, .95f).FacingRight())),
@@ -57,7 +57,7 @@ public sealed partial class C9_L01
         Taught("look like", "Do I look like this cloud?"),
     ],
         AsOne(Pic("🐑", 0, 0, 260), Friend("mouse", 20, Pose.Sleep, .36f, 50), Pic("💤", 120, 150, 90).Comes(.5f)),
-        AsOne(Pic("🎈", 80, 110, 170).Leaves(.6f), Pic("💥", 80, 130, 190).Comes(.6f).Leaves(1.6f), Pic("✏️", -60, -20, 210).Turned(180).Moves(-10, 20, .2f, .4f)),
+        AsOne(Pic("✏️", -95, -50, 200).Turned(180).Moves(-65, -30, .2f, .3f), Friend("mouse", 70, Pose.Jump, .5f, -130).Feels(Feeling.Scared), Pic("💥", -5, 10, 80).Comes(.5f).Leaves(1.6f)),
         AsOne(Pic("🐋", 20, 10, 290), Pic("⛵", -130, -70, 80)),
         AsOne(Pic(Strange, 0, 20, 280).Bobs(0, 50, .2f).Bobs(0, 50, 1)),
         AsOne(Pic(LikeARabbit, -80, 60, 210), Friend("rabbit", 90, Pose.Cheer, .42f, -112)));
@@ -101,27 +101,27 @@ public sealed partial class C9_L01
         };
         var main = Group("Main", 0, 0, World.Width, World.Height,
             Sky(1.3f, 0),
-            Named("mother", Friend("mum", -770, Pose.PointUp, .8f)),
+            Named("mother", Friend("mum", -710, Pose.PointUp, .9f)),
             Group("Clouds", 0, 0, 0, 0,
             [
                 new TurnsWithQuestions(),
                 .. clouds.Zip(real, (c, thing) => (c, thing)).Select((seen, i) => Later(Group("cloud", 0, 0, 0, 0,
                     new CloudComesTrue(),
-                    Named("cloud", Pic(seen.c, 900, 155, 520).Floating().Moves(130, 155, 0, 1.6f)),
+                    Named("cloud", Pic(seen.c, 900, 190, 500).Floating().Moves(200, 190, 0, 1.6f)),
                     Later("true", AsOne(seen.thing))))),
                 Later(Group("away", 0, 0, 0, 0,
                     clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 260).Floating().Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
             ]));
         main.Zoom = 1.04f;
         // What the cloud looks like stands on the meadow, too.
-        Node[] things = [.. buttons.Select((b, i) => Group(b.Name, 0, -235, 400, 320, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 320), WrongSign(160)).Calls(part.OnButtonClick, i))];
+        Node[] things = [.. buttons.Select((b, i) => Group(b.Name, 0, -205, 460, 420, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 420), WrongSign(160)).Calls(part.OnButtonClick, i))];
         return Scene(part,
             main,
             Later("Panel", AsOne(
                 Panel("paper", 40, 458, 820, 100, Color.White),
                 Named("textUI", Text("", 56, 40, 458, 780, weight: 800)),
                 Group("Buttons", 0, 0, 0, 0, things),
-                AsOne(new AFewAtATime { things = things, now = ["0,3,4", "2,1,0", "4,0,3", "3,4,1", "1,2,0", "0,1,2"], from = -270, step = 490 }))));
+                AsOne(new AFewAtATime { things = things, now = ["0,3,4", "2,1,0", "4,0,3", "3,4,1", "1,2,0", "0,1,2"], from = -280, step = 490 }))));
     }
 
     const string Twins = "two clouds with one face";
@@ -139,6 +139,25 @@ public sealed partial class C9_L01
         "shadow" => PipsShadow,
         _ => Like("⭐"),
     };
+
+    // Each cloud shows what its word means.
+    static IEnumerable<Node> Does(string word, float x)
+    {
+        var cloud = Pic(CloudOf(word), x, 200, 490).Floating();
+        return word switch
+        {
+            "cloud" => [cloud.Moves(x + 90, 240, .1f, 1.5f), Pic("💨", x - 330, 220, 200).Floating().Comes(.1f)],
+            "rain" => [cloud, .. SideBySide(6, 70).Select((drop, i) => Pic("💧", x + drop, 90, 90).Floating().Moves(x + drop, -330, i * .13f, .8f)), Pic("rubber-boots", x, -185, 150)],
+            "umbrella" => [cloud.Moves(x, 110, .1f, .6f), Friend("bear", x, Pose.Cheer, .42f, -420)],
+            "huge" => [cloud.Grows(1.7f, .1f, 1)],
+            "fluffy" => [cloud, Pic("cat sleeps", x, 290, 260).Floating().Comes(.2f), Pic("💤", x + 170, 400, 120).Floating().Comes(.6f)],
+            "pointed" => [cloud, Pic("🎈", x, -60, 190).Floating().Moves(x, 400, .1f, .6f).Leaves(.7f), Pic("💥", x, 410, 240).Floating().Comes(.7f)],
+            "strange" => [cloud.Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("👔", x, 90, 150).Floating().Comes(.2f)],
+            "look like" => [cloud, Pic("🪞", x, 420, 180).Floating().Comes(.2f)],
+            "shadow" => [cloud.Wobbles(9, .1f).Wobbles(9, .8f)],
+            _ => [cloud.Turns(360, .1f, 1.4f)],
+        };
+    }
 
     static Node Flock(int sheep) => AsOne(Enumerable.Range(0, sheep).Select(i => Pic("🐑", At(i).X, At(i).Y, 190)));
 
@@ -166,7 +185,7 @@ public sealed partial class C9_L01
             Flock(i),
             .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 150, 540, 560,
                 AsOne(Pic(CloudOf(word), x, 200, 490).Floating(), Sign(word, x, -80, 72)),
-                word != a.Answer ? [] : [AsOne(Pic(CloudOf(word), x, 200, 490).Floating().Bobs(0, 40, .1f), Sign(word, x, -80, 72)), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
+                word != a.Answer ? [] : [AsOne([.. Does(word, x), Sign(word, x, -80, 72)]), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
         ])))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
         [

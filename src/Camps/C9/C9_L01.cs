@@ -245,12 +245,19 @@ public sealed partial class C9_L01 : Lesson
                 Friend("mei", -640, Pose.Sing, 1.1f),
                 Pic(Like("🐑"), 900, 120, 520).Moves(420, 260, .2f, 1.4f).Moves(160, 130, 1.8f, 1.2f).Moves(-60, 260, 3.2f, 1.2f))),
         ("What do you look like, pointed and tall?",
-            Sky(1.2f, 0, Friend("mei", -560, Pose.PointUp, 1.2f), Pic(Like("🗼"), 330, 150, 720))),
+            Sky(1.2f, 0, Friend("mei", -560, Pose.PointUp, 1.2f), Slim(Pic(Like("🏰"), 330, 130, 760).Floating()))),
         ("A strange little castle, and that isn't all!",
             Sky(1.2f, 0,
                 Pic(Like("🏰"), 300, 130, 760),
                 Pic("🐋", 300, 40, 60).Grows(3.6f, 1.6f, .6f),
                 Friend("mei", -600, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))));
+
+    // Only its middle tower has grown so far.
+    static Node Slim(Node cloud)
+    {
+        cloud.Scale = new(.45f, 1);
+        return cloud;
+    }
 
     public Node V7()
     {
@@ -317,8 +324,8 @@ public sealed partial class C9_L01 : Lesson
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
             dragItemList = [.. friends.Zip(SideBySide(6, 316), (f, x) => Group(f, x, -245, 300, 320,
                 new Shape { Color = Color.Clear },
-                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 350)),
-                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 370)),
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 30, 420)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 30, 430)),
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
             slotItemList = stages,
@@ -336,7 +343,7 @@ public sealed partial class C9_L01 : Lesson
                 {
                     new ShowsPairsNear(),
                     Later(Near(Friend("panda", -360, Pose.Stand, 1.45f, -430), Friend("bear", 360, Pose.Laugh, 1.45f, -430), Pic("🎨", 0, -290, 260))),
-                    Later(Near(Friend("pip", -330, Pose.Cheer, 1.45f, -430), Pic("🍋", -720, 60, 360).Floating().Comes(2.2f), Friend("owl", 330, Pose.Eyes, 1.4f, -430), Pic("🌕", 680, 250, 230).Floating().Comes(4.5f), Pic("🌕", 840, 100, 230).Floating().Comes(4.7f))),
+                    Later(Near(Friend("pip", -330, Pose.Cheer, 1.45f, -430), AsOne(Pic("💭", -740, 200, 430).Mirrored().Floating(), Pic("🍋", -740, 225, 210).Floating()).Comes(2.2f), Friend("owl", 330, Pose.Stand, 1.4f, -430).OnFace(AsOne(Pic("🌕", -82, 20, 150), Pic("🌕", 82, 20, 150)).Comes(4.5f), 0, 0))),
                     Later(Near(Friend("fox", -330, Pose.Stand, 1.4f, -430), Pic("🖌️", -760, 30, 380).Floating().Comes(4.5f), Friend("zarir", 330, Pose.Point, 1.4f, -430), Pic(Sock, 760, 60, 330).Floating().Comes(2))),
                 },
             }.Fill()));
@@ -371,10 +378,10 @@ public sealed partial class C9_L01 : Lesson
                     Arm(-1).At(-30, 60), Arm(1).At(470, 60)).Comes(.8f),
                 Friend("mouse", -460, Pose.Jump, 1).Feels(Feeling.Scared, .9f)),
             Told("cat", Mood.Evening,
-                Flat("wall", 180, 60, 1150, 560, "#F4D3A8", 16),
-                ShadowOf("🐈", 240).At(240, 0).Grows(2.2f, .3f, 1.2f),
+                Flat("wall", 260, 90, 1360, 880, "#F4D3A8", 16),
+                ShadowOf("🐈", 260).At(300, 60).Grows(3, .3f, 1),
                 Cut("M 0 0 L 700 -130 L 700 130 Z", 6, "#FFF0A8B0").At(-640, -210),
-                Pic("🐈", -260, -250, 210),
+                Pic("🐈", -300, -230, 260),
                 Pic("flashlight", -720, -220, 260)),
             Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("grandpa", -330, Pose.Cheer, 1.2f)))
             .WithoutCards(

@@ -36,7 +36,7 @@ static class Clouds
             ShapeOf("triangle", -150, 160, 130, Color.White), ShapeOf("triangle", 150, 160, 130, Color.White), ShapeOf("triangle", 0, 205, 150, Color.White),
             Box(0, -180, 80, 110, 40, "#707070")));
         Sprite.Paint("two balls and a hat", 512, () => Group("", 0, 0, 512, 512,
-            Oval(0, -120, 280, 240, Color.White), Oval(0, 50, 200, 180, Color.White), Oval(0, 130, 220, 50, Color.White), Box(0, 190, 120, 110, 20, Color.White), Oval(50, 45, 80, 26, "#707070")));
+            Oval(0, -120, 280, 240, Color.White), Oval(0, 50, 200, 180, Color.White), Oval(0, 130, 230, 54, "#4A4A4A"), Box(0, 190, 130, 120, 20, "#4A4A4A"), Oval(95, 45, 150, 36, "#404040"), Oval(10, 82, 24, 30, "#303030")));
         Sprite.Paint(Ship, 512, () => Group("", 0, 0, 512, 512,
             Box(0, -160, 420, 120, 60, "#9A9A9A"),
             Box(0, 30, 34, 330, 10, "#8A8A8A"),
