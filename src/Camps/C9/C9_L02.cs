@@ -43,7 +43,7 @@ public sealed partial class C9_L02 : Lesson
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 
-    static readonly string SilverFish = Dyed("🐟", "#B4C8E2");
+    static readonly string SilverFish = Dyed("🐟", "#C3D6F0");
 
     const string Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
 
@@ -51,9 +51,9 @@ public sealed partial class C9_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Eye, () => [Oval(0, 0, 560, 580, "#FFE27A", "#EFA82E"), Oval(0, -20, 360, 380, "#3FA9E8", "#2474C4"), Oval(0, -40, 190, 210, "#173A6B")]);
-        Sprite.Paint(Golden, () => [Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)]);
+        Sprite.Paint(Golden, () => [Box(0, -210, 590, 180, 26, "#D9506B", "#9C2A45"), Pic("🏆", -185, 10, 300), Pic("🔔", 185, 10, 280), Pic("👑", 0, -20, 230)]);
         Sprite.Paint(Fur, () => [Pic("cat laughs", -40, -20, 560), Pic("scenery/comb", 190, 130, 230).Floating().Turned(30)]);
-        Sprite.Paint(Silver, () => [Box(0, -235, 596, 110, 26, "#C98E5C", "#A9704A"), Pic("🍴", -150, 30, 410), Pic("🥄", 160, 30, 400), Pic(Dyed("🪙", "#B9C6DA"), 0, -90, 190)]);
+        Sprite.Paint(Silver, () => [.. new[] { -220, 220 }.Select(leg => Box(leg, -220, 44, 160, 10, "#A9704A", "#8A5A3C")), Box(0, -125, 596, 70, 26, "#C98E5C", "#A9704A"), Pic("🍴", -150, 90, 380), Pic("🥄", 160, 90, 370), Pic(Dyed("🪙", "#B9C6DA"), 0, -10, 170)]);
     }
 
     // Seven feathers that open behind whoever shows himself.
@@ -89,8 +89,7 @@ public sealed partial class C9_L02 : Lesson
             // Out of his glass box and back again.
             Shown("1", null, Landscape(new(Place.Theatre), 1.4f, 0, 60),
                 // Row upon row of them, with light on each.
-                AsOne([Pic(SilverFish, 0, 0, 820).Floating(), .. Enumerable.Range(0, 20).Select(i => Stroke("M -32 -20 C -38 24 38 24 32 -20", 9, "#F6FAFF", "#DCE8F6").At(-60 + i % 4 * 62 + i / 4 % 2 * 31, 60 - i / 4 * 48))])
-                    .At(180, 130).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
+                Scaled(SilverFish, 180, 130, 820).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Flat("glass", 180, -340, 1060, 200, "#9FDCF5", 30), Flat("rim", 180, -235, 1100, 26, Color.White, 13),
                 Pic("✨", 560, 250, 200).Comes(.7f), Pic("✨", -190, 130, 150).Comes(1),
                 Friend("pip", -640, Pose.Hold, 1.2f, -430, "🥄").Feels(Feeling.Surprised)),
@@ -114,7 +113,7 @@ public sealed partial class C9_L02 : Lesson
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
             Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
         ];
-        (Color, float, float)[] hiding = [("#69B04E", -790, 60), ("#6A58B4", -470, 350), ("#6A58B4", -370, 370), ("#6A58B4", 640, 200), ("#6A58B4", 690, 230), ("#C23B45", 790, 300)];
+        (Color, float, float)[] hiding = [("#69B04E", -790, 60), ("#9FDCF5", 560, -130), ("#F0902F", 330, 190), ("#8A5A3C", 100, 350), ("#4C8FD0", 260, -250), ("#FFD23F", 770, 230)];
         Hide(pages, hiding);
         return On(Place.Theatre, Scene(part,
         [
@@ -143,6 +142,17 @@ public sealed partial class C9_L02 : Lesson
             },
         ]));
     }
+
+    // Row upon row of scales from the gills to the tail.
+    static Node Scaled(Sprite fish, float x, float y, float size) => AsOne(
+    [
+        Pic(fish, 0, 0, 820).Floating(),
+        .. from row in Enumerable.Range(0, 8)
+           from column in Enumerable.Range(0, 7)
+           let at = new Vector2(-95 + column * 58 + row % 2 * 29, 95 - row * 44)
+           where Vector2.Distance(at, new(-50, -60)) < 200
+           select Stroke("M -30 -18 C -36 22 36 22 30 -18", 9, "#FFFFFF", "#E8F2FF").At(at.X, at.Y),
+    ]).Sized(size / 820).At(x, y);
 
     // On every page the chameleon has the colour of what is behind him, and waits to be found.
     static void Hide(IEnumerable<Node> pages, (Color Skin, float X, float Y)[] places)
@@ -185,7 +195,7 @@ public sealed partial class C9_L02 : Lesson
                     Friend("mei", -500, Pose.TakeAPhoto, 1.2f))),
             ("What does this snake look like? Like sand with eyes!",
                 Page(Place.Desert,
-                    Pic(Dyed("🐍", "#EBC07A"), 330, -420, 480).Moves(330, -150, 1.8f, 1.4f),
+                    Pic(Dyed("🐍", "#EBC07A"), 330, -260, 760).Moves(330, -40, 1.2f, 1.2f),
                     Oval(330, -430, 900, 300, "#F2CF8E", "#E0B068"),
                     Friend("mei", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised))),
             ("Is it a piece of wood? No, it's Owl!",
@@ -207,7 +217,7 @@ public sealed partial class C9_L02 : Lesson
             ("And who is sitting on my head?",
                 View(new(Place.Forest), 1.6f, 0, 60, Friend("mei", 0, Pose.Shrug, 1.35f, -520).Looks(0, 10), Pic(Dyed("chameleon", "#FF8FB8"), 0, 330, 420).Floating().Wobbles(4, .8f))),
         ];
-        Hide(pages.Select(p => p.Page), [("#74B868", 770, 240), ("#E4EDF7", 800, 190), ("#E3B36C", -800, 0), ("#5F9A57", 770, 0), ("#4FA9CF", 770, 260), ("#86BF5E", -190, -270)]);
+        Hide(pages.Select(p => p.Page), [("#74B868", 770, 240), ("#E4EDF7", -110, -280), ("#E3B36C", -170, -300), ("#6FBF55", 740, -290), ("#A3ADBB", 740, -40), ("#86BF5E", -190, -270)]);
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
         var leaves = Group("", 0, 0, World.Width, World.Height,
@@ -284,11 +294,11 @@ public sealed partial class C9_L02 : Lesson
             ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🦚", 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -740, Pose.Clap, 1.05f, -410)),
             ["chameleon"] = View(new(Place.Jungle), 1.3f, 0, 40, Friend("owl", -560, Pose.Eyes, 1.2f, -410), Pic(Dyed("chameleon", Skins[^1]), 300, -40, 900).Floating().Moves(420, -40, .1f, 1)),
             ["tiger"] = View(new(Place.Zoo), 1.4f, 0, 40, Friend("owl", -600, Pose.Ears, 1.1f, -410).Trembles(.1f), Pic("tiger laughs", 260, 0, 1000).Wobbles(3, .1f)),
-            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 520, -400, 660).Floating().Moves(520, 60, .1f, .5f), Pic("💦", 790, -200, 300).Floating().Comes(.3f), Pic("💦", 250, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
+            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Scaled(SilverFish, 520, -400, 660).Moves(520, 60, .1f, .5f), Pic("💦", 790, -200, 300).Floating().Comes(.3f), Pic("💦", 250, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
             ["frog"] = View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Friend("owl", -330, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("🐸", 100, -200, 400).Floating().Moves(-330, 310, .1f, .5f)),
             ["ladybird"] = View(new(Place.Meadow), 1.8f, 0, 60, Friend("owl", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Meant(), Pic("🐞", 800, 430, 330).Floating().Moves(0, 60, .1f, .8f)),
         };
-        Hide(near.Where(n => n.Key != "chameleon").Select(n => n.Value), [("#9AD0F2", 780, 250), ("#86C765", -270, -270), ("#86C765", -150, -280), ("#F1F4F2", 700, -200), ("#8CCB62", 700, -290)]);
+        Hide(near.Where(n => n.Key != "chameleon").Select(n => n.Value), [("#86C765", -400, -310), ("#86C765", -270, -270), ("#86C765", -150, -280), ("#F1F4F2", 700, -200), ("#8CCB62", 700, -290)]);
         foreach (var card in part.cardTransList) card["right"].Add(new ComesAlive { Does = Later(near[card.Name]), Stays = false });
         return On(Place.Zoo, Scene(part,
         [
@@ -309,7 +319,7 @@ public sealed partial class C9_L02 : Lesson
 
     public Node V4() => TellAndAsk(
     [
-        Taught("peacock", "The peacock pulls a long tail behind him.", "Who needs a lot of room when he turns round?"),
+        Taught("peacock", "The peacock opens his long tail behind him.", "Who needs a lot of room when he turns round?"),
         Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
         Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
         Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
@@ -319,12 +329,7 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         Page(Place.Park,
-            Group("train", 700, 0, 0, 0,
-            [
-                // His fan is shut: long feathers, and an eye at the end of each.
-                .. Enumerable.Range(0, 5).SelectMany(i => new[] { Oval(300, -150 - i * 22, 560, 58, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(i * 4 - 10), Pic(Eye, 530, -190 + i * 14, 56).Floating() }),
-                Pic("🐦", -10, -90, 400), .. new[] { -26f, 0, 26 }.Select(turn => AsOne(Oval(0, 45, 12, 90, "#2FA6D0"), Pic(Eye, 0, 95, 34).Floating()).At(-36, 40).Turned(turn)),
-            ]).Moves(-70, 0, .1f, 1.7f)),
+            Pic("🦚", 40, -220, 300).Moves(40, -60, .2f, .9f).Grows(2, .2f, .9f)),
         Page(Place.Jungle,
             Pic("chameleon", 65, -100, 470),
             ChameleonsEye(-10, 30, 16),
@@ -335,9 +340,7 @@ public sealed partial class C9_L02 : Lesson
             // Today he wears only his fur.
             Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
             Friend("fox", 240, Pose.Shoulders, .62f).Feels(Feeling.Worried).Wobbles(4, .3f, .1f).Wobbles(4, .9f, .1f)),
-        Page(Place.Sea,
-            Pic("🐟", 65, -100, 500),
-            Pic("fish-scales", 150, -110, 210).Comes(.5f)),
+        Page(Place.UnderSea, Scaled("🐟", 20, -20, 560).Bobs(0, 30, .4f)),
         Page(Place.Castle,
             Friend("dad", -80, Pose.Wave, .7f, wears: "👑"),
             Pic("🔔", 190, -20, 270).Wobbles(16, .2f, .25f).Wobbles(16, 1.3f, .2f),
@@ -355,7 +358,7 @@ public sealed partial class C9_L02 : Lesson
         View(Place.Castle, 1.3f, Mood.Day, Pic("🦚", 0, 0, 860).Wobbles(6, .3f).Wobbles(6, .9f)),
         View(Place.Jungle, 1.3f, Mood.Evening, Pic("chameleon", 0, -40, 760), Pic("🦋", -330, 300, 200).Floating().Moves(-160, 380, .3f, .8f), Pic("🐞", 640, -300, 160).Moves(270, -330, .3f, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.2f, -310).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 640, Pose.Run, 1, -400).Feels(Feeling.Tired).Moves(250, -400, .3f, .9f)).Bare(),
-        View(Place.UnderSea, 1.3f, Mood.Day, Pic("🐟", 0, 0, 860).Floating(), Pic("fish-scales", 150, -20, 380).Floating(), Pic("✨", -250, 260, 200).Floating().Comes(.4f), Pic("✨", 330, 260, 160).Floating().Comes(.8f)),
+        View(Place.River, 1.3f, Mood.Day, Scaled("🐟", 0, -500, 760).Moves(0, 60, .1f, .5f), Pic("💦", -330, -260, 300).Floating().Comes(.3f), Pic("💦", 330, -260, 300).Floating().Mirrored().Comes(.3f)),
         View(Place.Theatre, 1.3f, Mood.Day, Pic("🔔", 0, 60, 560).Floating().Wobbles(16, .2f, .25f).Wobbles(16, 1.2f, .2f), Friend("dad", 640, Pose.Ears, 1, -400, wears: "👑").Moves(430, -400, .2f, .5f)),
         View(Place.Garden, 1.3f, Mood.Night, Pic("🥄", 0, 0, 760).Floating().Turned(-10), Pic("🌕", 330, 360, 230).Floating(), Friend("mouse", -250, Pose.Comb, 1, -400), Pic("✨", 130, 260, 200).Floating().Comes(.5f)),
         View(Place.Snow, 1.3f, Mood.Day, Friend("🦒", 0, Pose.Stand, 1.05f, -430), Pic(Pattern, 0, 900, 330).Floating().Moves(0, -20, .3f, .7f), Friend("grandma", -300, Pose.Hold, .85f, -400, "🧶")),
@@ -387,7 +390,7 @@ public sealed partial class C9_L02 : Lesson
         {
             piece.DestroyChildren();
             if (piece.Get<Shape>() is { } card) (card.Color, card.Shadow) = (Color.Clear, 0);
-            piece.Add(Pic(Dyed("chameleon", Skins[i]), 0, -30, 330).Floating());
+            piece.With(Near("bough", 0, 190, 900), Pic(Dyed("chameleon", Skins[i]), 0, 60, 330).Floating());
         }
         // Three large cards at a time, and whoever is found shows himself.
         var quiz = scene[1].Get<IntroTestPart>()!;
@@ -527,8 +530,8 @@ public sealed partial class C9_L02 : Lesson
         View(new(Place.LivingRoom), 1.7f, 0, 60,
             Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
             Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f)),
-        View(new(Place.River, Mood.Night), 1.3f, 0, 60,
-            Oval(620, 290, 300, 300, "#F4F7FC", "#B9C6DA"), Pic(SilverFish, 330, -700, 420).Floating().Moves(330, -60, .3f, .6f), Pic("✨", 640, 60, 200).Comes(.9f),
+        View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+            Oval(620, 290, 300, 300, "#F4F7FC", "#B9C6DA"), Friend("mouse", 330, Pose.Hold, 1.4f, -430, "🥄"), Pic("✨", 160, 60, 200).Comes(.9f),
             Friend("fox", -420, Pose.PointUp, 1.2f, -430).FacingRight()),
         View(new(Place.Castle), 1.4f, 0, 60,
             Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
