@@ -15,9 +15,9 @@ public sealed partial class C9_L03
     static Node Diver(float x) => Friend("fox", x, Pose.Fly, .8f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
     static Node Cap() => Group("cap", 0, 0, 100, 100,
-        new Node("rubber") { With = { new Form("M8 62 Q10 12 50 12 Q90 12 92 62 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
+        new Node("rubber") { With = { new Form("M4 74 Q4 8 22 2 Q36 4 42 20 Q50 17 58 20 Q64 4 78 2 Q96 8 96 74 Q50 60 4 74 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
 
-    static Node Rock(float x, float w = 900) => AsOne(Oval(x, -330, w, 300, "#C9B8A6", "#8F7D6C"), Oval(x - w * .1f, -235, w * .7f, 80, "#DDD0C2", "#C9B8A6"));
+    static Node Rock(float x, float w = 900) => AsOne(Stretched("🪨", x, -390, w, 440));
 
     /// <summary>A nest of straw on the ground, with somebody in it.</summary>
     static Node Nest(float x, float y, float w, params Node[] sits) => AsOne([Oval(x, y + w * .1f, w * .9f, w * .22f, "#9A6A34", "#7A5026"), .. sits,
@@ -59,10 +59,10 @@ public sealed partial class C9_L03
         // With each right word comes something that tells why.
         (Node First, Node Second)[] hints =
         [
-            (Pic("🪶", 10, 330, 230).Floating().Moves(10, -60, .1f, 1.6f), Pic("🍼", 10, 60, 260).Floating()),
-            (Pic("💦", 60, 330, 480).Floating(), Pic("🍼", -560, 100, 300).Floating()),
-            (Pic("🥚", -640, 0, 230).Floating(), Pic("🥚", -450, -30, 230).Floating()),
-            (Pic("🪶", 10, 280, 230).Floating(), Pic("🎵", 20, 90, 200).Floating()),
+            (Pic("🪶", 10, 330, 230).Floating().Moves(10, -60, .1f, 1.6f), AsOne(Pic("🦇", 10, 60, 330).Floating(), Pic("🍼", -60, -20, 150).Floating())),
+            (Pic("💦", 60, 330, 480).Floating(), AsOne(Pic("🐋", -640, -90, 400).Floating(), Pic("🍼", -800, -90, 190).Floating())),
+            (Pic("🥚", -520, -30, 180).Floating(), Pic("🥚", -400, -50, 180).Floating()),
+            (Pic("🪶", 10, 330, 230).Floating().Moves(-250, 130, .1f, 1.4f), Pic("🎵", 20, 230, 200).Floating()),
             (Pic("🐟", -430, 60, 300).Floating(), Pic("❓", 430, 230, 260).Floating()),
         ];
         var pages = asked.Select((a, i) =>
@@ -104,7 +104,7 @@ public sealed partial class C9_L03
 
     static Node Home(string who, float x) => who switch
     {
-        "bat" => AsOne(Box(x, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", x, 150, 360).Floating().Turned(180)),
+        "bat" => AsOne(Box(x, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🌕", x, 130, 400).Floating(), Pic("🦇", x, 130, 430).Floating().Turned(180)),
         "whale" => AsOne(Pic("🐋", x, -90, 480).Floating(), Oval(x, -270, 600, 190, "#6FCBF7", "#2F86CF")),
         "penguin" => AsOne(Oval(x, -330, 430, 110, "#FFFFFF", "#BFE3F7"), Pic("🐧", x, -130, 400).Floating()),
         "turtle" => Friend("🐢", x, Pose.Stand, .95f),
@@ -224,7 +224,7 @@ public sealed partial class C9_L03
             ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.",
                 View(new(Place.Sea), 1.3f, 0, 40, HappensWithWords.Until(AsOne(Pic("🐬", -230, 90, 620).Floating(), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating()), Pic("🐬", -230, 90, 620).Floating().Moves(-130, 200, .1f, .4f).Turns(-30, .1f, .5f), Pic("🐬", 430, 60, 330).Floating().Bobs(0, 120, .2f), Pic("💦", -300, -20, 300).Floating()), Water(-90))),
             ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Oval(0, -190, 1100, 380, "#C9B8A6", "#8F7D6C"), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Pic("🐍", 0, 170, 560).Floating().Wobbles(12, .1f), Pic("🕶️", -145, 282, 200).Floating().Comes(.1f), Pic("🎶", 400, 230, 230).Floating()))),
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Rock(0, 1100).At(0, 190), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Pic("🐍", 0, 170, 560).Floating().Wobbles(12, .1f), Pic("🕶️", -145, 282, 200).Floating().Comes(.1f), Pic("🎶", 400, 230, 230).Floating()))),
             ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.",
                 View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3), HappensWithWords.Until(Pic("🐧", 0, 170, 640).Floating(), Friend("🐧", 0, Pose.Dance, 1.1f, -140), Pic("🪶", -430, 400, 230).Floating().Moves(-500, 30, .1f, 2)))),
             ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.",
@@ -232,7 +232,7 @@ public sealed partial class C9_L03
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
                 View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Pic("🐜", 0, 150, 640).Floating().Bobs(0, 50, .2f), Pic("🍃", 40, 400, 330).Floating()))),
             ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Pic("🪞", 0, 130, 760).Floating(), Group("glass", 0, 165, 290, 430, new Mask { Radius = 145 }, HappensWithWords.Until(Friend("mei", 0, Pose.Stand, 1, -500), Friend("mei", 0, Pose.Cheer, 1, -500))), Pic("🥛", 560, 0, 300).Floating())),
+                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"), Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0), HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
         ];
         (string Name, Sprite Picture, Color Colour)[] books =
         [
@@ -272,9 +272,9 @@ public sealed partial class C9_L03
     static Node Kind(string what, float x) => what switch
     {
         "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
-        "reptile" => AsOne(Oval(x, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🐍", x, -60, 430).Floating()),
+        "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
         "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
-        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, .95f), Pic("🪶", x - 130, 60, 130).Floating().Bobs(0, 110, .2f, .9f).Bobs(0, 110, 2.2f, .9f)),
+        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Floating().Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
         _ => AsOne([Box(x, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
     };
 
@@ -287,11 +287,11 @@ public sealed partial class C9_L03
         Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "mammal"],
             AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
         Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "breathe"],
-            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 190).Floating().Moves(0, 330, .1f, 1).Grows(3, .1f, 1)),
+            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(0, 330, .1f, 1).Grows(3, .1f, 1)),
         Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "different", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
         Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
-            Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating(), Pic("💤", 190, 30, 170).Floating()));
+            Pic("☀️", 60, 330, 260).Floating(), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating(), Pic("💤", 190, 30, 170).Floating()));
 
     public Node V9()
     {

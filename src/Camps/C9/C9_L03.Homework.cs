@@ -37,7 +37,7 @@ public sealed partial class C9_L03
             ("fox happy", ["Birds lay eggs, and no two birds are the same."],
                 [Pic("🦚", -260, -20, 300), Pic("🪺", 10, -90, 250), Pic("🦩", 260, -20, 310), Tick(2)], null),
             ("owl", ["Everything is right now! But who's asleep in your bag?"], [],
-                View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f), Pic("🎒", 40, -130, 560), Pic("🦇", 40, 210, 330).Floating().Turned(180).Comes(1.4f), Pic("💤", 270, 330, 190).Floating().Comes(2))),
+                View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f), Friend("🦇", 40, Pose.Stand, .9f, -200).Feels(Feeling.Asleep).Floating().Meant().Moves(40, 30, .8f, .6f), Pic("🎒", 40, -130, 560), Pic("💤", 290, 360, 190).Floating().Comes(1.4f))),
         ];
         // His book is as large as he is, and what he draws climbs out of it.
         Node[] pages = [.. units.Select((u, i) => u.Drawn is [] ? Later(u.Real!) : Later(AsOne(
