@@ -78,6 +78,13 @@ public sealed partial class C9_L04 : Lesson
         Pic(picture, 0, width * .12f, width * .66f),
         Text(name, width * .17f, 0, -width * .43f, width * .8f, weight: 800));
 
+    // Five metres, and each has its number.
+    static Node Tape(float x, float y, float width) => AsOne(
+    [
+        Flat("tape", x, y, width, 90, "#FFD54A", 10),
+        .. SideBySide(5, width / 5).SelectMany((at, i) => new[] { Text($"{i + 1} m", 62, x + at, y, width / 5, weight: 800), Flat("mark", x + at + width / 10 - 8, y, 8, 90, Color.Ink, 0) }),
+    ]);
+
     static Node Garden(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
 
     // Snail's way through the grass, and the ruler on her house.
@@ -97,7 +104,7 @@ public sealed partial class C9_L04 : Lesson
                 Card("🐻", "Bear", 680, 75, 220))),
         ([("bear proud", "I'm two metres tall.")],
             Garden(
-                Flat("tape", 330, -20, 50, 790, "#FFD54A", 10),
+                Flat("tape", 330, -20, 130, 790, "#FFD54A", 10), Text("2 m", 60, 330, 340, 130, weight: 800), Text("1 m", 60, 330, -20, 130, weight: 800), AsOne(SideBySide(2, 395).Select(up => Flat("mark", 330, 177 + up, 130, 8, Color.Ink, 0))),
                 Friend("bear", 0, Pose.Stand, 1.4f, -415).Feels(Feeling.Happy),
                 Friend("mei", 600, Pose.PointUp, .95f, -415).Feels(Feeling.Surprised))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
@@ -263,8 +270,8 @@ public sealed partial class C9_L04 : Lesson
                     Pic("🪜", -330, -90, 820), Friend("jun", -330, Pose.Wave, .6f, 90).Floating().FacingRight())),
             ("This crocodile is five metres long. I measured it very quickly.",
                 Museum(
-                    Pic("🐊", 150, 20, 1150).Floating(),
-                    Flat("tape", 150, -370, 1200, 44, "#FFD54A", 10),
+                    Pic("🐊", 150, 60, 1100).Floating(),
+                    Tape(150, -310, 1150),
                     Friend("jun", -430, Pose.Run, .6f).FacingRight().Feels(Feeling.Scared).Moves(-800, Kit.Ground, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
                 Museum(
@@ -317,9 +324,9 @@ public sealed partial class C9_L04 : Lesson
                 Friend("dad", -230, Pose.Stand, 1.1f, foot), Flat("tape", -200, -345, 900, 44, "#FFD54A", 8), Friend("dad", -200, Pose.Run, 1.05f, -330).FacingRight()),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "She says it's one and a half.", new(Place.Garden), 1.6f,
                 Pic("🐞", -200, -250, 230), Pic(Centimetre, -200, -20, 840).Floating()),
-            ToRead("Snail has been walking for a week. She has done one [kilometre].", "centimetre, metre", "A kilometre is a thousand metres.", new(Place.Hills), 1.2f,
-                Friend("snail", -230, Pose.Stand, 1.6f, foot).Feels(Feeling.Tired),
-                Flat("post", 130, -160, 46, 560, "#8796B5", 8), Flat("board", 130, 150, 560, 270, Color.Blue, 40).With(Text("1 km", 190, 0, 0, 540, 240, Color.White, weight: 800)), Friend("snail", -500, Pose.Cheer, 1.4f, foot).FacingRight()),
+            ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And where is Snail? She has done one metre!", new(Place.Hills), 1.2f,
+                Friend("fox", -230, Pose.SitOnTheGround, 1.35f, foot).Feels(Feeling.Tired),
+                Flat("post", 130, -160, 46, 560, "#8796B5", 8), Flat("board", 130, 150, 560, 270, Color.Blue, 40).With(Text("1 km", 190, 0, 0, 540, 240, Color.White, weight: 800)), Friend("fox", -400, Pose.Cheer, 1.05f, foot).FacingRight(), Friend("snail", -780, Pose.Wave, .6f, foot).FacingRight()),
             ToRead("Slow down, Fox! What's your [speed]?", "metre, secret", "Slow down! Your speed is too high.", new(Place.Street), 1.4f,
                 Friend("fox", -500, Pose.Drive, 1.1f, foot).FacingRight(), Friend("fox", -700, Pose.Drive, 1.25f, foot).FacingRight().Feels(Feeling.Shouts).Moves(100, foot, .1f, .8f), Pic("💨", -560, -270, 420).Floating().Comes(.5f)),
             ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed", "It isn't a secret if all of you know it.", new(Place.Forest), 1.5f,
@@ -363,7 +370,7 @@ public sealed partial class C9_L04 : Lesson
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
                 Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330), There(-250, -60, .6f)),
                 Seen("", new(Place.Bedroom),
-                    Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(700, -80).Turned(-6), Sole(850, -130).Turned(10)),
+                    Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(560, -110).Turned(-8).Sized(.8f), Sole(680, -80).Turned(8).Sized(.8f)),
             ]),
             ([
                 "It's five metres to the door.",
@@ -372,8 +379,8 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Flat("tape", -60, -360, 1000, 40, "#FFD54A", 10), Friend("fox", -640, Pose.Stand, 1.2f, -400).Walks(130, .4f), There(640, -380, .8f)),
-                Seen("1 km", new(Place.Street), Pic("🏫", 520, -40, 760), Friend("fox", -640, Pose.RideABike, 1.1f, -420).Moves(-260, -420, .3f, 2), There(430, -420, .8f)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Tape(30, -300, 960), Friend("fox", -900, Pose.Stand, 1.2f, -400).FacingRight().Walks(-650, .4f), There(640, -380, .8f)),
+                Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
                     Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
@@ -388,8 +395,8 @@ public sealed partial class C9_L04 : Lesson
             ],
             [
                 Seen("4 km/h", new(Place.Park), Friend("panda", -560, Pose.Stand, 1.3f, -420).Walks(130, .2f), There(600, -410, .9f)),
-                Seen("50 km/h", new(Place.Street), AsOne(There(0, 190, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
-                Seen("900 km/h", new(Place.Hills), Pic("✈️", -600, -230, 760).Moves(230, 40, .3f, 1.6f), There(760, -400, .9f)),
+                Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
+                Seen("900 km/h", new(Place.Hills), AsOne(Pic("✈️", 0, 0, 860).Floating().Turned(-42), There(60, 60, .5f)).At(-700, 60).Moves(60, 130, .2f, 1.5f)),
                 Seen("", new(Place.Party),
                     Pic("🎂", 500, -130, 520), There(500, 60, .55f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
