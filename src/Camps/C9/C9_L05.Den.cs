@@ -12,17 +12,21 @@ public sealed partial class C9_L05
     /// <summary>Badger's home: walls of earth, roots that hang through the ceiling, and a lamp.</summary>
     static Node Den(float zoom, float x, params IEnumerable<IPiece?> with) => Page(Place.Cave,
     [
-        AsOne(
-        [
-            Box(0, 0, 2400, 1300, 0, "#6B452B", "#4E3120"),
-            Oval(0, 60, 2100, 1080, "#B98558", "#94653F"),
-            Oval(0, 150, 1700, 800, "#CB9768", "#A8754B"),
-            Box(0, -470, 2400, 290, 0, "#8A5C3A", "#6B452B"),
-            .. new[] { (-760f, 330f), (-330, 230), (260, 260), (690, 360) }.Select(root => Roots(root.Item1, 560, root.Item2)),
-            .. new[] { (-880f, -60f), (-820, 210), (860, 30), (900, -190) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 76, "#C9A27A", "#A8825C")),
-            Oval(0, 330, 520, 420, "#FFE9A830"), Pic("🏮", 0, 400, 190).Floating(),
-        ]).At(x, 0).Sized(zoom),
+        Room("#EBC394", Furniture("pot plant", -800, -190, .9f), Furniture("shelf", 720, -190, .8f)).At(x, 0).Sized(zoom),
         .. with,
+    ]);
+
+    // Round as an egg, in a frame of wood, with a warm floor.
+    static Node Room(Color wall, params IEnumerable<Node> furniture) => AsOne(
+    [
+        Box(0, 0, 2400, 1300, 0, "#7A5033", "#4E3120"),
+        .. new[] { (-900f, 440f), (-920, -20), (900, 430), (930, 40) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 76, "#C9A27A", "#A8825C")),
+        Oval(0, 20, 1990, 1250, "#B97B4B", "#8A5836"), Oval(0, 10, 1890, 1150, wall.Lighter(.25f), wall),
+        Flat("floor", 0, -470, 2400, 290, "#C98E5C", 0),
+        .. new[] { (-560f, 210f), (520, 240) }.Select(root => Roots(root.Item1, 560, root.Item2)),
+        .. furniture,
+        Oval(0, -420, 1250, 130, "#E58A6C", "#C9603F"), Oval(0, -420, 1050, 96, "#F4B08C", "#E58A6C"),
+        .. new[] { -250, 250 }.SelectMany(at => new[] { Oval(at, 380, 420, 340, "#FFF0B838"), Pic("🏮", at, 430, 150).Floating() }),
     ]);
 
     public Node V8()
@@ -30,7 +34,7 @@ public sealed partial class C9_L05
         // One picture comes after the other; the last two stay.
         static Node Walk(Color wall, Node furniture, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
             [
-                Den(1, 0, Oval(0, 120, 1750, 820, wall.Fade(.75f), wall.Darker(.12f).Fade(.75f)), furniture),
+                Page(Place.Cave, Room(wall, furniture)),
                 Friend(Badger, -620, Pose.Stand, 1.35f, -420),
                 .. steps.Select(Later),
                 new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
@@ -39,7 +43,7 @@ public sealed partial class C9_L05
         (string Told, Node Page)[] pages =
         [
             ("Hold my tail, and mind your head! | Fox, that was your head.",
-                Walk("#B88A5E", AsOne(Pic("🚪", 700, -70, 560), Pic("🧥", -250, 160, 230).Floating(), Pic("☂️", 430, -250, 230)),
+                Walk("#B88A5E", AsOne(Stretched("scenery/door", 700, -40, 380, 640), Box(-250, 290, 300, 30, 14, "#A06C48"), Oval(-250, 280, 34, 34, "#FFD75E"), Pic("🧥", -250, 150, 280).Floating(), Pic("☂️", 430, -250, 230)),
                     Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
                     Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
                     Seen(Friend("pip", 620, Pose.Laugh, 1)))),
@@ -49,7 +53,7 @@ public sealed partial class C9_L05
                     Seen(Armchair(60), Armchair(500)),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk("#A9C48A", AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 470, -250, 220)),
+                Walk("#D9CB96", AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 470, -250, 220)),
                     Seen(Shelf(2, 200, -60, 760)),
                     Seen(
                         Shelf(2, 200, -60, 760),
@@ -84,9 +88,9 @@ public sealed partial class C9_L05
     public Node V9()
     {
         const float x = -100;
-        static Node TwoDoors(params Node[] guests) => Page(Place.Meadow,
-            Oval(x, -420, 1640, 1240, "#86D56B", "#4FAE55"), Oval(x - 340, -120, 520, 560, "#4A2F1E", "#2E1C10"), Oval(x + 340, -120, 520, 560, "#4A2F1E", "#2E1C10"),
-            AsOne(guests), Box(0, -620, 2100, 640, 60, "#6CC65C", "#4FAE55"));
+        static Node TwoDoors(params Node[] guests) => Page(Place.Meadow, [
+            Oval(x, -420, 1640, 1240, "#86D56B", "#4FAE55"), .. new[] { x - 340, x + 340 }.SelectMany(at => new[] { Oval(at, -110, 610, 650, "#C98E5C", "#8F5A36"), Oval(at, -120, 520, 560, "#4A2F1E", "#2E1C10") }),
+            AsOne(guests), Box(0, -620, 2100, 640, 60, "#6CC65C", "#4FAE55"), .. new[] { x - 340, x + 340 }.Select(at => Cut("M -130 0 L 130 0 L 220 240 L -220 240 Z", 30, "#EBD3A4", "#D9B57C").At(at, -300))]);
         static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
         return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
             ("Badgers live under the ground.",
@@ -106,7 +110,7 @@ public sealed partial class C9_L05
                 Tunnel(Pic("🌳", x, 370, 300).StridesTo(x, 400, 1.8f), Roots(x, 190, 460), Pic("💧", x - 260, -330, 190).Floating().StridesTo(x - 60, 130), Pic("💧", x + 260, -330, 190).Floating().StridesTo(x + 50, 130)),
                 Tunnel(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
             ("I like ginger in my tea.",
-                Kitchen(Friend("grandma", x - 230, Pose.Hold, 1.1f, holds: "🍵"), Pic(Ginger, x + 430, -170, 360).StridesTo(x - 60, 0)),
+                Kitchen(Friend("grandma", x - 260, Pose.Clap, 1.1f), Table(x + 160, Kit.Ground, 480, 200), Pic("🍵", x + 160, -40, 280).Floating(), Pic(Ginger, x + 160, 440, 260).Floating().StridesTo(x + 160, 130)),
                 Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),
             ("We are both hungry.",
                 Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),

@@ -38,7 +38,9 @@ public sealed partial class C9_L05 : Lesson
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
-    const string Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
+    const string Ginger = "🫚", Badger = "🦡", Pumpkin = "garden pumpkin";
+
+    static readonly string Chipmunk = Dyed("🐿️", "#A4703F");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,6 +61,7 @@ public sealed partial class C9_L05 : Lesson
             Oval(0, -130, 320, 270, "#4A2F1E"),
             Eyes(0, -120, 1.1f),
         ]);
+        Sprite.Paint(Pumpkin, () => [Box(20, 190, 56, 150, 24, "#57A84B", "#3F8437").Turned(-12), .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C"))]);
         Sprite.Paint(Root, () =>
         [
             Pic("🌳", 0, 165, 290),
@@ -172,7 +175,7 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", -600, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised))),
         ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
             Den(1.4f, 0,
-                Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#FBE8C6", "#DDB885").At(330, 560), Roots(330, 560, 300),
+                Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#B9804C", "#7E4E29").At(330, 560),
                 Friend("pip", -400, Pose.Cheer, 1.2f).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
             Den(1.6f, 100,
@@ -247,7 +250,7 @@ public sealed partial class C9_L05 : Lesson
             (["Beavers build a house with a door under water."],
                 Sale(Place.River,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
-                    Box(330, -360, 1400, 400, 0, "#5CC4F0", "#2478C8"), AsOne(SideBySide(9, 160).Select(x => Oval(330 + x, -165, 200, 46, "#9ADFFB", "#5CC4F0"))),
+                    Oval(420, -400, 1560, 560, "#5CC4F0", "#2478C8"),
                     Oval(330, -70, 820, 600, "#A9784A", "#7A5230"),
                     AsOne(Enumerable.Range(0, 26).Select(i => Box(330 + (i * 97 % 700 - 350) * .8f, 150 - MathF.Pow((i * 97 % 700 - 350) / 350f, 2) * 190 - i % 3 * 40, 210, 26, 12, "#D3A06A", "#8F6238").Turned(i * 47 % 70 - 35))),
                     Cord("#4A2F1E", 110, new(330, -60), new(150, -220), new(-130, -280)),
@@ -359,15 +362,15 @@ public sealed partial class C9_L05 : Lesson
             ("rabbit", "Lettuce is low. That's my table!",
                 Seen([Friend("rabbit", -160, Pose.Eat, 1.15f, holds: "🥬"), .. SideBySide(4, 210).Select(x => Pic("🥬", 420 + x, -270, 200))])),
             ("🐝", "I drink my lunch from a flower.",
-                Seen(Pic("🌻", 240, -90, 560), Flat("straw", 40, 20, 460, 24, "#FF6B6B", 12).Turned(-24).Floating(), Pic("🐝", -250, 210, 430))),
+                Seen(Pic("🌻", 240, -90, 560), Flat("straw", 40, 20, 460, 11, "#FF6B6B", 5).Turned(-24).Floating(), Pic("🐝", -250, 210, 430))),
             ("jun", "There's a nest above my head.",
                 Seen(
-                    Pic("branch", 200, 190, 560),
-                    Pic("🪺", 120, 320, 270),
-                    Pic("🐣", 120, 400, 150).Comes(1.6f),
-                    Friend("jun", 120, Pose.PointUp, .95f))),
+                    Near("oak", 330, 110, 1150),
+                    Pic("🪺", 180, 280, 300).Floating(),
+                    Pic("🐣", 180, 380, 160).Floating().Comes(1.6f),
+                    Friend("jun", 120, Pose.PointUp, .8f))),
             ("fox", "And today I'm a pumpkin.",
-                Seen(Pic("🎃", -560, -210, 330), Pic("🎃", 560, -200, 360), Friend("fox", 0, Pose.Sleep, 1.15f), Pic("🎃", 300, -280, 210))),
+                Seen(Pic(Pumpkin, -560, -190, 360), Pic(Pumpkin, 600, -180, 400), Friend("fox", 0, Pose.Sleep, 1.15f), Pic(Pumpkin, 330, -280, 210))),
         ];
         (string Who, string Line, Node Page)[] under =
         [
@@ -383,9 +386,9 @@ public sealed partial class C9_L05 : Lesson
                 Seen(Bed(Roots(260, 0, 400), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, .95f, 40, "🥤")))),
             ("🦡", "Excuse me! That's my ceiling!",
                 Seen(Bed(
-                    Oval(-60, -200, 1500, 420, "#E9C08E", "#C9936A"), Pic("🛋️", -460, -210, 330).Floating(), Pic(Badger, 0, -190, 360).Floating(),
-                    Cord("#8FD3F5", 150, new(440, 50), new(400, -130)),
-                    Friend("grandpa", 640, Pose.Dig, .8f, 40), Pic("🪨", 400, 60, 110).Floating().Moves(330, -300, .5f, .6f)))),
+                    Oval(-60, -200, 1500, 420, "#E9C08E", "#C9936A"), Pic("🛋️", 330, -230, 360).Floating(), Pic(Badger, -160, -190, 360).Floating(),
+                    Cord("#4A2F1E", 130, new(400, 40), new(380, -70)),
+                    Friend("grandpa", 680, Pose.Dig, .8f, 40), AsOne(Enumerable.Range(0, 6).Select(i => Oval(330 + i * 28, 20, 70, 54, "#8A5C3A", "#6B452B").Moves(230 + i * 46, -190 + i % 2 * 30, .2f + i * .2f, .5f)))))),
         ];
         static C9_L05_V4_Data Data((string Who, string Line, Node Page) page) => new()
         {
@@ -436,7 +439,7 @@ public sealed partial class C9_L05 : Lesson
                     new Backdrop(Place.Forest, Mood.Rain),
                     // It runs out of the hole in the slope, and his bed comes with it.
                     Oval(450, -300, 1250, 1000, "#86D56B", "#4FAE55"),
-                    Oval(450, -20, 400, 330, "#3B2617"),
+                    Oval(450, -10, 500, 430, "#A9774C", "#7A5033"), Oval(450, -20, 400, 330, "#3B2617"), Pic("tufts", 60, -330, 420), Pic("tufts", 860, -300, 380),
                     Cut("M -150 0 C -160 150 -330 260 -560 420 L 560 420 C 330 260 160 150 150 0 C 60 -30 -60 -30 -150 0 Z", 20, "#8FD8F8", "#3F9FE2").At(450, -70),
                     AsOne(Pic("🛏️", 450, 0, 260).Floating(), Pic("🧸", 470, 40, 90).Floating()).Moves(-60, -210, .3f, 2.6f),
                     Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
@@ -570,7 +573,7 @@ public sealed partial class C9_L05 : Lesson
             Host(),
             .. part.cardTransList,
             .. part.Shows(
-                Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), Pic("🌰", -260, -100, 150).Floating().Moves(-40, -10, .2f, .4f), Pic("🌰", 400, -100, 150).Floating().Moves(160, -10, .4f, .4f)),
+                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), .. new[] { -92, 160 }.Select(at => Oval(at, -66, 150, 124, "#FFF6EA", "#E2C29E").Grows(1.2f, .2f, .4f)), Pic("🌰", 34, -110, 100).Floating()]),
                 View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1300, 900, "#6DB85A", "#3F8E4A"), Oval(200, -210, 560, 560, "#3B2617"), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
