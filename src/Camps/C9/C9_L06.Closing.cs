@@ -63,7 +63,7 @@ public sealed partial class C9_L06
             new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(new Backdrop(Place.CampSite, Mood.Night | Mood.Rain),
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330).Floating())),
                 Spot("safe", 400, -100, 760, 600, AsOne(Pic("⛺", 400, -60, 900), Friend("panda", 400, Pose.Read, .75f, -330)),
-                    Pic("⛺", 400, -60, 900), Friend("panda", 400, Pose.SleepInBed, .8f, -330), Pic("💤", 560, 190, 200).Comes(.5f)))),
+                    Pic("⛺", 400, 0, 1150), Friend("panda", 400, Pose.SleepInBed, .62f, -330), Pic("💤", 560, 190, 200).Comes(.5f)))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
                 alone,
                 Oval(480, -380, 760, 240, "#9A6A42", "#7A5438"),
@@ -102,5 +102,5 @@ public sealed partial class C9_L06
     // A hollow tree that was wide enough before breakfast.
     static Node Stuckbear(bool isFree) => AsOne(
         Friend("bear", 400, isFree ? Pose.Jump : Pose.Cheer, 1.15f).Feels(isFree ? Feeling.Happy : Feeling.Worried),
-        Group("tyre", 400, isFree ? -370 : -170, 470, 190, new Shape { Color = Color.Clear, Oval = true, Border = 66, BorderColor = "#3B4253" }));
+        Tyre(400, isFree ? -370 : -170, 470, 190));
 }

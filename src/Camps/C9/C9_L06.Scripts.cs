@@ -260,3 +260,24 @@ public sealed class C9_L06_V3_S1 : LastMeetsFirst;
 public sealed class C9_L06_V6_Data : LinedPage;
 
 public sealed class C9_L06_V7_Btn : WordButton;
+
+/// <summary>Of those in trouble only one is there at a time, large and between two who are well.</summary>
+public sealed class OneInNeed : Component
+{
+    public Node[] inTrouble = [], well = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        Node[] all = [.. inTrouble, .. well];
+        // Whoever has answered is looked at first.
+        if (Node.Above<SeveralTaps>() is not { } part || part.questionNum >= part.problems.Length || all.Any(card => card["right"].Active || card["wrong"].Active)) return;
+        var now = Math.Min(part.currentAnswer, inTrouble.Length - 1);
+        if (now == shown) return;
+        shown = now;
+        Node[] three = [inTrouble[now], well[now], well[(now + 1) % well.Length]];
+        foreach (var card in all) card.Active = three.Contains(card);
+        foreach (var (i, card) in three.Index()) (card.Position, card.Zoom) = (new((i + now) % 3 * 610 - 610, -30), 1.6f);
+    }
+}

@@ -49,26 +49,27 @@ public sealed partial class C9_L06 : Lesson
         [
             Afloat("fox", Pose.Shout, 0, -130, .95f, Feeling.Scared),
             Pic("💦", 190, 40, 200),
+            Oval(0, -190, 600, 170, "#7CD0F8", "#3F9FE2"),
         ]);
         Sprite.Paint(Treed, () => [Pic("🌳", 0, 0, 620), Friend("rabbit", 0, Pose.Shout, .7f, -60).Feels(Feeling.Scared)]);
         Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
         Sprite.Paint(Flood, () =>
         [
-            Pic("🏠", 0, 60, 480),
-            Oval(0, -170, 620, 250, "#8FD8F8", "#3F9FE2"),
-            Pic("🐟", 130, -190, 130),
-            Pic("👢", -160, -90, 110),
+            Pic("🏠", 0, 40, 560),
+            Oval(0, -160, 640, 320, "#8FD8F8", "#3F9FE2"),
+            Pic("🐟", 120, -170, 170),
+            Pic("👢", -190, -40, 150), Pic("🪑", 200, -30, 150),
         ]);
         Sprite.Paint(Stuck, () =>
         [
             Friend("bear", 0, Pose.Cheer, .92f, -300).Feels(Feeling.Worried),
-            Group("tyre", 0, -90, 380, 170, new Shape { Color = Color.Clear, Oval = true, Border = 56, BorderColor = "#3B4253" }),
+            Tyre(0, -90, 400, 180),
         ]);
         Sprite.Paint(Rescue, () =>
         [
-            Pic("🚁", 0, 170, 330),
-            Flat("rope", 0, 0, 12, 170, "#A9704A", 4),
-            Friend("rabbit", 0, Pose.Cheer, .62f, -300),
+            Pic("🚁", 0, 160, 420),
+            Flat("rope", 0, 0, 14, 150, "#A9704A", 4),
+            Friend("rabbit", 0, Pose.Cheer, .46f, -300),
         ]);
         Sprite.Paint(Safe, () =>
         [
@@ -76,6 +77,16 @@ public sealed partial class C9_L06 : Lesson
             Friend("mouse", 0, Pose.Drink, .95f, -140, "☕").Wears(Clothes.Scarf),
         ]);
     }
+
+    // It has a tread and a rim.
+    static Node Tyre(float x, float y, float width, float height) => AsOne(
+    [
+        Group("tyre", x, y, width, height, new Shape { Color = Color.Clear, Oval = true, Border = height * .34f, BorderColor = "#3B4253" }),
+        Group("rim", x, y, width - height * .6f, height * .42f, new Shape { Color = Color.Clear, Oval = true, Border = 9, BorderColor = "#9AA5BA" }),
+        .. Enumerable.Range(0, 9).Select(i => MathF.PI * (1.1f + i * .1f)).Select(turn => Box(x + MathF.Cos(turn) * width * .455f, y + MathF.Sin(turn) * height * .41f, 15, height * .2f, 5, "#76819A", "#5A647A").Turned((turn / MathF.PI - 1.5f) * 110)),
+    ]);
+
+    static Node Branch(float x, float y) => AsOne(Stroke("M -230 -14 Q -60 24 230 0", 52, "#A06C48", "#6E4429").At(x, y), Pic("🌿", x + 220, y + 50, 170).Floating());
 
     static readonly Sprite Slipper = Dyed("🥿", "#FF8A3D");
 
@@ -93,7 +104,7 @@ public sealed partial class C9_L06 : Lesson
             Flooded(-240,
                 Pic("🌳", 620, 20, 860),
                 Friend("owl", 560, Pose.Shout, 1.05f, 0),
-                Flat("branch", 560, -10, 420, 40, "#8A5A3C", 20),
+                Branch(560, -20),
                 AsOne(Friend("panda", 0, Pose.SleepInBed, .72f, -150).Floating(), Pic("💤", 150, 230, 170)).At(-820, -150).Moves(-260, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
             Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
@@ -105,12 +116,12 @@ public sealed partial class C9_L06 : Lesson
                 Friend("zarir", -20, Pose.Row, .75f, -70),
                 Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -60, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
-            Flooded(-330, Pic("scenery/linden", 240, 60, 1200).Floating(), Friend("rabbit", 220, Pose.Shout, 1.05f, -190), Flat("branch", 220, -200, 460, 46, "#8A5A3C", 23))),
+            Flooded(-330, Pic("scenery/linden", 240, 60, 1200).Floating(), Friend("rabbit", 220, Pose.Shout, 1.05f, -190), Branch(220, -210))),
         ([("pip", "Catch the lifebelt!")],
             Flooded(-270,
                 Pic("scenery/linden", 560, 60, 1100).Floating(),
                 Friend("rabbit", 500, Pose.Cheer, .95f, -130),
-                Flat("branch", 520, -140, 420, 42, "#8A5A3C", 21),
+                Branch(520, -150),
                 Tub(-430, -100, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
                 Pic(Lifebelt, -260, 200, 260).Moves(120, 420, .8f, 1).Moves(500, -10, 2.6f, .5f))),
         ([("mouse", "Is there a rescue ship for me, too?")],
@@ -130,15 +141,14 @@ public sealed partial class C9_L06 : Lesson
             Flooded(-240,
                 Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
                 // From his paws down to the plug, link by link.
-                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-200 + i * 46, -60 - MathF.Sin(i * .3f) * 70, 66, i % 2 == 0 ? 50 : 24, "#8796B5", "#3F4A66"))),
-                AsOne(Cut("M -120 -55 H 120 L 84 60 H -84 Z", 18, "#5A6070", "#23262E").At(350, -110), Oval(350, -52, 232, 44, "#7A8194")).Wobbles(4, .4f).Wobbles(4, 1.4f),
-                Oval(640, -160, 330, 70, "#2C6FA8").Comes(1),
-                Oval(640, -165, 180, 36, Color.Ink).Comes(1.2f))),
+                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-200 + i * 50, -60 + i * 20, 66, i % 2 == 0 ? 50 : 24, "#8796B5", "#3F4A66"))),
+                AsOne(Cut("M -150 -50 H 150 L 120 50 H -120 Z", 24, "#E9EDF4", "#A9B4C6").At(330, 30), Oval(330, 82, 380, 90, "#FFFFFF", "#C3CCDA"), Oval(330, 96, 300, 54, "#E4E9F2", "#F8FAFD"), Oval(330, 126, 90, 70, "#C8D0DE", "#8B95AA").Edged(10, "#E8EDF5")).Wobbles(4, .4f).Wobbles(4, 1.4f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Oval(640, -190, 560 - i * 130, 150 - i * 36, i % 2 == 0 ? "#BFEBFF" : "#3F9FE2"))).Comes(.8f), Oval(640, -190, 130, 34, Color.Ink).Comes(1.1f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
                 // It runs round and round, and down.
-                Stretched("🌀", 0, -255, 1240, 380).Turns(-7, 0, .5f).Turns(7, .5f, .5f).Turns(-7, 1, .5f).Turns(7, 1.5f, .5f),
+                AsOne(Enumerable.Range(0, 8).Select(i => Oval(0, -240 - i * 6, 1380 - i * 160, 420 - i * 48, i % 2 == 0 ? "#A9E4FF" : "#4FAEE8", i % 2 == 0 ? "#6CC6F3" : "#2C7FC0"))).Turns(-5, 0, .5f).Turns(5, .5f, .5f).Turns(-5, 1, .5f).Turns(5, 1.5f, .5f),
                 Oval(0, -265, 240, 70, Color.Ink),
                 Pic("🛁", -430, -180, 330).Moves(-130, -250, 0, 3.2f).Turns(-40, 0, 3.2f),
                 Pic("🛏️", 470, -160, 290).Moves(150, -230, 0, 3.2f).Turns(50, 0, 3.2f),
@@ -190,7 +200,7 @@ public sealed partial class C9_L06 : Lesson
         Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -60, 420), Water(-140), Pic("🐟", -420, -230, 150).Moves(220, -230, .1f, 1.7f), Pic("👢", -120, -150, 120)),
         Page(Place.Garden,
             Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
-            Group("tyre", 65, -170, 320, 140, new Shape { Color = Color.Clear, Oval = true, Border = 50, BorderColor = "#3B4253" })),
+            Tyre(65, -170, 340, 150)),
         Page(Place.Beach,
             Friend("mouse", 230, Pose.Cheer, .75f, -190),
             Near("swell", 230, -160, 560),
@@ -265,6 +275,7 @@ public sealed partial class C9_L06 : Lesson
         [
             Water(210),
             .. part.cardTransList,
+            AsOne(new OneInNeed { inTrouble = [.. part.cardTransList.Zip(friends).Where(f => f.Second.IsInTrouble).Select(f => f.First)], well = [.. part.cardTransList.Zip(friends).Where(f => !f.Second.IsInTrouble).Select(f => f.First)] }),
             .. near,
         ]));
     }
@@ -408,7 +419,7 @@ public sealed partial class C9_L06 : Lesson
         (string Line, string Word, Node Picture)[] words =
         [
             ("You're warm and dry. You are …", "safe", Shore(Place.LivingRoom, Mood.Rain,
-                AsOne(Friend("mouse", 0, Pose.Drink, 1.3f, -30, "☕"), Pic("🔥", 330, 60, 240)),
+                AsOne(Friend("mouse", 0, Pose.Drink, 1.3f, -30, "☕"), Box(400, 150, 420, 380, 24, "#D98C66", "#A85F40"), Box(400, 110, 270, 270, 90, "#4A2F26", "#2B1A14"), Pic("🔥", 400, 90, 210)),
                 AsOne(Friend("mouse", 0, Pose.Sleep, 1.4f, 60), Pic("💤", 330, 330, 200).Comes(.2f)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 90, 330).Floating()),

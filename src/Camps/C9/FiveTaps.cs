@@ -139,7 +139,7 @@ public class FiveTap_trouble() : SeveralTaps(4)
     public override Steps ClickedRight(Node t)
     {
         t.Get<CardHoverHighlighter>()!.DisableHover();
-        yield return Run(Shows(t, "right", 1.5f, 1.5f));
+        yield return Run(Shows(t, "right", 2.8f, .4f));
     }
 
     public override Steps ClickWrong(Node t) => Shows(t, "wrong", 2, 0);
