@@ -33,7 +33,7 @@ public sealed partial class C6_L07
                 Priced(Kites.Golden, "$100", 60, 90, 640), Friend("grandpa", 640, Pose.Hold, 1.2f, -440, "💰").Feels(Feeling.Surprised))), "A hundred dollars! It's very expensive."),
         new("Some is paper, and some is round and hard.", "money", View(new(Place.Garden), 1.4f, -200, 40,
             Spot("ball", -520, -180, 330, 330, Pic("⚽", -520, -210, 320)),
-            Spot("money", 130, 40, 560, 560, Pic("notes and coins", 130, 40, 560).Floating(),
+            Spot("money", 130, 0, 560, 560, AsOne(Table(130, -430, 660, 200, "#FFE9B8"), Pic("notes and coins", 130, -40, 520).Floating()),
                 Cord("#8A5A3C", 10, [new(-260, 330), new(240, 290), new(800, 330)]),
                 Note(20, -60, 185, 380).Wobbles(6, .2f), Note(10, 420, 185, 380).Wobbles(6, .5f),
                 Pic("💧", -40, 40, 110).Floating().Moves(-40, -260, .3f, .7f), Pic("💧", 400, 40, 110).Floating().Moves(400, -260, .7f, .7f),
@@ -48,23 +48,25 @@ public sealed partial class C6_L07
     public Node V6()
     {
         static Node Who(string who, Pose pose, Sprite? holds = null) => Friend(who, -680, pose, 1.2f, -440, holds).FacingRight();
+        // It stands on the stall.
+        static Node Stands(Sprite thing, float size) => Pic(thing, 0, size * .47f - 210, size).Floating();
         (string Line, string Price, string Thing, string Reply, Node Looks, Node Then, Backdrop Where)[] goods =
         [
-            ("How much is the drum? It's thirteen dollars.", "$13", "drum", "Thirteen dollars, and a lot of noise!", Pic("🥁", 0, -60, 600).Floating(),
+            ("Is the drum three dollars? No, it's thirteen.", "$13", "drum", "Thirteen dollars, and a lot of noise!", Stands("🥁", 560),
                 AsOne(Who("owl", Pose.Ears), Pic("💥", -330, 300, 260).Floating().Comes(.2f), Pic("💥", 300, 300, 260).Floating().Comes(.5f)), new(Place.Market)),
-            ("The rocking horse is forty dollars.", "$40", "rocking horse", "Forty! It even says \"neigh\".", Pic("🎠", 0, 0, 720).Floating(),
+            ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even says \"neigh\".", AsOne(Pic(Dyed("🐎", "#D9A56F"), 0, 46, 520).Floating(), Stroke("M -290 90 Q 0 280 290 90", 44, "#E5484D", "#B93238")),
                 AsOne(Who("pip", Pose.Jump), Pic("speech Neigh!", -330, 400, 420).Floating().Comes(.3f)), new(Place.Playground)),
-            ("Fifteen dollars for a chocolate cake!", "$15", "cake", "Fifteen dollars, and two spoons, please.", Pic("🎂", 0, -40, 620).Floating(),
+            ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.", Stands(Dyed("🎂", "#8A5A3C"), 560),
                 AsOne(Who("bear", Pose.Hold, "🥄"), Friend("panda", -370, Pose.Hold, .95f, -440, "🥄")), new(Place.Party)),
-            ("The guitar? Thirty dollars, with all its strings.", "$30", "guitar", "Thirty! Play us a song.", Pic("🎸", 0, -60, 700).Floating(),
+            ("The guitar isn't thirteen. It's thirty, with all its strings.", "$30", "guitar", "Thirty! Play us a song.", Stands("🎸", 600),
                 AsOne(Who("fox", Pose.Dance), Pic("🎶", -330, 330, 260).Floating().Comes(.2f)), new(Place.CampSite, Mood.Evening)),
-            ("Grandpa's old clock is fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.", Pic("clock 10:30", 0, 30, 660).Floating(),
+            ("Grandpa's old clock isn't fifteen. It's fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.", Stands("clock 10:30", 560),
                 Who("grandpa", Pose.Laugh), new(Place.LivingRoom)),
-            ("The teddy is fourteen. He's looking at you!", "$14", "teddy", "Fourteen dollars for a friend.", Pic("🧸", 0, 0, 720).Floating(),
+            ("Forty for the teddy? No, he's only fourteen.", "$14", "teddy", "Fourteen dollars for a friend.", Stands("🧸", 600),
                 AsOne(Who("mei", Pose.Cheer), Pic("❤️", -330, 330, 200).Floating().Comes(.3f)), new(Place.Shop)),
-            ("The skates are twenty dollars.", "$20", "skates", "Twenty dollars! Now we need some ice.", AsOne(Pic(Dyed("⛸️", "#F2647A"), -150, 60, 460).Floating(), Pic(Dyed("⛸️", "#F2647A"), 130, -90, 460).Floating()),
+            ("Twelve for the skates? No, they're twenty.", "$20", "skates", "Twenty dollars! Now we need some ice.", AsOne(Stands(Dyed("⛸️", "#F2647A"), 400).At(-190, -60), Stands(Dyed("⛸️", "#F2647A"), 400).At(160, -60)),
                 Who("rabbit", Pose.Skate), new(Place.Street)),
-            ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", Pic("🪁", 0, 50, 640).Floating(),
+            ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", Stands("🪁", 600),
                 AsOne(Who("pip", Pose.Cheer), Pic("🎉", -380, 330, 260).Floating().Comes(.2f)), new(Place.Hills)),
         ];
         string[] buyers = ["owl", "pip", "bear", "fox", "grandpa", "mei", "rabbit", "pip"];
@@ -76,7 +78,7 @@ public sealed partial class C6_L07
             // Who wants it stands there from the beginning.
             var buyer = Who(buyers[i], i % 2 == 0 ? Pose.Ask : Pose.Think);
             var thing = Group(g.Thing, -60, 20, 800, 760, new Shape { Color = Color.Clear }, Group("name", 0, 0, 0, 0),
-                Group("far", 60, -20, 0, 0, Landscape(g.Where, 1.4f, i % 2 * 300 - 150, 60), buyer), g.Looks,
+                Group("far", 60, -20, 0, 0, Landscape(g.Where, 1.4f, i % 2 * 300 - 150, 60), buyer), Table(0, -460, 860, 260, Strong[i % 5].Lighter(.5f)), g.Looks,
                 PriceTag("?", 230, -240, 170),
                 Later("right", Group("", 0, 0, 800, 760, PriceTag(g.Price, 230, -240, 230).Add(new Springy()).Node, Group("then", 60, -20, 0, 0, InsteadOf(buyer), g.Then))));
             return i == 0 ? thing : Later(thing);
@@ -100,11 +102,13 @@ public sealed partial class C6_L07
         Node Toy(string name, float x, float y, float size, params IEnumerable<IPiece?> found)
         {
             var toy = Array.Find(toys, t => t.Name == name);
-            var look = name == "robot" ? AsOne(Friend("robot", x, Pose.Stand, size / 520, y - size * .6f), PriceTag(toy.Price, x + size * .1f, y - size * .42f, 130)) : Priced(toy.Look, toy.Price, x, y, size);
-            return Spot(name, x, y, size, size * 1.15f, look, found);
+            var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 520, y - size * .6f) : Pic(toy.Look, x, y, size).Floating();
+            // A lamp shines on each, and its price lies at its feet.
+            var light = Oval(x, y - size * .46f, size * 1.25f, size * .3f, "#FFEFB880");
+            return Spot(name, x, y, size, size * 1.15f, AsOne(light, look.Shining(), PriceTag(toy.Price, x + size * .3f, y - size * .52f, 130)), found);
         }
         static Backdrop Night(Place place) => new(place, Mood.Night);
-        static Node Moving(Sprite toy, float x, float y, float size) => Pic(toy, x, y, size).Floating();
+        static Node Moving(Sprite toy, float x, float y, float size) => Pic(toy, x, y, size).Floating().Shining();
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
             new("Touch the toys! They can talk. Who is eighteen dollars?", "robot", View(Night(Place.Room), 1.5f, 0, 40,
                 Toy("doll", -560, -60, 420),

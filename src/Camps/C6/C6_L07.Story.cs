@@ -62,8 +62,10 @@ public sealed partial class C6_L07
     static Node FourMore() => View(new(Place.Market), 1.5f, 0, 200,
     [
         Pip(-430, Pose.Hold, 1.55f, -500, "👛").Feels(Feeling.Worried),
-        Table(360, -430, 820, 330, "#FFE9B8"),
-        .. Enumerable.Range(0, 4).Select(i => Oval(90 + i * 180, 20, 150, 150, "#FFFFFFC0").With(Text("?", 110, 0, 4, 140, weight: 800)).Comes(.2f + i * .25f)),
+        Table(420, -430, 1060, 330, "#FFE9B8"),
+        // Two heaps of ten, and four places are empty.
+        .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? 20 : 190) + i * 7 % 3 * 5, -85 + i % 10 * 28, 150, 62, "#FFE07A", "#E59A2A")),
+        .. Enumerable.Range(0, 4).Select(i => Oval(370 + i * 140, -85, 124, 62, "#FFFFFF90").Edged(8, "#E5484D").Comes(.2f + i * .25f)),
     ]);
 
     static Node InFoxsPocket() => View(new(Place.Market), 1.7f, 260, 0,

@@ -20,7 +20,7 @@ public sealed partial class C6_L07 : Lesson
         new("expensive", "expensive kite", "Forty dollars for socks? That's expensive!", "Put it back, quickly! It's much too …"),
     ];
 
-    public override Phrase[] Phrases => ["How much is the kite?", "It's twelve dollars."];
+    public override Phrase[] Phrases => [("How much is the kite?", "kite with its price"), ("It's twelve dollars.", "kite with its price")];
 
     public override Phrase[] Tale => ["Pip has twenty dollars for Mum's present.", "The flowers are too expensive, so she buys one, and Mum loves it."];
 
@@ -30,12 +30,12 @@ public sealed partial class C6_L07 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("notes and coins", 512, () => Group("", 0, 0, 500, 500,
-            Note(20, -30, 120, 400),
-            Note(5, 40, 10, 400),
-            Coin(100, -130, -130, 170),
-            Coin(50, 40, -150, 170),
-            Coin(25, 180, -110, 150)));
-        foreach (var (name, price) in new[] { ("cheap kite", "$1"), ("expensive kite", "$100") })
+            Note(20, -110, 50, 290).Turned(12),
+            Note(5, 115, 10, 290).Turned(-10),
+            Coin(100, -155, -135, 170),
+            Coin(50, 20, -150, 160),
+            Coin(25, 175, -140, 140)));
+        foreach (var (name, price) in new[] { ("cheap kite", "$1"), ("expensive kite", "$100"), ("kite with its price", "$12") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic("🪁", 0, 60, 390), PriceTag(price, 0, -170, 150)));
         Sprite.Paint("garden hat", 512, () => Group("", 0, 0, 500, 500,
             Pic("👒", 0, -60, 420),
@@ -49,9 +49,10 @@ public sealed partial class C6_L07 : Lesson
     [
         Page(Place.Park,
             [
-                .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -185 + i * 125, Pose.Cheer, .42f, -150)),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -185 + i * 125, -120, 80).Moves(5 + i * 30, -250, .2f + i * .2f, .6f)),
-                Pic("notes and coins", 65, -235, 190).Comes(1.4f),
+                .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -335 + i * 200, Pose.Cheer, .62f, -290)),
+                Table(65, -345, 900, 170, "#FFB3C7"),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -335 + i * 200, 0, 110).Floating().Moves(5 + i * 30, -130, .2f + i * .2f, .6f)),
+                Pic("notes and coins", 65, -185, 270).Floating().Comes(1.4f),
             ]),
         Page(Place.Shop,
             Friend("fox", -120, Pose.Point, .72f),
@@ -59,11 +60,9 @@ public sealed partial class C6_L07 : Lesson
             PriceTag("$12", 210, -210, 150)),
         Page(Place.Street,
             [
-                Friend("jun", -150, Pose.Shrug, .8f).Feels(Feeling.Surprised),
-                Pic("👛", 200, 10, 330),
-                // It is torn at the corner, and a coin sticks there.
-                Scenic.Cut("M 230 130 L 262 86 L 280 112 L 310 70 L 316 130 L 270 168 Z", 8, "#5A2038"), Coin(100, 278, -130, 84),
-                .. new[] { (300, -200), (220, -250), (330, -285), (120, -290) }.Select((at, i) => Coin(100, 278, -130, 84).Moves(at.Item1, at.Item2, .2f + i * .35f, .5f)),
+                Friend("jun", 20, Pose.Hold, .95f, holds: "👛").Feels(Feeling.Surprised),
+                Scenic.Oval(20, -222, 60, 34, "#5A2038"),
+                .. new[] { 150, -110, 260, -220, 350 }.Select((x, i) => Coin(100, 20, -230, 84).Moves(x, -320, .2f + i * .3f, .5f)),
             ]),
         Page(Place.Shop,
             Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
@@ -77,7 +76,7 @@ public sealed partial class C6_L07 : Lesson
     ],
     [
         // What it is good for.
-        View(Place.Party, 1.3f, Mood.Day, Pic("notes and coins", 0, -120, 640).Wobbles(4, .4f), Friend("mouse", 0, Pose.Cheer, 1, 110).Floating(), Coin(100, -300, 700, 150).Moves(-300, -250, .4f, .5f), Coin(100, 310, 800, 150).Moves(310, -250, .6f, .5f)),
+        View(Place.Party, 1.3f, Mood.Day, Pic("notes and coins", 0, -120, 640).Wobbles(4, .4f), Friend("mouse", 0, Pose.Cheer, 1, 15).Floating(), Coin(100, -300, 700, 150).Moves(-300, -250, .4f, .5f), Coin(100, 310, 800, 150).Moves(310, -250, .6f, .5f)),
         View(Place.Shop, 1.3f, Mood.Day, PriceTag("$12", 0, -60, 460), Friend("fox", -560, Pose.Head, 1, -400).Feels(Feeling.Surprised), Pic("⚽", 330, -270, 230)),
         View(Place.Park, 1.3f, Mood.Day, Pic("👛", 0, -40, 640).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Feels(Feeling.Surprised).Floating(), Coin(100, -250, 130, 150).Moves(-290, -330, .3f, .4f), Coin(100, 250, 130, 150).Moves(320, -330, .6f, .4f)),
         View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
