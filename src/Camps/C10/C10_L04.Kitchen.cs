@@ -22,7 +22,7 @@ public sealed partial class C10_L04
         // Eggs are small.
         var size = look.Name == "🥚" ? 354 : 318;
         // These are flat, and lie deeper.
-        var y = OnTable - (look.Name is "🍽️" ? 80 : look.Name is Fold ? 50 : 0);
+        var y = OnTable - (look.Name switch { "roller" => 124, "🍽️" => 80, Fold => 50, _ => 0 });
         return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size), found);
     }
 
@@ -91,7 +91,7 @@ public sealed partial class C10_L04
                     Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
                 "And to his ears! Fox has made a hat."),
             new("Put this side on that side and press.", "fold", Cooks(Place.LivingRoom, pip,
-                Lies("wash", "washbasin", 0),
+                Lies("taste", "🥄", 0),
                 Lies("fold", "🥟", 380, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
                 Lies("egg", "boiled-egg", 760)),
                 "Pip folded a moon. Fox folded a sock."),
@@ -126,13 +126,9 @@ public sealed partial class C10_L04
             (Seen(Place.CampSite, Counter(x + 100, 620), Pic(Dough, x + 60, 100, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt()), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
-                Seen(Place.Kitchen,
-                [
-                    Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
-                    .. InRows(12, 4, 120, 70, -230, -30).Select((at, i) => Flat("slice", at.X, at.Y, 170, 50, i % 2 == 0 ? "#8FD468" : "#6FBF52", 24).Turned(i * 23 % 50 - 25)),
-                ]),
+                Seen(Place.Kitchen, Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620), Pic(Chopped, -230, 120, 520)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Place.Snow, Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
+            (Seen(Place.Snow, Friend("panda", -700, Pose.Cheer, 1.1f).Feels(Feeling.Effort), Pic("💨", -430, 190, 190).Floating(), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
                 Seen(Place.Snow, Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
                 "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
         ];
@@ -178,29 +174,32 @@ public sealed partial class C10_L04
     public Node V6()
     {
         return AskOnPages(Place.Restaurant, "mum",
-            Table("Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
+            Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
                 Lies("bread", "🥖", 0), Lies("recipe", Recipe, 380, Pic(Recipe, 380, 90, 420), Pic("👓", 380, 190, 230)), Lies("fish", "🐟", 760)),
-            Table("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
+            Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
                 Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 330, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 400, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
                 Lies("flowers", "💐", 380), Lies("sock", "🧦", 760)),
-            Table("Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
+            Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
                 Lies("plate", "🍽️", 0), Lies("ice", "🧊", 380),
                 Lies("dough", Dough, 700, Pic(Dough, 700, 20, 420), Friend("fox", 700, Pose.Sleep, .8f, 130).Meant(), Pic("💤", 880, 330, 150).Comes(.3f))),
-            Table("Knock, knock, knock! What is the knife doing?", "chop", "Small, smaller, smallest!", "owl", "#B7E3A0",
+            Served(Place.Kitchen, "Knock, knock, knock! What is the knife doing?", "chop", "Small, smaller, smallest!", "owl", "#B7E3A0",
                 Lies("taste", "🥄", 0),
                 Lies("chop", Chop, 380, [Pic(Chop, 380, OnTable, 330).Wobbles(5, .1f), .. SideBySide(5, 90).Select((x, i) => Flat("slice", 380 + x, 120, 100, 30, "#8FD468", 14).Moves(380 + x * 2.4f, 400 - i % 2 * 70, .1f + i * .1f, .5f))]),
                 Lies("pot", "🍲", 760)),
-            Table("Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
+            Served(Place.Beach, "Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
                 Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "roller", 380), Lies("drink", "🥛", 760)),
-            Table("Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
+            Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
                 Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 380), Lies("boil", "boiling-pot", 760, Friend("🐸", 760, Pose.Cheer, .8f, -20), Pic("boiling-pot", 760, 10, 380))),
-            Table("The spoon goes into Fox's mouth. What's he doing?", "taste", "That was your soup, Mouse. Sorry!", "mouse", "#F2A0A0",
-                Spot("sleep", -40, 60, 400, 340, Friend("fox", -40, Pose.Sleep, .8f, -60)),
-                Spot("taste", 380, 120, 330, 460, Friend("fox", 380, Pose.Eat, .85f, -95, holds: "🥄"), Friend("fox", 380, Pose.Eat, .85f, -95, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Pic("plain-bowl", 130, -10, 200)),
-                Spot("wash", 770, 120, 330, 460, Friend("fox", 770, Pose.BrushTeeth, .85f, -95))));
+            new("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
+                Friend("mouse", -780, Pose.Think, 1.1f, -400),
+                Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
+                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄").Round(.7f).Feels(Feeling.Yummy)), Pic("plain-bowl", -780, -60, 230).Floating().Comes(.3f)),
+                Spot("wash", 650, 50, 440, 640, OfFox(650, Place.Bathroom, Friend("fox", 0, Pose.BrushTeeth, 1.2f, -300)))), "That was your soup, Mouse. Sorry!"));
 
-        static QuestionPage Table(string line, string answer, string reply, string guest, Color cloth, params IReadOnlyList<Node> things) => new(line, answer, Page(Place.Restaurant,
-            Closer([Near(Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1)), Board(cloth), .. things])).Bare(Furnishing.Table), reply);
+        static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
+
+        static QuestionPage Served(Place place, string line, string answer, string reply, string guest, Color table, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.25f, Mood.Day,
+            [Friend(guest, -680, Pose.Stand, guest is "mouse" or "pip" ? 1.4f : 1.2f, -414), Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f).Sized(1.2f))]).Bare(Furnishing.Table), reply);
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
@@ -234,7 +233,9 @@ public sealed partial class C10_L04
         foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
 
         const float left = -450;
-        static Node Slices(float y) => AsOne(InRows(12, 4, 110, 60, left, y).Select((at, i) => Flat("slice", at.X, at.Y, 150, 46, i % 2 == 0 ? "#8FD468" : "#6FBF52", 22).Turned(i * 23 % 50 - 25)));
+        static Node Slices(float y) => Pic(Chopped, left, y + 110, 460).Floating();
+        // He stands on a stool behind the worktop.
+        static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly, Sprite? holds = null) => Near(Friend("fox", -620, pose, 1.05f, Ground + 170, holds, "cooks-hat").Feels(feeling));
         static Node Sheet(float width) => Scenic.Oval(left, -76, width, 84, "#FBEBCB", "#E6CD9B");
         static Node Big(float y = 70) => Pic("🥟", left, y, 560).Floating();
         static Node Tail() => Group("tail", left + 230, 60, 0, 0, Pill("tail", 0, 0, 240, 110, Color.Orange, Pill("tip", 90, 0, 90, 90, Color.White))).Turned(-30);
@@ -243,16 +244,16 @@ public sealed partial class C10_L04
             Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
                 [Friend("fox", left, Pose.Cheer, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
                 ("wash", "washbasin"), ("boil", "boiling-pot"), ("eat", "🍽️")),
-            Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", Pic("cabbage", left, 80, 400),
-                [Slices(500).Moves(0, -480, .1f, .7f)],
+            Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 60, 30, 300)),
+                [Cook(Pose.Cheer, Feeling.Laughs), Slices(500).Moves(left, 60, .1f, .7f)],
                 ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
-            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Slices(-60), Pic("🥚", left - 60, 110, 210), Pic("🧂", left + 130, 120, 220)),
-                [Pic("🥣", left, 80, 460).Wobbles(14, .1f)],
+            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Cook(Pose.Cheer), Slices(-50), Pic("🥚", left - 270, -10, 190), Pic("🧂", left + 270, 0, 210)),
+                [Cook(Pose.Push, Feeling.Effort), Pic("🥣", left + 60, 60, 400).Wobbles(14, .1f)],
                 ("eat", "🍽️"), ("fold", Fold), ("mix", "🥣")),
-            Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", Pic(Dough, left, 60, 420),
+            Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 [Friend("fox", left - 210, Pose.Push, .95f, -95).FacingRight().AtIt().Dressed(hands: Color.White), Scenic.Oval(left + 130, -76, 400, 84, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.2f), Pic("roller", left + 60, -30, 330).Floating().Moves(left + 260, -30, .2f, .6f).Moves(left + 100, -30, .9f, .6f), Pic("☁️", left - 330, 330, 190).Comes(.4f)],
                 ("roll", "roller"), ("chop", "🔪"), ("boil", "boiling-pot")),
-            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(700), Slices(-20)),
+            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Cook(Pose.Explain, Feeling.Happy), Sheet(700), Slices(-40)),
                 [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],
                 ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),

@@ -41,7 +41,7 @@ public sealed partial class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
 
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -95,6 +95,13 @@ public sealed partial class C10_L04 : Lesson
             Flat("slice", 170, -130, 130, 30, "#8FD468", 15),
             Flat("slice", 210, -180, 130, 30, "#6FBF52", 15),
         ]);
+        Sprite.Paint(Chopped, () => Enumerable.Range(0, 90).Select(i =>
+        {
+            // A heap of curls, round at its top.
+            var (row, x) = (i / 15, i % 15 / 7f - 1);
+            return Scenic.Stroke(i % 2 == 0 ? "M -44 0 Q -20 34 8 6 T 48 14" : "M -40 8 Q -14 -30 10 2 T 44 -8", 15, new Color[] { "#CDEB9E", "#A9DB78", "#8CCB5F", "#E6F5C8" }[i * 7 % 4])
+                .At(x * (270 - row * 34) + i * 13 % 20, -190 + row * 52 * (1 - x * x * .5f)).Turned(i * 47 % 70 - 35);
+        }));
         Sprite.Paint(Fold, () =>
         [
             // One half lies on the other already.
@@ -135,6 +142,8 @@ public sealed partial class C10_L04 : Lesson
         ]);
 
     static Node Counter(float x, float width = 760) => Table(x, Ground, width, 250, "#E9A36B");
+
+    static Node Lid(float x, float y) => AsOne(Scenic.Oval(0, 96, 70, 60, "#4A5570"), Scenic.Cut("M -230 0 Q -210 90 0 96 Q 210 90 230 0 Z", 16, "#E9EFF7", "#A9B4C9")).At(x, y);
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
     static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
@@ -180,8 +189,8 @@ public sealed partial class C10_L04 : Lesson
                     Pic("smoke", 60, 330, 130),
                     Pic("smoke", 200, 390, 160),
                     Pic("smoke", 320, 340, 120)),
-                Pic("🥟", 70, 130, 200).Moves(70, 190, .2f, .4f).Moves(70, 130, .6f, .4f).Moves(70, 190, 1, .4f).Moves(70, 130, 1.4f, .4f),
-                Pic(Sock, 270, 190, 240).Moves(270, 110, .2f, .4f).Moves(270, 190, .6f, .4f).Moves(270, 110, 1, .4f).Moves(270, 190, 1.4f, .4f),
+                Pic("🥟", 80, 70, 200).Bobs(0, 50, .2f).Bobs(0, 50, 1),
+                Pic(Sock, 260, 80, 240).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
                 Pic("boiling-pot", 180, -120, 500),
                 Friend("pip", 700, Pose.Clap, 1))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
@@ -262,9 +271,9 @@ public sealed partial class C10_L04 : Lesson
                 Page(Place.Classroom, Friend("jun", -430, Pose.Cheer, 1.3f), Counter(330, 940), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(Friend("bear", 420, Pose.Point, 1.35f), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic("💥", 120, 180, 240))),
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(AsOne(Lid(-260, 190), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Lid(130, 260).Moves(90, -240, .2f, .4f))),
                 "bear", "Ouch! I was nearly careful."),
-            ("The water begins to [boil]. Listen to it!", Page(Place.Snow, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 160, 330, 200).Moves(160, 430, .1f, .4f).Moves(160, 330, .5f, .4f), Pic("🎶", -80, 330, 230))), "", ""),
+            ("The water begins to [boil]. Listen to it!", Page(Place.Snow, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 270, 250, 250).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
                 Page(Place.Market, Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 380, Pose.Mouth, 1.35f), Friend("panda", 380, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."),
