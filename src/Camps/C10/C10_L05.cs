@@ -39,7 +39,7 @@ public sealed partial class C10_L05 : Lesson
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
-    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
+    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam";
     const string NoCode = "lock without a code", CodeWord = "lock with a word";
 
     [ModuleInitializer]
@@ -47,19 +47,23 @@ public sealed partial class C10_L05 : Lesson
     {
         Sprite.Paint(Escape, () =>
         [
-            Flat("frame", 130, 0, 330, 590, "#8A5A3C", 20),
-            Flat("light", 130, -10, 270, 550, "#FFF0A0", 10),
-            Pic(Doing("fox", Pose.Run), -60, -50, 480),
+            Pic(Open, 70, 0, 600),
+            Pic(Doing("fox", Pose.Run), -90, -60, 460),
         ]);
         Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
         Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#7CFF9A", 14))]));
         Sprite.Paint(CodeWord, () => Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)));
-        Sprite.Paint("open-door", () =>
+        // Behind it is the garden.
+        Sprite.Paint(Open, () =>
         [
-            Flat("frame", 0, 0, 440, 600, "#5B6B8C", 20),
-            Flat("light", 0, -8, 380, 560, "#FFF0A0", 14),
-            Flat("door", 175, -8, 90, 580, "#8C9AB3", 14),
+            Scenic.Box(-40, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
+            Scenic.Box(-40, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
+            Scenic.Box(-40, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
+            Pic("☀️", -130, 200, 120),
+            Pic("🌷", 60, -150, 130),
+            Scenic.Cut("M 150 -286 L 262 -300 L 262 300 L 150 270 Z", 10, "#B4C0D6", "#7F8DAB"),
+            Scenic.Oval(236, -20, 26, 70, "#E5484D"),
         ]);
         Sprite.Paint(Button, () =>
         [
@@ -71,8 +75,10 @@ public sealed partial class C10_L05 : Lesson
         [
             Flat("card", 0, 0, 590, 470, "#9CC8F5", 50),
             Flat("inside", 0, 0, 540, 420, "#FFFDF5", 40),
-            Pic("💡", -130, 10, 290),
-            Pic("shape arrow #FF9F4A", 150, 0, 210),
+            // Whatever it helps to find is high up.
+            Flat("ceiling", 0, 178, 540, 66, "#FFC93C", 10),
+            Pic("💡", -130, -40, 270),
+            Pic("shape arrow #FF9F4A", 140, -30, 230).Turned(90),
         ]);
         Sprite.Paint(Countdown, () =>
         [
@@ -102,17 +108,21 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint(Door, () =>
         [
-            Flat("frame", 0, 0, 440, 600, "#5B6B8C", 20),
-            Flat("door", 0, -8, 380, 560, "#8C9AB3", 14),
-            Flat("bar", 0, 150, 380, 40, "#5B6B8C", 6),
-            Flat("bar", 0, -170, 380, 40, "#5B6B8C", 6),
-            Flat("lock", 0, 0, 210, 130, "#2C3352", 20),
-            Text("?-?-?", 58, 0, 0, 210, color: "#7CFF9A", weight: 800),
+            Scenic.Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
+            Scenic.Box(0, -8, 380, 568, 10, "#BCC7DB", "#7F8DAB"),
+            .. new[] { 205, -215 }.SelectMany(y => (Node[])[Scenic.Box(0, y, 380, 54, 4, "#8793AE", "#65718F"), Scenic.Box(-196, y, 40, 96, 14, "#FFD45E", "#C98A2B"), .. SideBySide(5, 76).Select(x => Scenic.Oval(x, y, 20, 20, "#DCE4F0", "#8793AE"))]),
+            Scenic.Box(0, 95, 230, 116, 20, "#2C3352"),
+            Text("?-?-?", 58, 0, 95, 210, color: "#7CFF9A", weight: 800),
+            // A wheel opens it, as in a bank.
+            Scenic.Oval(0, -85, 170, 170, Color.Clear).Edged(22, "#E5484D"),
+            .. new[] { 0, 60, 120 }.Select(turn => Scenic.Box(0, -85, 160, 16, 6, "#B02A35").Turned(turn)),
+            Scenic.Oval(0, -85, 54, 54, "#FFD45E", "#C98A2B"),
         ]);
         Sprite.Paint("pull-me", () =>
         [
             Pic("🪞", 0, 0, 600),
-            Text("PULL!", 120, 0, 30, 400, color: "#2F6FA8", weight: 800),
+            Text("PULL", 110, 0, 80, 400, color: "#2F6FA8", weight: 800),
+            Text("the door!", 62, 0, -20, 400, color: "#2F6FA8", weight: 800),
         ]);
         Sprite.Paint(Steam, () => [Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)]);
     }
@@ -167,13 +177,13 @@ public sealed partial class C10_L05 : Lesson
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
             Behind("#BFC9E8",
-                Display(0, 330, 170, "60", "59", "58", "57"),
-                Pic(Door, 730, -40, 600),
-                Friend("robot", -420, Pose.Cheer, 1.2f),
-                Friend("pip", 60, Pose.Stand, 1.1f),
-                Friend("fox", 360, Pose.Stand, 1.05f))),
+                Display(-200, 340, 170, "60", "59", "58", "57"),
+                Pic(Door, 620, 40, 770),
+                Friend("robot", -620, Pose.Cheer, 1.2f),
+                Friend("pip", -190, Pose.Stand, 1.1f),
+                Friend("fox", 160, Pose.Stand, 1.05f))),
         ([("pip worried", "How will we get out?")],
-            Behind("#8FA6DC", Pic(Door, 330, -40, 640), Friend("pip", -60, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -560, Pose.Think, 1.15f))),
+            Behind("#8FA6DC", Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
         ([("mei", "Look at this lock. We'll need the code.")],
             Behind("#A9B4D6", Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
@@ -210,18 +220,17 @@ public sealed partial class C10_L05 : Lesson
             Behind("#9CCBE0",
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Flat("board", 330, 290, 960, 260, "#2A3050", 40), Text(C10_L05_V7.Code[..read], 190, 330, 290, 900, color: "#7CFF9A", weight: 800)))),
-                Lying(420, 1.2f),
-                Friend("mei", -260, Pose.Jump, 1.2f),
-                Friend("pip", -640, Pose.Write, 1.05f))),
+                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Scenic.Box(330, 400, 1180, 300, 0, "#FFE27A", "#FFC93C"), Text(C10_L05_V7.Code[..read], 190, 330, 390, 1100, color: Color.Red, weight: 800)))),
+                Lying(420, 1.3f),
+                Friend("mei", -420, Pose.PointUp, 1.15f),
+                Friend("pip", -760, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
             Behind("#F2A7A0",
                 Display(-560, 330, 170, 3),
-                Flat("frame", 760, -40, 340, 610, "#8A5A3C", 20),
-                Flat("light", 760, -50, 280, 570, "#FFF0A0", 10),
-                Flat("door", 920, -50, 180, 570, "#8C9AB3", 10).Moves(850, -50, .2f, 3),
-                Lying(-260).Moves(-60, Ground, .2f, 2.4f),
-                Friend("mei", 270, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f))),
+                Pic(Open, 640, 40, 770),
+                Scenic.Box(1000, 32, 330, 720, 12, "#BCC7DB", "#7F8DAB").Moves(830, 32, .2f, 3),
+                Lying(-360).Moves(-160, Ground, .2f, 2.4f),
+                Friend("mei", 170, Pose.Pull, 1.2f).AtIt().Moves(370, Ground, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
             Page(Place.Garden, Lying(60, 1.3f), Friend("mei", -560, Pose.Laugh, 1.1f), Friend("pip", 660, Pose.Cheer, 1.1f)))));
 
@@ -236,9 +245,8 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             Behind("#F3D58A",
-                Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
-                Flat("frame", 390, -70, 40, 560, "#8A5A3C", 10),
-                Friend("fox", -420, Pose.Run, .9f).Moves(150, Ground, .1f, 1.3f)),
+                Pic(Open, 210, -35, 620),
+                Friend("fox", -420, Pose.Run, .9f).Moves(60, Ground, .1f, 1.3f)),
             Behind("#A8D9B4", Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
             Behind("#F2A9B4",
                 Pic(Button, 110, -150, 400),
@@ -257,7 +265,7 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             // The robot lets nobody go so easily.
-            View(Place.Street, 1.3f, Mood.Day, Flat("light", 0, -20, 430, 760, "#5A4A78", 10), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
+            View(Place.Street, 1.3f, Mood.Day, Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"), Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
             Behind("#D9C2F0", Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
             Behind("#BFE3F5", Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
@@ -265,14 +273,25 @@ public sealed partial class C10_L05 : Lesson
             View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -110, 110, 330).Floating().Turned(180).Moves(130, 110, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
-    public Node V3() => Dialogue(
-        ("pip worried pushes right at 370",
-            "This door is shut, too! How will we get out?", "thick-door at 745 -90 size 2.2, mei at -120, fox at -560"),
-        ("mei pointup", "There's nothing on this ceiling. I looked first!"),
-        ("fox washes", "Will you need me? I'm washing my paws.", "pip at 250"),
-        ("mei surprised points right", "Look at the mirror! There's a hint on it!", "steam at 310 60 size 1.7, fox at -690, pip at -420"),
-        ("pip points right", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 310 60 size 1.7"),
-        ("fox happy openadoor at 420", "So we won't need a code. We'll need better eyes!", "pull-me goes, thick-door becomes open-door, mei at -480, pip at -140"));
+    public Node V3()
+    {
+        static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.3f, Mood.Day, with).Bare();
+        const float feet = -400;
+        return TalkInPictures(
+            Bath(Pic(Open, 60, 30, 860), Friend("fox", 60, Pose.Cheer, 1.2f, feet), Friend("pip", -560, Pose.Cheer, 1.25f, feet), Friend("mei", 640, Pose.Laugh, 1.2f, feet)),
+            ("pip worried", "This door is shut, too! How will we get out?",
+                Bath(Pic(Door, 440, 30, 860), Friend("mei", -620, Pose.Think, 1.2f, feet), Friend("pip", 0, Pose.Push, 1.3f, feet).FacingRight().AtIt())),
+            ("mei", "There's nothing on this ceiling. I looked first!",
+                Bath(Scenic.Box(0, 490, 2000, 240, 0, "#FFE9A8", "#FFD36B"), Friend("mei", -160, Pose.PointUp, 1.3f, feet), Friend("pip", 460, Pose.Head, 1.2f, feet))),
+            ("fox", "Will you need me? I'm washing my paws.",
+                Bath(Friend("fox", -60, Pose.Wash, 1.4f, feet), Pic("🫧", -420, 230, 230).Floating().Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Floating().Bobs(0, 60, .6f))),
+            ("mei surprised", "Look at the mirror! There's a hint on it!",
+                Bath(Pic(Steam, 300, 60, 800).Floating(), Friend("mei", -420, Pose.Point, 1.35f, feet))),
+            ("pip", "It says: \"Pull the door!\" And we pushed!",
+                Bath(Pic("pull-me", 300, 60, 800).Floating(), Friend("pip", -420, Pose.Head, 1.4f, feet))),
+            ("fox", "So we won't need a code. We'll need better eyes!",
+                Bath(Pic(Open, 400, 30, 860), Friend("fox", -60, Pose.Bow, 1.25f, feet), Friend("pip", -640, Pose.Laugh, 1.15f, feet))));
+    }
 
     static readonly Color Peach = "#F6CFA8";
 
@@ -301,7 +320,7 @@ public sealed partial class C10_L05 : Lesson
                 ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
                 ("robot happy",
                     "The door will open when the floor is clean.",
-                    Behind(Peach, Pic(Door, 360, -40, 640), Friend("robot", -300, Pose.Point, 1.25f))),
+                    Behind(Peach, Pic(Door, 380, 40, 770), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
@@ -354,7 +373,7 @@ public sealed partial class C10_L05 : Lesson
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0,
                 World.Width, World.Height,
-                Pic(Door, 120, 0, 780),
+                Pic(Door, 80, 85, 860),
                 Friend("robot", -560, Pose.Point, 1.15f),
                 Friend("fox", 640, Pose.Stand, 1.1f)),
             Later(Group("number", 0, 0, World.Width, World.Height,
@@ -414,10 +433,10 @@ public sealed partial class C10_L05 : Lesson
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
-                Dark(Pic("🚪", 0, 0, 980), Pill("hole", -120, -10, 60, 90, Color.Ink))),
+                InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(0, 40, 130, 130, Color.Ink), Scenic.Cut("M -36 -10 L 36 -10 L 66 150 L -66 150 Z", 10, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 At(Place.Kitchen,
-                    Pic("🗝️", -110, -290, 300),
+                    Pic("🗝️", -70, -270, 330),
                     Pic("oven", 260, -40, 760),
                     Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
@@ -428,7 +447,7 @@ public sealed partial class C10_L05 : Lesson
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
             At(Place.Museum, Pic(Hint, 420, 250, 340), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
             At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
-            Dark(Flat("outside", 0, -20, 520, 900, "#FFF0A0", 20), Friend("fox", 0, Pose.Hold, 1.4f, holds: "🗝️").Feels(Feeling.Happy)),
+            InTheRock("#FFF6C4", "#FFE07A", Friend("fox", 0, Pose.Hold, 1.3f, holds: "🗝️").Feels(Feeling.Happy)),
             At(Place.Kitchen, Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
             Page(new Backdrop(Place.River, Mood.Night),
                 Scenic.Cord("#D9A06B", 24, new(-300, -90), new(60, -140), new(400, -90)),
@@ -469,6 +488,13 @@ public sealed partial class C10_L05 : Lesson
             .. part.cardTransList,
         ]));
 
+        // Where the cave ends.
+        static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Dark(
+        [
+            Scenic.Cut("M -560 480 Q -620 -60 -420 -360 Q -230 -600 60 -560 Q 420 -540 500 -260 Q 640 60 560 480 Z", 40, "#9A8CC0", "#5A4D80"),
+            Scenic.Cut("M -310 400 L -310 -160 Q -300 -430 0 -440 Q 300 -430 310 -160 L 310 400 Z", 16, top, bottom),
+            .. there,
+        ]);
         static Node Dark(params IEnumerable<IPiece?> with) => At(Place.Cave, with);
         static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
     }
