@@ -24,6 +24,7 @@ public class C4_L07_V2 : IntroTapPart
         foreach (var (i, one) in sheep.Index())
         {
             one.Active = !isTold || i == order;
+            (one["flock"].Active, one["wakes"].Active) = (isTold, !isTold);
             if (isTold) (one.Position, one.Scale) = (dream, new(1.9f));
             else if (one.Scale.X > 1.5f) (one.Position, one.Scale) = (homes[i], Vector2.One);
         }
@@ -141,6 +142,8 @@ public sealed class Waiting : Component
 {
     static readonly float[] places = [-190, -790, 110, -490, 410];
 
+    static readonly string[] does = ["laughs", "sleeps", "waves", "bows", "gasps"];
+
     /// <summary>The question that is about the first of them.</summary>
     public int From;
 
@@ -157,17 +160,19 @@ public sealed class Waiting : Component
             var (wasHere, isOver) = (card.Active, i < counted);
             card.Active = i < counted + places.Length;
             if (!card.Active) continue;
-            var home = isOver ? OnFence(i) : new(places[i % places.Length], -190);
+            var home = isOver ? Over(i) : new(places[i % places.Length], -190);
             if (!wasHere) card.Position = home with { X = -1300 };
-            card.ScaleTo(isOver ? .46f : 1, .6f);
+            card.ScaleTo(isOver ? .58f : 1, .6f);
+            // There each of them does something else.
+            if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i == counted - 1 ? "jumps right" : does[i % does.Length])}";
             card.MoveTo(home, .6f);
             // Every other one turns a somersault.
             if (i == counted - 1 && i % 2 == 1) card.TurnTo(360, .6f);
         }
     }
 
-    // The second ten stand on the first.
-    static Vector2 OnFence(int i) => i < 10 ? new(-820 + i * 182, 225) : new(-540 + (i - 10) * 182, 365);
+    // The first ten go up the meadow, and the others stay near the fence.
+    Vector2 Over(int i) => From == 0 && i < 10 ? new(-560 + i * 148, 412) : new(-770 + i % 10 * 192, 205);
 }
 
 /// <summary>Whoever counts sheep gets more tired with each of them.</summary>

@@ -103,13 +103,13 @@ public sealed partial class C4_L07 : Lesson
     // What he says gets slower, and his eyes get smaller. Who is found lies down beside his bed.
     public Node V2()
     {
-        (int Number, string Line, string Does, string Glad)[] counted =
+        (int Number, string Line, string Does, string Glad, Sprite With)[] counted =
         [
-            (60, "Sixty sheep. I'm not tired.", "waves", "laughs"),
-            (70, "Seventy sheep. Oh, this bed is soft.", "holds", "gasps"),
-            (80, "Eighty sheep. They're jumping so slowly …", "sits", "bows"),
-            (90, "Ninety sheep. Yaaawn!", "gasps", "lies"),
-            (100, "A hundred sheep … Good night.", "stands", "waves"),
+            (60, "Sixty sheep. I'm not tired.", "waves", "laughs", "⚽"),
+            (70, "Seventy sheep. Oh, this bed is soft.", "holds", "gasps", "🃏"),
+            (80, "Eighty sheep. They're jumping so slowly …", "sits", "bows", "🌼"),
+            (90, "Ninety sheep. Yaaawn!", "gasps", "lies", "🧸"),
+            (100, "A hundred sheep … Good night.", "stands", "waves", "🎈"),
         ];
         (int Number, string Line)[] asked =
         [
@@ -130,17 +130,20 @@ public sealed partial class C4_L07 : Lesson
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They jump through his dream, and each time there are more of them.
-        static Node Behind(int number) => Herd("🐑", number / 3, 0, -70, 310, 90, 180);
+        static Node Flock(int number) => Group("flock", 0, 0, 640, 560,
+            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 50, 40, 0, 28).Select((at, i) => Pic("sheep sits", at.X, at.Y, 74).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
-            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Behind(c.Number), Sheep(c.Number, c.Does, 0, 0, 360), c.Number == 70 ? Pic("🃏", 0, -30, 120) : null),
-                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Behind(c.Number), Sheep(c.Number, c.Glad, 0, 0, 360).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
+            // Each has something with her.
+            Node Has() => Pic(c.With, c.Number == 70 ? 0 : 125, c.Number == 70 ? -30 : -100, 120).Floating();
+            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Does, 0, 0, 400), Has()),
+                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Glad, 0, 0, 400).Bobs(0, 80, .1f).Bobs(0, 80, .9f), Has());
             return Group($"{c.Number}", at.X, at.Y, 350, 360,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
-                awake,
-                Later(jumps),
+                Group("wakes", 0, 0, 0, 0, awake, Later(jumps)),
+                Later(Flock(c.Number)),
                 Later("asleep", Sheep(c.Number, "sleeps", 0, 0, 420)),
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
@@ -241,7 +244,7 @@ public sealed partial class C4_L07 : Lesson
                 Pic("🎶", 0, 330, 220))),
             (100, 10, "A hundred is carrying little ten on her back.", Page(Place.Mountains,
                 Sheep(100, "stands", 0, -130, 800),
-                Sheep(10, "laughs", 150, 112, 360).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
+                Sheep(10, "laughs", 250, 62, 360).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
                 Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
                 Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
@@ -250,8 +253,8 @@ public sealed partial class C4_L07 : Lesson
             (54, 45, "Fifty-four and forty-five are changing places.", Page(Place.Circus,
                 Scenic.Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
                 Scenic.Oval(480, -330, 420, 110, "#5AB4F7", "#2D7FD0"),
-                Sheep(54, "jumps", 480, -100, 560).Moves(-430, 130, .1f, 1.4f),
-                Sheep(45, "jumps right", -480, -100, 560).Moves(430, -60, .1f, 1.4f))),
+                Sheep(54, "jumps", 480, -100, 560).Moves(20, 270, .1f, 1).Moves(-480, -60, 2.6f, 1),
+                Sheep(45, "jumps right", -480, -100, 560).Moves(0, -190, .1f, 1).Moves(480, -60, 2.6f, 1))),
             (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
                 Sheep(17, "gasps", 420, -90, 660),
                 Sheep(70, "holds", -330, -90, 740),
@@ -290,6 +293,8 @@ public sealed partial class C4_L07 : Lesson
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
         Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
+            // Behind it a meadow goes up.
+            Scenic.Oval(0, -60, 2700, 1000, "#A8DC86", "#6FBF62"),
             Near("white fence", 0, 30, 1920),
             Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
         part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
@@ -330,7 +335,7 @@ public sealed partial class C4_L07 : Lesson
             Sheep(100, "sleeps", 0, -20, 700))));
 
     // Who has her word jumps for joy.
-    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, "holds") })],
+    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, n switch { 60 => "waves", 70 => "lies", 80 => "bows", 90 => "gasps", _ => "stands" }) })],
         [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 2, 0, -112, 680, 110, 210), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
@@ -352,8 +357,8 @@ public sealed partial class C4_L07 : Lesson
         ];
         const float fence = 365;
         Vector2[] places = [.. InRows(10, 5, 236, 300, -315, -35)], 
-            // On the blanket, on the bed's back, and the last one on top of them all.
-            beds = [new(570, -270), new(720, -270), new(870, -270), new(640, -190), new(800, -190), new(570, 135), new(720, 135), new(870, 135), new(645, 212), new(795, 212)];
+            // All ten have room on his blanket.
+            beds = [.. InRows(10, 5, 92, 84, 715, -232)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
@@ -408,7 +413,7 @@ public sealed partial class C4_L07 : Lesson
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
                 Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
                 Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .5f), (1.8f, .5f)),
+                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .36f), (1.8f, .36f)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };
