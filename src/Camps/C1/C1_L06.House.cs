@@ -35,20 +35,20 @@ public sealed partial class C1_L06
             "Where is the baby?",
         ];
         Tell(part, [.. seen.Select(s => s.Line), .. asked]);
-        const float upstairs = 62, downstairs = -288;
+        const float upstairs = 48, downstairs = -308;
         part.itemsList =
         [
-            Relative("mum", -110, upstairs, Pose.Sing, Pose.Wave),
-            Relative("dad", 560, upstairs, Pose.PlayTheGuitar, Pose.Dance),
-            Relative("grandma", -720, downstairs, Pose.Drink, Pose.Clap, "☕"),
-            Relative("grandpa", -40, downstairs, Pose.Phone, Pose.Laugh),
-            Thing("🎁", -450, upstairs + 70),
-            Relative(Baby, -700, upstairs, Pose.Crawl, Pose.Clap),
-            Relative("mei", 790, downstairs, Pose.Wave, Pose.Cheer),
-            Relative("jun", 500, downstairs, Pose.Kick, Pose.Cheer),
-            Thing("🌹", 800, upstairs + 70),
-            Thing("📘", 170, upstairs + 70),
-            Thing("🍎", -450, downstairs + 70),
+            Relative("mum", -120, upstairs, Pose.Sing, Place.Theatre, Friend("mum", -60, Pose.Sing, 1.4f, -470), Friend("🐸", 640, Pose.Ears, 1.1f, -430)),
+            Relative("dad", 540, upstairs, Pose.PlayTheGuitar, Place.LivingRoom, Friend("dad", -60, Pose.PlayTheGuitar, 1.18f, -470), Friend("mouse", 640, Pose.Dance, 1.1f, -430)),
+            Relative("grandma", -740, downstairs, Pose.Drink, Place.Kitchen, Friend("grandma", 0, Pose.Skate, 1.15f, -430).Moves(150, -430, .1f, 1.2f).Feels(Feeling.Laughs)),
+            Relative("grandpa", -60, downstairs, Pose.Phone, Place.Bathroom, Friend("grandpa", 0, Pose.BrushTeeth, 1.2f, -500).OnFace(Pic("rubber-duck", 0, 0, 0), -.6f, .6f)),
+            Thing("🎁", -440, upstairs, Place.Bedroom),
+            Relative(Baby, -720, upstairs, Pose.Crawl, Place.Bedroom, Friend(Baby, 0, Pose.Crawl, 2.2f, -450), Friend("🐌", 700, Pose.Cheer, .9f, -430)),
+            Relative("mei", 800, downstairs, Pose.Wave, Place.Playground, Friend("mei", 0, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs).Bobs(0, 60, .2f)),
+            Relative("jun", 480, downstairs, Pose.Kick, Place.Playground, Friend("jun", -200, Pose.Kick, 1.4f, -450), Pic("⚽", 130, -330, 300).Floating().Moves(700, 330, .2f, .9f).Turns(-360, .2f, .9f)),
+            Thing("🌹", 810, upstairs, Place.LivingRoom, Friend("dad", 0, Pose.Hold, 1.2f, -480, "🌹").Feels(Feeling.Happy), Pic("🐝", 600, 300, 200).Floating().Moves(120, 160, .2f, 1)),
+            Thing("📘", 170, upstairs, Place.Theatre, Friend("mum", 0, Pose.Read, 1.45f, -520), Friend("🐸", 640, Pose.Sleep, 1.1f, -430)),
+            Thing("🍎", -440, downstairs, Place.Kitchen, Friend("grandma", 0, Pose.Eat, 1.3f, -480, "🍎"), Friend("🐛", 640, Pose.Cheer, 1, -430)),
         ];
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 190, 1), Button("No", "🔴", -120, 0));
@@ -66,14 +66,16 @@ public sealed partial class C1_L06
             Text(word, 92, 0, 0, 260, 140, Color.White, weight: 800),
             RightMark(250, 250)).Calls(part.ClickNoYesBtn, number);
 
-        static Node Relative(string who, float x, float floor, Pose does, Pose found, Sprite? holds = null) => Playing(who,
-            x, floor + 135, 200, 270,
-            Friend(who, x, does, .52f, floor, holds),
-            Friend(who, x, found, .52f, floor).Feels(Feeling.Happy)).Nearer(1.9f).Meant();
+        // Whoever is found has the picture to himself, and so has who plays with a thing that is found.
+        static Node Relative(string who, float x, float floor, Pose does, Place room, params Node[] found) => Playing(who,
+            x, floor + 155, 220, 310,
+            Friend(who, x, does, .62f, floor),
+            Photo(Page(room, found), 0, 0, World.Width)).Meant();
 
-        static Node Thing(Sprite thing, float x, float y) => Playing(thing.Name,
-            thing, x, y + 20, 180,
-            there => there.Bobs(0, 60, .1f).Wobbles(16, .1f)).Nearer(1.9f, 50);
+        static Node Thing(Sprite thing, float x, float floor, Place room, params Node[] found) => Playing(thing.Name,
+            x, floor + 105, 200, 200,
+            Pic(thing, x, floor + 105, 200).Floating(),
+            Photo(Page(room, found), 0, 0, World.Width));
     }
 
     // Whoever is seen has something on the head, and laughs about it. Meanwhile it gets dark.
@@ -93,16 +95,16 @@ public sealed partial class C1_L06
     {
         (Place Place, float X, float Y)[] rooms =
         [
-            (Place.Bedroom, -606, 205), (Place.Theatre, 0, 205), (Place.LivingRoom, 606, 205),
-            (Place.Kitchen, -606, -145), (Place.Bathroom, 0, -145), (Place.Playground, 606, -145),
+            (Place.Bedroom, -638, 212), (Place.Theatre, 0, 212), (Place.LivingRoom, 638, 212),
+            (Place.Kitchen, -638, -146), (Place.Bathroom, 0, -146), (Place.Playground, 638, -146),
         ];
         return
         [
             Page(Place.Snow),
             Box(640, 470, 120, 200, 12, "#D97A5B", "#B55A3F"),
             Cut("M -960 180 L -860 0 H 860 L 960 180 Z", 30, "#FF8A66", "#D95A45").At(0, 560),
-            Box(0, 30, 1850, 720, 24, "#FFF1D8", "#E8C69A"),
-            .. rooms.Select(room => Photo(Page(room.Place), room.X, room.Y, 590)),
+            Box(0, 30, 1930, 740, 24, "#FFF1D8", "#E8C69A"),
+            .. rooms.Select(room => Photo(Page(room.Place), room.X, room.Y, 620)),
         ];
     }
 

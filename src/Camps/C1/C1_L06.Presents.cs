@@ -136,14 +136,15 @@ public sealed partial class C1_L06
     // Grandpa dives with his bucket, always deeper.
     public Node V6()
     {
-        (int Count, Sprite Fish, string Line, Place Place, float Size)[] shoals =
+        // Each shoal swims in a way of its own: in rows, in a ring, or as two times the five of a die.
+        (Sprite Fish, string Line, Place Place, float Size, Vector2[] Swim)[] shoals =
         [
-            (4, "🐠", "Touch the fish. Let's count!", Place.UnderSea, 290),
-            (6, Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 270),
-            (8, "🐟", "Look at these fish! Count them.", Place.Kelp, 235),
-            (9, "🐠", "So many fish! Count them.", Place.UnderSea, 215),
-            (10, Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 210),
-            (2, "🐳", "And now? Count the whales.", Place.OpenSea, 520),
+            ("🐠", "Touch the fish. Let's count!", Place.UnderSea, 360, [.. InRows(4, 2, 520, 300, 250, 100)]),
+            (Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 340, [.. InRows(6, 3, 400, 300, 250, 100)]),
+            ("🐟", "Look at these fish! Count them.", Place.Kelp, 260, [.. Enumerable.Range(0, 8).Select(i => new Vector2(250 - 470 * MathF.Cos(i * MathF.PI / 4), 100 + 220 * MathF.Sin(i * MathF.PI / 4)))]),
+            ("🐠", "So many fish! Count them.", Place.UnderSea, 250, [.. InRows(9, 3, 400, 205, 250, 100)]),
+            (Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 245, [.. new[] { -60, 560 }.SelectMany(x => new Vector2[] { new(x - 170, 310), new(x + 170, 310), new(x, 100), new(x - 170, -110), new(x + 170, -110) })]),
+            ("🐳", "And now? Count the whales.", Place.OpenSea, 560, [.. InRows(2, 2, 600, 0, 250, 100)]),
         ];
         var part = new C1_L06_V6
         {
@@ -157,7 +158,7 @@ public sealed partial class C1_L06
             .. shoals.SelectMany(s => new[]
             {
                 ("grandpa", s.Line),
-                ("grandpa", s.Count == 2 ? "How many whales? Touch the number." : "How many fish? Touch the number."),
+                ("grandpa", s.Swim.Length == 2 ? "How many whales? Touch the number." : "How many fish? Touch the number."),
             }),
         ]);
         var fish = new List<Node>();
@@ -168,21 +169,13 @@ public sealed partial class C1_L06
             return one;
         }
         var groups = Group("groups", 0, 0, World.Width, World.Height, shoals.Select((s, i) =>
-        {
-            var columns = s.Count <= 2 ? 2 : (s.Count + 1) / 2;
-            var rows = s.Count <= 2 ? 0 : 290;
-            return Group($"group {i}", 0, 0, World.Width, World.Height,
-            [
-                Page(s.Place),
-                .. InRows(s.Count, columns, 1200f / columns, rows, 240, 130).Select((at, n) => Fish(s.Fish, at + new Vector2(n / columns * 40, n % 2 * 50 - 20), s.Size)),
-            ]);
-        }));
+            Group($"group {i}", 0, 0, World.Width, World.Height, [Page(s.Place), .. s.Swim.Select(at => Fish(s.Fish, at, s.Size))])));
         groups.Children.ShowOnly(0);
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
         return On(Place.Beach, Scene(part, [groups, Box(137, -298, 1500, 150, 74, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
-            part.grandpa = Friend("grandpa", -740, Pose.Stand, .82f, -225).OnFace(Helmet(), 0, 1.25f).Floating(),
-            part.bucket = Pic("🪣", -570, -60, 230).Floating(),
+            part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, .85f, C1_L06_V6.Home.Y).OnFace(Helmet(), 0, 1.25f).Floating(),
+            part.bucket = Pic("🪣", -500, -95, 260).Floating(),
             part.wrongSign]));
     }
 

@@ -215,6 +215,9 @@ public class C1_L06_V6 : IntroPart
     public Node[] numbersList = [];
     public Node? wrongSign, grandpa, bucket;
 
+    /// <summary>Where Grandpa stands.</summary>
+    public static readonly Vector2 Home = new(-795, -390);
+
     readonly List<Node> caught = [];
     int _countFish;
     bool isAnswered;
@@ -241,36 +244,50 @@ public class C1_L06_V6 : IntroPart
         foreach (var fish in caught) fish.Destroy();
         caught.Clear();
         foreach (var fish in fishesList) fish.Opacity = 1;
+        grandpa!.MoveTo(Home, .4f);
+        grandpa.Get<Actor>()!.Pose = Pose.Stand;
     }
 
-    // What is counted swims to Grandpa: fish round his helmet, each with its number, and whales under his bucket.
+    // They look out of the bucket, become his hair, tickle him, lift him up, and dance round him. Two whales carry him off.
+    (Vector2 At, float Turn, Pose Grandpa) PlaceFor(int number)
+    {
+        var (sin, cos) = MathF.SinCos((number - 1) * MathF.Tau / groups[sectionNo / 2]);
+        var hair = 165 - (number - 1) * 30;
+        return (sectionNo / 2) switch
+        {
+            0 => (bucket!.Position + new Vector2(number * 52 - 130, 120), -90, Pose.Clap),
+            1 => (Home + new Vector2(150 * MathF.Cos(hair * MathF.PI / 180), 420 + 150 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
+            2 => (Home + new Vector2(125 * cos, 150 + 80 * sin), 0, Pose.Laugh),
+            3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 60 - 20), 0, Pose.Fly),
+            4 => (Home + new Vector2(165 * cos, 290 + 300 * sin), 0, Pose.Dance),
+            _ => (bucket!.Position + new Vector2(number * 210 - 375, 30), 0, Pose.Stand),
+        };
+    }
+
     void Count(Node fish, int number)
     {
-        var isWhale = sectionNo / 2 == groups.Length - 1;
-        var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), bucket!.Index + 1);
+        var (at, turn, does) = PlaceFor(number);
+        var shoal = sectionNo / 2;
+        // Those in the bucket are behind its rim.
+        var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), shoal == 0 ? bucket!.Index : bucket!.Index + 1);
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = 0;
-        if (isWhale)
-        {
-            twin.ScaleTo(.4f, .6f);
-            twin.MoveTo(bucket.Position + new Vector2(caught.Count * 190 - 345, -70), .6f).Ease(Ease.InOut);
-            if (caught.Count == groups[^1]) After(.7f, Lift);
-            return;
-        }
-        twin.Add(C1_L06.RoundNumber(number, 0, -fish.Height * .1f, fish.Width * .5f));
-        twin.ScaleTo(165 / fish.Width, .5f);
-        var (up, right) = MathF.SinCos((58 - (number - 1) * 17) * MathF.PI / 180);
-        twin.MoveTo(grandpa!.Position + new Vector2(right * 330, grandpa.Height * .5f + up * 270), .5f).Ease(Ease.InOut);
+        twin.ScaleTo((shoal == groups.Length - 1 ? 230 : 130) / fish.Width, .5f);
+        twin.TurnTo(turn, .5f);
+        twin.MoveTo(at, .5f).Ease(Ease.InOut);
+        grandpa!.Get<Actor>()!.Pose = does;
+        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 13), .4f);
+        if (shoal == groups.Length - 1 && number == groups[^1]) After(.7f, Lift);
     }
 
     // They lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(bucket.Position + new Vector2(-60, 210), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.5f, .5f);
         grandpa!.ScaleTo(.75f, .5f);
-        grandpa.MoveTo(bucket.Position + new Vector2(-60, -50), .5f).Ease(Ease.Back);
+        grandpa.MoveTo(bucket.Position + new Vector2(-60, 120), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
@@ -363,6 +380,8 @@ public class C1_L06_V7 : IntroPart
     Steps Right(Node mark, bool isYes)
     {
         TakeTaps(false);
+        // What happens is seen before all others.
+        if (sectionNo >= Questions) mark.Parent!.Index = mark.Parent.Parent!.Children.Count - 1;
         mark.Show();
         Narrate(isYes ? "YES." : "NO.", isYes ? clipYes : clipNo);
         yield return 1.3f;
