@@ -91,7 +91,7 @@ public sealed partial class C6_L12
                     Pic("🐟", -640, -110, 230).Floating().Bobs(0, 150, .5f),
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
-                Box(-560, 100, 1120, 1100, 0, "#2F3F6B90"), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
+                Cut(Strip(0, -1.25f, .1f, 0, -560), 30, "#2F3F6B80"), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills), 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
@@ -145,7 +145,7 @@ public sealed partial class C6_L12
         (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
         [
             ("bench", "bench", street - 530, -75, 440, -820, -350, 230), ("clock", "clock-tower", street + 520, -75, 440, 60, -80, 360),
-            ("tree", "🌳", street - 320, 300, 280, -740, 290, 270), ("fountain", "⛲", street + 300, 300, 280, 390, 270, 210),
+            ("tree", "🌳", street - 320, 300, 280, -740, 290, 270), ("fountain", "⛲", street + 300, 300, 280, 410, 275, 290),
         ];
         (string Name, Sprite Picture)[] houses =
         [
@@ -164,7 +164,7 @@ public sealed partial class C6_L12
             threeAtOnce = true,
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.White.Fade(.25f), Radius = 30, Border = 8, BorderColor = Color.White }))]);
+        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.Clear }))]);
         part.problems =
         [
             Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"),
@@ -207,14 +207,19 @@ public sealed partial class C6_L12
             Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
             Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
         ];
-        // Each plot has a floor of stone.
-        static Node Stone(float x, float y, float size) => Box(x, y - size * .47f, size * 1.08f, size * .14f, size * .04f, "#F1E2C8", "#CDB48E");
+        // On each plot somebody has begun to build.
+        static Node Plot(float x, float y, float size) => AsOne(
+        [
+            Box(x, y - size * .47f, size * 1.08f, size * .14f, size * .04f, "#F1E2C8", "#CDB48E"),
+            .. InRows(7, 4, size * .24f, size * .15f, x, y - size * .28f).Select(at => Pic("🧱", at.X, at.Y, size * .28f).Floating()),
+            Pic("🪜", x + size * .3f, y - size * .12f, size * .62f).Floating(), Pic("🏗️", x - size * .12f, y + size * .16f, size * .6f).Floating(),
+        ]);
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
                     Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Ahead(street)),
-                    .. spots.Select(s => Stone(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
+                    .. spots.Select(s => Plot(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
                     .. part.slotItemList,
                     Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
                     Panel("shelf", 775, -10, 310, 810, "#FFF6E0"),

@@ -88,7 +88,7 @@ public sealed partial class C6_L12
             View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
             View(new(Place.Forest), 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
             View(new(Place.Theatre), 1.4f, 0, 40, Friend("🦁", 0, Pose.Sing, 1.4f, -330), Pic("🎶", 380, 120, 240).Floating().Comes(.3f), Mouse(-620, Pose.Clap, 1), Snail(640, .9f)),
-            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 480, -60, 480).Floating(), Mouse(60, Pose.Promise, 1.7f, -560).Feels(Feeling.Happy), Pic("❤️", -430, 0, 480).Floating().Wobbles(6, .2f).Wobbles(6, .9f)),
+            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420).Floating(), Mouse(-60, Pose.Stand, 1.9f, -560).AtIt().Feels(Feeling.Happy), Pic("❤️", -150, -190, 190).Floating().Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
             View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
             View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Floating().Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
             View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired), Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
@@ -96,7 +96,9 @@ public sealed partial class C6_L12
             Road(Mood.Evening, 200, Pic("🚌", 700, 0, 640).Floating(), Snail(-560, 1.5f).FacingRight().Moves(-380, -430, .1f, 2), Mouse(60, Pose.Refuse, 1.25f).FacingRight()),
             View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🌕", 200, 230, 430).Floating(), Pic("🪜", -300, -100, 760), Friend("mouse", -280, Pose.PointUp, .9f, 60).FacingRight().Feels(Feeling.Hungry).Meant(), Snail(340, 1.1f)),
             View(new(Place.Kitchen), 1.8f, 0, 60, Friend("mouse", -100, Pose.Stand, 2.3f, -760).Feels(Feeling.Yummy).OnFace(Pic("🧀", 0, 0, 0), -.25f, .34f)),
-            View(new(Place.Street, Mood.Evening), 1.6f, 0, 60, Pic("scenery/window", -480, 0, 800).Floating(), Pic("scenery/window", 480, 0, 800).Floating(), Friend("panda", -480, Pose.Wave, .85f, -330).FacingRight().Floating(), Snail(480, 1, -300).Floating(), Pic("🥟", -300, 100, 190).Floating().Moves(300, 100, .2f, 1)),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30, Ahead(), AsOne(new[] { -640, 640 }.Select(x => AsOne(
+                Box(x, 40, 620, 1000, 20, x < 0 ? "#F6B9A8" : "#B9D9F2", x < 0 ? "#E59A88" : "#94BCDD"), Box(x, 30, 460, 470, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF")))),
+                Friend("panda", -640, Pose.Wave, .8f, -205).FacingRight().Floating(), Snail(640, .95f, -205).Floating(), AsOne(new[] { -640, 640 }.Select(x => Plank(x, -220, 540, 40))), Pic("🥟", -470, 60, 190).Floating().Moves(470, 60, .2f, 1)),
             MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Hospital), Mouse(100, Pose.Run, 1.3f).Moves(-200, -430, .1f, 1.4f), Snail(-560, 1), Pic("⬅️", 360, 60, 360).Floating()),
         ];
     }
