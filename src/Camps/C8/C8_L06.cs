@@ -43,7 +43,7 @@ public sealed partial class C8_L06 : Lesson
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
-        Beetle = "black beetle", Dark = "dark ladybird",
+        Beetle = "🪲",
         Butterfly = "blue butterfly",
         // The one without a face.
         Worm = "🪱\uFE0F";
@@ -56,19 +56,6 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
-        // Black and shiny, with a face like the others.
-        Coats.Dye(Dark, "🐞", new(.46f, .5f, .66f), .03f);
-        Sprite.Paint(Beetle, () => [Pic(Dark, 0, 0, 600), Group("face", -136, -66, 330, 330, new Mask { Radius = 165 }, Pic("🐞", 136, 66, 600)), Scenic.Oval(130, 100, 120, 44, "#FFFFFF70").Turned(-24)]);
-        Sprite.Paint("🦂", () =>
-        [
-            // The tail bends over its head like a hook.
-            .. new[] { (120, 0, 150), (200, 70, 142), (235, 155, 132), (190, 228, 120), (100, 255, 108), (10, 240, 96) }.SelectMany(part => new[]
-            {
-                Scenic.Oval(part.Item1, part.Item2, part.Item3, part.Item3, "#DE9C5C", "#A9612F"), Scenic.Oval(part.Item1 - 16, part.Item2 + 24, part.Item3 * .4f, part.Item3 * .24f, "#F6C692"),
-            }),
-            Scenic.Cut("M -34 30 L 34 30 L 0 -70 Z", 16, "#7A4322", "#5A2E16").At(-45, 190),
-            Pic(Dyed("🦀", "#C98145"), -40, -100, 560),
-        ]);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, () =>

@@ -36,3 +36,11 @@ sealed record Blackbird : SmallBird
     protected override Vector3 Wing => Dough.Colour(0x433E60);
     protected override Vector3 Tips => Dough.Colour(0x332E4C);
 }
+
+sealed record Dove : SmallBird
+{
+    protected override Vector3 Fur => Dough.Colour(0xFBF9FF);
+    protected override Vector3 Belly => Dough.Colour(0xFFFFFF);
+    protected override Vector3 Wing => Dough.Colour(0xE9E5F6);
+    protected override Vector3 Tips => Dough.Colour(0xD3CCE8);
+}
