@@ -17,16 +17,16 @@ public sealed partial class C2_L03
             sound = Spoken($"{string.Join(", ", word.ToCharArray())}. {word}!"),
             picture = Later(new Node(word) { With = { Waits(word), Later("alive", Alive(word)) } }.Fill()),
         })];
-        part.sel_btns = [.. SideBySide(buttons.Length, 260).Select((x, i) =>
+        part.sel_btns = [.. SideBySide(buttons.Length, 225).Select((x, i) =>
         {
-            var (right, wrong) = (RightMark(230, 230), WrongSign(150));
+            var (right, wrong) = (RightMark(190, 190), WrongSign(130));
             var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
             Group($"{buttons[i]}",
-                x, -245, 230, 230,
+                x, -262, 190, 190,
                 new Shape { Color = inks[i].Lighter(.2f), Bottom = inks[i], Radius = 60, Lip = 14, Shadow = 10 },
                 new Button(),
                 letter, right,
-                Text($"{buttons[i]}", 160, 0, 8, 230, 220, Color.White, weight: 800),
+                Text($"{buttons[i]}", 136, 0, 6, 190, 180, Color.White, weight: 800),
                 wrong);
             return letter;
         })];
@@ -36,7 +36,7 @@ public sealed partial class C2_L03
             .. part.data.Select(d => d.picture),
             Later(written),
             new Node("word") { With = { new BlocksOfTheWord(), SideBySide(3, 235).Select(x => Group("place", x + 560, 260, 222, 222,
-                [new Shape { Color = Color.White.Fade(.55f), Radius = 50, Border = 8, BorderColor = Color.White, Touchable = false }, .. buttons.Select((letter, i) => Later(Block(letter, i)))])) } }.Fill(),
+                [new Shape { Color = Color.White.Fade(.75f), Radius = 50, Border = 8, BorderColor = "#7C8DB5", Touchable = false }, .. buttons.Select((letter, i) => Later(Block(letter, i)))])) } }.Fill(),
             .. part.sel_btns.Select(b => b.Node),
             part.boarderAnim,
         ]);
@@ -85,7 +85,7 @@ public sealed partial class C2_L03
             new("m, m, mouse! Where is she?", "mouse", At(Place.Kitchen, 1.4f, 200, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, foot), Friend("mouse", 60, Pose.Eat, 1.4f, foot, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
             new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
-                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f), Pic("nightcap", 540, 300, 290).Floating().Comes(.1f), Pic("💤", 780, 250, 230).Floating().Comes(.3f))).Bare(Furnishing.Bed)),
+                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f), Pic("nightcap", 540, 225, 290).Floating().Comes(.1f), Pic("💤", 780, 250, 230).Floating().Comes(.3f))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
             new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),

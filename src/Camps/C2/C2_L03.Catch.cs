@@ -5,36 +5,34 @@ namespace Kestova.Camps;
 // What is thrown is caught, and what is held falls down.
 public sealed partial class C2_L03
 {
-    // What flies from the left to the right.
+    // What flies from the left to the right, slowly enough for a call.
     static Animator Flight(float from, float to) => new()
     {
         Motions = [new()
         {
             Name = "flies",
-            Length = 1.1f,
+            Length = 2.6f,
             Tracks =
             [
-                Track.Of("thing", Moves.X, (0, from), (1.1f, to)),
-                Track.Of("thing", Moves.Y, (0, -60), (.5f, 250), (1.1f, -110)),
-                Track.Of("thing", Moves.Turn, (0, 0), (1.1f, -360)),
-                Track.Of("thing", Moves.Opacity, (0, 1), (1.04f, 1), (1.1f, 0)),
+                Track.Of("thing", Moves.X, (0, from), (2.6f, to)),
+                Track.Of("thing", Moves.Y, (0, -60), (.6f, 230), (1.3f, 300), (2, 230), (2.6f, -60)),
+                Track.Of("thing", Moves.Turn, (0, 0), (2.6f, -720)),
+                Track.Of("thing", Moves.Opacity, (0, 1), (2.54f, 1), (2.6f, 0)),
             ],
         }],
     };
 
-    // It holds out both hands, and then the thing is in them.
-    static Node Catcher(string who, Sprite thing) =>
-        Friend(who, 560, Pose.Stand, 1.1f).Does(Pose.PointUp, 1.2f).Gets(thing, 2.4f).Feels(Feeling.Happy, 2.4f);
+    // When it is caught.
+    const float Caught = 3.9f;
 
-    // Who has no hands takes it with the trunk, the mouth or the head.
-    static Node Animal(Sprite who, float size, float x, float y) => Group("animal", 0, 0, 0, 0,
-        Figure(who, 700, Ground + size * .46f, size),
-        Pic(who.Name switch { "🐜" => "🍎", _ => "🍇" }, x, y, 230).Comes(2.4f));
+    // Everybody holds out both hands, and then the thing is in them.
+    static Node Catcher(string who, Sprite thing) =>
+        Friend(who, 610, Pose.Stand, 1.35f, -430).Does(Pose.PointUp, 1.2f).Gets(thing, Caught).Feels(Feeling.Happy, Caught);
 
     // The cap lands on the ears.
     static Node Capped() => AsOne(
-        Friend("🐱", 560, Pose.Stand, .95f).Does(Pose.PointUp, 1.2f).Does(Pose.Cheer, 2.4f).Feels(Feeling.Laughs, 2.4f),
-        Pic("🧢", 560, 238, 260).Floating().Comes(2.4f).Wobbles(8, 2.6f));
+        Friend("🐱", 610, Pose.Stand, 1.15f, -430).Does(Pose.PointUp, 1.2f).Does(Pose.Cheer, Caught).Feels(Feeling.Laughs, Caught),
+        Pic("🧢", 610, 275, 310).Floating().Comes(Caught).Wobbles(8, 4.1f));
 
     static Node Flying(string name, float x, float y, float size) => Named(name, AsOne(Named("thing", Pic(null, x, y, size))));
 
@@ -58,17 +56,16 @@ public sealed partial class C2_L03
     {
         (string Thing, Sprite Picture, Backdrop Where, string Call, Node Catcher)[] throws =
         [
-            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", Animal("🐜", 440, 620, 110).Wobbles(2, 2.5f).Wobbles(2, 3.1f)),
+            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", AsOne(Figure("🐜", 680, -210, 460), Pic("🍎", 598, 125, 260).Floating().Comes(Caught)).Wobbles(2, 4).Wobbles(2, 4.6f)),
             ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!",
                 // That was a hard one.
-                Catcher("bear", "⚽").Does(Pose.SitOnTheGround, 2.9f).Feels(Feeling.Surprised, 2.9f)),
+                Catcher("bear", "⚽").Does(Pose.SitOnTheGround, 4.3f).Feels(Feeling.Surprised, 4.3f)),
             ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Capped()),
-            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", AsOne(Catcher("🐶", "🪆").Feels(Feeling.Content, 3), Pic("💗", 810, 190, 170).Floating().Comes(3))),
-            ("egg", "🥚", new(Place.Circus), "Careful, elephant!", AsOne(Figure("🐘", 700, Ground + 294, 640), Pic("🥚", 430, -170, 230).Floating().Comes(2.4f).Leaves(3.1f), Pic("🐣", 430, -150, 300).Floating().Comes(3.1f).Sounds("fx:pop", 3.1f))),
-            ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
+            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", AsOne(Catcher("🐶", "🪆").Feels(Feeling.Content, 4.3f), Pic("💗", 850, 250, 190).Floating().Comes(4.3f))),
+            ("egg", "🥚", new(Place.Circus), "Careful, elephant!", AsOne(Figure("🐘", 700, Ground + 294, 640), Pic("🥚", 430, -170, 270).Floating().Comes(Caught).Leaves(4.5f), Pic("🐣", 430, -150, 340).Floating().Comes(4.5f).Sounds("fx:pop", 4.5f))),
+            ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 130, 3.5f, .35f)),
             ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!",
-                // It likes the letter better.
-                AsOne(Animal("🐐", 560, 470, 40).Moves(-230, 0, 2.8f, .5f).Wobbles(-3, 3.3f).Wobbles(-3, 3.8f), Oval(170, -330, 60, 44, "#E0559A").Comes(3.5f), Oval(250, -370, 44, 32, "#E0559A").Comes(3.8f))),
+                AsOne(Friend("🐐", 610, Pose.Stand, 1.35f, -430).Does(Pose.PointUp, 1.2f).Feels(Feeling.Shouts, 1.4f), Pic("🍇", 545, -185, 250).Floating().Comes(Caught).Wobbles(9, 4.2f).Wobbles(9, 4.8f))),
         ];
         var hand = Pic(null, -455, -70, 230);
         var part = new C2_L03_V2
@@ -91,14 +88,14 @@ public sealed partial class C2_L03
             guietxt_2 = t.Call,
             sound = Spoken($"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}. {t.Call}", "fox"),
         })];
-        part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), Giant($"{t.Thing[0]}", 0, -130, 700))))];
+        part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), Giant($"{t.Thing[0]}", -20, -150, 640))))];
         part.throw_obj = Later(Flying("flying", -430, -60, 260));
-        part.throw_obj.Add(Flight(-330, 410));
+        part.throw_obj.Add(Flight(-330, 480));
         part.bottom_obj = Later(Flying("on the ground", -430, -270, 230));
         return Scene(part, [new Backdrop(Place.Playground), .. part.sel_objs,
             Group("thrower", 0, 0, 0, 0,
                 part.throw_man,
-                Friend("fox", -640, Pose.Stand, 1.1f).Does(Pose.Toes, .15f).Does(Pose.Hold, .5f).Does(Pose.Point, 1).Does(Pose.Cheer, 2.2f),
+                Friend("fox", -660, Pose.Stand, 1.3f, -430).Does(Pose.Toes, .15f).Does(Pose.Hold, .5f).Does(Pose.Point, 1).Does(Pose.Cheer, 2.2f),
                 hand),
             part.catch_parent, part.bottom_obj, part.throw_obj, Opening("⚽", out part.initAnim),
             Later(Group("catchers", 0, 0, 0, 0, part.data.Select(d => d.catch_man)))]);
@@ -157,9 +154,9 @@ public sealed partial class C2_L03
     // As flat as a hat, with cream down to the ears.
     static Node Splat()
     {
-        var cake = Pic("🎂", 160, 262, 480).Turned(180).Floating();
+        var cake = Pic("🎂", 160, 190, 480).Turned(180).Floating();
         cake.Scale = new(1, .5f);
-        return AsOne(Oval(0, 190, 110, 190, "#FFFBF0", "#F3E3C8"), Oval(80, 215, 100, 130, "#FFFBF0", "#F3E3C8"), Oval(240, 215, 110, 150, "#FFFBF0", "#F3E3C8"), Oval(325, 180, 110, 210, "#FFFBF0", "#F3E3C8"), cake);
+        return AsOne(Oval(0, 110, 110, 210, "#FFFBF0", "#F3E3C8"), Oval(80, 140, 100, 140, "#FFFBF0", "#F3E3C8"), Oval(240, 140, 110, 160, "#FFFBF0", "#F3E3C8"), Oval(325, 100, 110, 230, "#FFFBF0", "#F3E3C8"), cake);
     }
 
     // In the end it is even better than before.
@@ -169,6 +166,6 @@ public sealed partial class C2_L03
         "cake" => [Friend(who, 160, Pose.Laugh, 1.6f, -720), Splat(), Friend("🐁", 600, Pose.Eat, 1.3f, -330)],
         "ball" => [Pic("⚽", 160, -260, 520).Floating(), Friend(who, 160, Pose.Sit, 1, -170).Feels(Feeling.Laughs).Bobs(0, 70, .2f).Bobs(0, 70, 1)],
         "fish" => [Friend(who, 60, Pose.Laugh, 1.6f, -580), Pic("💦", 330, 60, 330), Pic("🐟", 660, -80, 480).Wobbles(20, .2f).Wobbles(20, .9f)],
-        _ => [Pic("🌻", 160, 330, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
+        _ => [Pic("🌻", 160, 280, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
     };
 }

@@ -578,6 +578,12 @@ public class C2_L03_V7 : CardPartB
             thing.Get<Picture>()!.Sprite = C2_L03.ThingOf(Name(card));
             thing.Show();
         }
+        // Fox gets one, too.
+        if (Node.Child("fox")?.Get<Actor>() is { } fox)
+        {
+            fox.Holds = C2_L03.ThingOf(Name(pair[0]));
+            (fox.Pose, fox.Feeling) = fox.Holds.Name is "🍎" ? (Pose.Eat, Feeling.Yummy) : (Pose.Hold, fox.Holds.Name is "🐐" ? Feeling.Surprised : Feeling.Happy);
+        }
         if (isEnd()) After(1.5f, EndPart);
         if (!isHide) return;
         foreach (var card in pair) card.Destroy();
