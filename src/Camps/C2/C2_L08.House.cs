@@ -42,18 +42,18 @@ public sealed partial class C2_L08
         // They point to both sides.
         part.cardTransList = [.. rooms.Select((room, i) =>
         {
-            var (x, y) = (655 + (i % 2 * 2 - 1) * 30, 350 - i * 136f);
+            var (x, y) = (720 + (i % 2 * 2 - 1) * 20, 350 - i * 136f);
             return Panel(room,
-                x, y, 470, 128, Color.White,
-                Later(Group("right", 0, 0, 0, 0, Pic("✅", -196, 0, 74, new PopUp()), AsOne(asked.First(a => a.Room == room).Then).At(-x, -y).Leaves(2.2f))),
-                Group("face", 0, 0, 450, 128, Text(room, 66, 30, 0, 350, 120, weight: 800)),
+                x, y, 400, 118, Color.White,
+                Later(Group("right", 0, 0, 0, 0, Pic("✅", -190, 0, 84, new PopUp()), AsOne(asked.First(a => a.Room == room).Then).At(-x, -y).Leaves(2.2f))),
+                Group("face", 0, 0, 390, 118, Text(room, 62, 8, 0, 350, 110, weight: 800)),
                 WrongSign(110));
         })];
         part.problems = [.. asked.Select(a => Ask(a.Question, a.Room))];
         return On(Place.Garden, Scene(part,
         [
             WithEachQuestion(asked.Select(a => a.Place)).Fill(),
-            Box(655, -40, 46, 1100, 18, "#B97C48", "#8F5C33"),
+            Box(720, -40, 46, 1100, 18, "#B97C48", "#8F5C33"),
             .. part.cardTransList,
         ]));
     }
@@ -93,40 +93,43 @@ public sealed partial class C2_L08
             ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(new(Place.Kitchen), 1.4f, 0, 60,
             [
                 Near("small stove", 580, -250, 560),
-                .. Thing("teddy", "🧸", -580, -220, 430),
+                Table(-400, -560, 1000, 330),
+                .. Item("teddy", -640, 10, 430, AsOne(Pic("🧸", -640, 90, 370).Floating(), Pic("plain-bowl", -640, -120, 400).Floating())),
                 .. Item("pan", 580, 60, 430, Pic("frying-pan", 580, 50, 430).Floating(), Pic("frying-pan", 580, 50, 430).Floating(), Friend("🐾🐸", 540, Pose.Jump, .7f, 60).Floating().Bobs(0, 110, .1f)),
-                .. Thing("flower", "🌷", 0, -200, 440),
+                .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360).Floating(), Pic("☕", -150, -130, 270).Floating())),
             ]).Bare()),
             ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
             [
                 .. Item("sofa", -460, -140, 640, Near("sofa", -460, -170, 800), Near("sofa", -460, -170, 800), Friend("🐑", -590, Pose.Jump, .9f, -100).Bobs(0, 130, .1f), Friend("🐑", -300, Pose.Jump, .7f, -100).Bobs(0, 130, .4f)),
-                .. Thing("soap", "🧼", 230, -250, 390),
-                .. Thing("pan", "frying-pan", 710, -230, 430),
+                .. Item("soap", 230, -240, 420, AsOne(Pic("cushion", 230, -310, 430), Pic("🧼", 230, -190, 300).Floating())),
+                .. Item("pan", 690, 110, 440, AsOne(Box(690, 110, 440, 440, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 690, 110, 340).Floating())),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
             [
-                .. Thing("sofa", "🛋️", -560, -220, 560),
-                .. Thing("plate", "🍽️", 30, -260, 430),
+                .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200).Floating())),
+                // It has grown there.
+                .. Item("plate", 30, -100, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240).Floating(), Pic("🍽️", 30, 40, 400).Floating())),
                 .. Thing("flower", "🌷", 600, -190, 480, Friend("zarir", 600, Pose.Eat, 1.35f, Foot, "🌷").Feels(Feeling.Yummy)),
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
             [
-                .. Thing("soap", "🧼", -560, -230, 420, Friend("panda", -520, Pose.Wash, 1.25f, Foot), Pic("🫧", -800, 190, 300).Comes(.2f), Pic("🫧", -160, 130, 260).Comes(.4f)),
-                .. Thing("teddy", "🧸", 60, -220, 430),
-                .. Thing("pan", "frying-pan", 660, -230, 420),
-            ]).Bare(Furnishing.Bath)),
+                .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270).Floating()),
+                    Friend("panda", -560, Pose.Hold, 1.25f, Foot, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
+                .. Item("teddy", 120, -100, 500, AsOne(Pic("🧸", 120, 0, 430).Floating(), Near("long bath", 120, -230, 720))),
+                .. Thing("pan", "frying-pan", 730, 130, 400),
+            ]).Bare()),
             ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
             [
                 Pic("🛏️", 420, -170, 900).Floating(),
-                .. Thing("soap", "🧼", -680, -250, 380),
-                .. Thing("plate", "🍽️", -250, -270, 390),
+                .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270).Floating(), Pic("nightcap", -680, 240, 220).Floating())),
+                .. Thing("plate", "🍽️", -270, 190, 340),
                 .. Thing("teddy", "🧸", 330, 60, 400, Friend("rabbit", 400, Pose.Sit, 1, -290, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
             ("It's white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
-                .. Thing("flower", "🌷", -400, -30, 330),
-                .. Thing("teddy", "🧸", 60, -20, 350),
+                .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330).Floating(), Pic("kettle", -420, -70, 330).Floating())),
+                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370).Floating(), Pic("cooks-hat", 60, 210, 240).Floating())),
                 .. Thing("plate", "🍽️", 520, -70, 400, Pic("🍽️", 520, -80, 420), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -120).Feels(Feeling.Hungry).Floating()),
             ])),
         ];
@@ -166,7 +169,7 @@ public sealed partial class C2_L08
         };
         // What hangs on the walls; from near the place has its own.
         static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230).Floating(), "living room" => Pic("🖼️", x, 230, 230).Floating(), _ => null };
-        static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" => Place.Garden, _ => Place.LivingRoom };
+        static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" or "home" => Place.Garden, _ => Place.LivingRoom };
         static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
         static Node Larger(Node things) => AsOne(things).Sized(1.3f).At(0, 40);
         var turn = 0;
@@ -174,7 +177,7 @@ public sealed partial class C2_L08
         {
             var page = Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other).Select((name, i) => (name, x: (i - 1) * 638f)).OrderBy(room => room.name == right).Select(room =>
                 Spot(room.name, room.x, 90, 620, 900, Waiting(room.name, room.x, mood), room.name == right
-                    ? [right == "garden" ? View(new(Place.Garden, mood), 1.4f, 0, 60, Larger(Things(right, -300)), Larger(comes(120))) : View(new(Of(right), mood), 1.4f, 0, 60, right == "home" ? Near("open door", -330, 30, 900) : Larger(Things(right, 0)), Larger(comes(0))).Bare()] : [])));
+                    ? [right == "garden" ? View(new(Place.Garden, mood), 1.4f, 0, 60, Larger(Things(right, -300)), Larger(comes(120))) : View(new(Of(right), mood), 1.4f, 0, 60, right == "home" ? Near("open cottage", -330, 50, 1050) : Larger(Things(right, 0)), Larger(comes(right == "home" ? 330 : 0))).Bare()] : [])));
             return new(line, right, page);
         }
 

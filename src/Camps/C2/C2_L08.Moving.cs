@@ -22,10 +22,11 @@ public sealed partial class C2_L08
         Friend("rabbit", 1300, Pose.Run, 1.25f, -560).Moves(790, -560, 1.4f, .9f).Does(Pose.Ask, 2.4f).Looks(-8, 2));
 
     static Node CloudComes() => View(new(Place.Garden), 1.9f, 200, -100,
-        Friend("🦆", 330, Pose.Stand, .8f, -300),
-        Near("bath", 380, -200, 760),
-        Friend("panda", -490, Pose.Head, 1.5f, -560).Does(Pose.Eyes, 3.2f).Looks(6, -4),
-        Friend("rabbit", 1300, Pose.Stand, 1.1f, -520).Moves(800, -520, 1.8f, .6f).Does(Pose.PointUp, 2.4f).Looks(-4, 8),
+        Near("bed", -130, -130, 640),
+        Friend("🦆", 370, Pose.Stand, .7f, -250),
+        Near("bath", 410, -230, 640),
+        Friend("panda", -680, Pose.Head, 1.4f, -560).Does(Pose.Eyes, 3.2f).Looks(6, -4),
+        Friend("rabbit", 1300, Pose.Stand, 1, -520).Moves(790, -520, 1.2f, .6f).Does(Pose.PointUp, 2.4f).Looks(-4, 8),
         Lit("#8C9BC2", Near("cloud", 1500, 370, 900)).Moves(250, 370, 1, 3));
 
     // Somebody likes it.
@@ -153,17 +154,17 @@ public sealed partial class C2_L08
         static Node Lamp(float x, float y) => AsOne(Pic("lamp", x, y, 430), Guest("🦋", x, y + 190, .5f));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
         // Two legs, and on them a bed with a hen.
-        static Node Away(string who, Node thing, float size = 1) => AsOne(Friend(who, 60, Pose.Cheer, size, -430), thing).Moves(-500, 0, .5f, 2);
+        static Node Away(string who, Node thing, float size = 1) => AsOne(Friend(who, 60, Pose.Carry, size, -430).AtIt(), thing).Moves(-500, 0, .5f, 2);
         static Node Wet(float zoom, float x, params IEnumerable<IPiece?> things) => View(new(Place.Garden, Mood.Rain), zoom, x, 60, things);
         return AskOnPages(Place.Garden, "panda",
             new("Oh no, it's getting wet! I want to sleep in it.", "bed", Wet(1.3f, 0, Other("pan", -620, Pan(-620, -240)),
                 Spot("bed", 30, -130, 640, 480, Bed(30, -160), Away("bear", Bed(60, 260, Pose.Stand))),
                 Other("lamp", 670, Lamp(670, -210)))),
             new("Now something for the bathroom, please.", "bath", Wet(1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
-                Spot("bath", 30, -130, 640, 480, Bath(30, -160), Away("rabbit", Bath(60, 270), .9f)),
+                Spot("bath", 30, -130, 640, 480, Bath(30, -160), Away("rabbit", Bath(60, 190), .9f)),
                 Other("pan", 680, Pan(680, -240)))),
             new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
-                Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Cheer, 1.3f, -430), Pan(60, 210)).Moves(-500, 0, .5f, 2)),
+                Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Carry, 1.3f, -430).AtIt(), Pan(60, 140)).Moves(-500, 0, .5f, 2)),
                 Other("teddy", 640, Teddy(640, -230)))),
             new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("pan", -640, Pan(-640, -240)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),

@@ -19,13 +19,13 @@ public sealed partial class C2_L08
         foreach (var picture in scene.AllBelow<Picture>().Where(p => p.Node.Name == "Image")) picture.Node.Size = new(-12, -12);
         scene.Children[^1].Destroy();
         var cards = scene.Children.Take(4).ToArray();
-        foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 410, 60, 60))) (card.Position, card.Scale) = (at, new(370 / card.Width));
+        foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 420, 50, 75))) (card.Position, card.Scale) = (at, new(405 / card.Width));
         // Who lives in a room looks out from behind its frame.
         foreach (var (card, who) in cards.Zip(new[] { "🐔", "🐾🐸", "🦆", "🐝" })) card["light"].Add(Friend(who, card.Width * .62f, Pose.Cheer, card.Width / 620, card.Height * -.5f).Floating().Meant());
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
         scene.Add(Friend("panda", -740, Pose.Wave, 1.35f, -540).Looks(8, 4));
         scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
-        return scene.In(Mood.Evening);
+        return scene.In(Mood.Day);
     }
 
     public Node V5() => Story(
@@ -65,8 +65,8 @@ public sealed partial class C2_L08
             [
                 new Mask { Radius = 40 },
                 Landscape(new(Place.Garden), 1.1f, -90, 60),
-                .. SideBySide(10, 112).Select((x, i) => Pic("🌷", x, -150, 200).Floating().Moves(x, -480, 2.6f + i * .28f, .25f)),
-                Friend("zarir", -760, Pose.Stand, .9f, -700).Moves(620, -700, 2.4f, 3),
+                .. SideBySide(10, 112).Select((x, i) => Pic("🌷", x, -110, 330).Floating().Moves(x, -480, 2.6f + i * .28f, .25f)),
+                Friend("zarir", -760, Pose.Stand, .9f, -590).Moves(620, -590, 2.4f, 3),
             ]),
         Box(60, 130, 1200, 660, 44, Color.Clear).Edged(30, "#FFF6E6"),
         Near("curtain", -600, 120, 860),
