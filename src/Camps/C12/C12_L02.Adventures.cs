@@ -24,6 +24,9 @@ public sealed partial class C12_L02
         Oval(x, y - 60 * size, 1050 * size, 960 * size, "#B9D3F0", "#7FA6D8"),
         // Its wall goes on behind her, block on block.
         Group("blocks", x, y - 60 * size, 1000 * size, 920 * size, [new Mask { Radius = 460 * size }, .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (380 - row * 155) * size, 236 * size, 141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
+        // The way out, and the floor.
+        Cut("M -140 190 L -140 -30 Q -130 -180 0 -190 Q 130 -180 140 -30 L 140 190 Z", 20, "#22305E", "#5B74B0").Sized(size).At(x + 310 * size, y - 130 * size),
+        Oval(x, y - 430 * size, 960 * size, 300 * size, "#EEF5FF", "#C3D8F0"),
         AsOne(inside),
         Box(x, y - 620 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"));
 
@@ -51,7 +54,7 @@ public sealed partial class C12_L02
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
         (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
-                Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Friend("mouse", 0, Pose.Jump, 1, -200).Floating().Meant().Feels(Feeling.Surprised).Moves(430, 30, .3f, .8f), Pic("💦", 130, -60, 330).Floating().Comes(.3f))),
+                Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"), Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f), Pic("💦", 30, -60, 330).Floating().Comes(.3f))),
         (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
             "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Snake(330, 1.9f, Pose.Cheer), Friend("mouse", -330, Pose.Drink, 1.5f, -430, "🍵").FacingRight())),
@@ -73,9 +76,9 @@ public sealed partial class C12_L02
         ("mouse laughs", "No, never! They were more frightened than I was.",
             View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
         ("fox proud", "I've already caught something, too.",
-            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud), Pic("hose", 400, -120, 620))),
+            View(Place.Garden, 1.5f, Mood.Day, Pic("hose", 640, -210, 430), Stroke("M 0 0 Q 220 190 430 60 T 760 130", 40, "#E5484D").At(-140, -110), Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 420, -120, 720), Pic("💦", 100, 200, 330).Floating().Comes(.8f))),
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 620, -210, 430), Friend("fox", 330, Pose.Head, 1.3f, -440).Feels(Feeling.Surprised), Pic("💦", 330, -200, 330).Floating().Moves(330, 330, .3f, .5f))),
         ("fox happy", "Yes, I have. Twice today!",
             View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 0, Pose.Cheer, 1.5f, -430), Pic("💦", -560, 200, 460).Floating(), Pic("💦", 560, 160, 460).Floating())));
 
@@ -151,7 +154,7 @@ public sealed partial class C12_L02
         // She is ready for it.
         Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
         Node asks = AsOne(Friend("fox", 160, Pose.Think, 1.2f, -400), Says("Have you … been to the moon?", -250, 400, 720));
-        Node packed = AsOne(Pic("🧳", -100, -140, 560), Pic("✅", -100, -180, 190).Floating());
+        Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
@@ -187,7 +190,7 @@ public sealed partial class C12_L02
                 Other("tent", 700, Pic("⛺", 700, -170, 420)))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
             View(new(Place.Mountains), 1.5f, 0, -200,
-                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "🥪")), Peak(360, 130, .8f), Friend("mouse", 360, Pose.Cheer, .85f, 120), Pic("🧊", 620, 230, 200).Floating().Comes(.1f)),
+                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "🥪")), Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "frozen sandwich").Feels(Feeling.Surprised)),
                 Other("boat", -340, Pic("⛵", -340, -200, 400)))),
         new("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, 1.6f, Mood.Day,

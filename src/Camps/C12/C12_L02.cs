@@ -61,6 +61,7 @@ public sealed partial class C12_L02 : Lesson
         ]);
         Sprite.Paint(Touch, () => [Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)]);
         Sprite.Paint(Igloo, () => [Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)]);
+        Sprite.Paint("frozen sandwich", () => [Pic("🥪", 0, 0, 420), Box(0, 0, 560, 520, 70, "#CFF0FFB0", "#7CC4EEB0"), Box(-170, 150, 150, 40, 20, "#FFFFFFD0").Turned(35)]);
         Sprite.Paint(Record, () => [Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)]);
         Sprite.Paint(Ever, () =>
         [
@@ -94,9 +95,9 @@ public sealed partial class C12_L02 : Lesson
             Fire(
                 Friend("panda", -500, Pose.Hold, 1.2f),
                 Snap(340, 120, 1060, new Backdrop(Place.Meadow),
-                    Oval(0, -330, 900, 330, "#C98F5A", "#8A5A3C"),
-                    Pic("🚩", 300, 90, 330).Floating(),
-                    Friend("panda", 0, Pose.Cheer, 1.1f, -200)))),
+                    Oval(0, -430, 1500, 560, "#C98F5A", "#8A5A3C"),
+                    Pic("🚩", 430, 60, 430).Floating(),
+                    Friend("panda", 0, Pose.Cheer, 1.3f, -200), Friend("🐜", -560, Pose.Cheer, .9f, -240)))),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             Fire(
                 Friend("zarir", -480, Pose.Cheer, 1.2f),
@@ -143,6 +144,11 @@ public sealed partial class C12_L02 : Lesson
     // It lies there like a snake.
     static Node RopeInTheGrass() => AsOne(new[] { (54f, "#2F6FC4"), (30, "#5B9BEB"), (8, "#BFDCFF") }.Select(line => Stroke("M -330 20 Q -240 150 -150 20 T 30 20 T 210 20 Q 260 -80 330 -130", line.Item1, line.Item2).At(-430, -290)));
 
+    static Node InANet(float x, float y, float size, Node fish) => Group("net", x, y, 0, 0,
+        fish.Floating(),
+        Group("meshes", 0, 0, size, size * .8f, [new Mask { Radius = size * .4f }, .. SideBySide(12, size * .11f).SelectMany(at => new[] { 40, -40 }.Select(turn => Box(at, 0, 7, size * 1.5f, 0, "#FFFFFFC0").Turned(turn)))]),
+        Oval(0, 0, size, size * .8f, Color.Clear).Edged(20, "#8A5A3C"));
+
     public Node V7()
     {
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
@@ -176,7 +182,7 @@ public sealed partial class C12_L02 : Lesson
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), Pic("🐠", 0, -180, 540).Floating().Wobbles(5, .3f)),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), InANet(0, -180, 560, Pic("🐠", 0, 0, 480)).Wobbles(5, .3f)),
                 View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -400, 1900, 260, 20, "#E5B783", "#B97B45")]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
@@ -206,9 +212,10 @@ public sealed partial class C12_L02 : Lesson
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
         return On(Place.Airport, Scene(part,
+            Landscape(new(Place.Airport), 1.5f, 300, 130),
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
-                PhotoCards.Framed(a.Seen, -300, 150, 1120),
-                Later("right", PhotoCards.Framed(a.Then, -300, 150, 1120)),
+                PhotoCards.Framed(a.Seen, -330, 118, 1060),
+                Later("right", PhotoCards.Framed(a.Then, -330, 118, 1060)),
                 Pill("light", 650, Ground, 420, 80, "#FFF1A8AA"),
                 Friend(a.Who, 650, Pose.Wave, a.Who == "snail" ? 1.6f : 1.2f)))))),
             part.slotItemList[0],
@@ -227,14 +234,14 @@ public sealed partial class C12_L02 : Lesson
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 54;
         PlacesFor(part, Group(book, 260, 130, 1080, 520, new Shape { Color = Color.Clear }));
-        // As many photos as it has happened, or how it looks because it never has. The right word is stamped on them.
-        static Node Book(string word, Node comes, params Node[] photos)
+        // As many photos as it has happened, or how it looks because it never has. The right word is stamped on the next one.
+        static Node Book(string word, Node then, params Node[] photos)
         {
             var (width, height) = (photos.Length switch { 1 => 1100, 2 => 570, _ => 400 }, photos.Length == 3 ? 470 : 560);
             return Group("book", 260, 130, 0, 0,
             [
                 .. photos.Zip(SideBySide(photos.Length, width + 45), (page, x) => Lessons.Kit.Framed(page, x, 0, width, height)),
-                Later("right", AsOne(comes, Group("stamp", 0, -190, 0, 0, Box(0, 0, 620, 170, 30, "#FFD65C", "#F2B33B"), Text(word + "!", 110, 0, 0, 600, weight: 800)).Turned(5).Comes(.1f))),
+                Later("right", AsOne(Lessons.Kit.Framed(then, 0, 0, 1100, 560), Group("stamp", 270, 220, 0, 0, Box(0, 0, 520, 140, 30, "#FFD65C", "#F2B33B"), Text(word + "!", 92, 0, 0, 500, weight: 800)).Turned(5).Comes(.1f))),
             ]);
         }
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
@@ -247,14 +254,17 @@ public sealed partial class C12_L02 : Lesson
                 part.slotItemList[0],
                 Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
             ],
-            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Pic("💦", 0, 280, 300).Floating().Comes(.2f), Whale(Mood.Day), Whale(Mood.Evening))),
-            new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),
-            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", Pic("🐪", 0, 300, 260).Floating().Moves(330, 300, .1f, 1.5f), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.5f)))])),
-            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", Pic("pancake", 400, 260, 260).Floating().Comes(.2f), View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-480, 12), Friend("bear", 160, Pose.SitOnTheGround, 1.5f, -400).Round(.8f).Feels(Feeling.Proud), Pic("🏅", 560, 30, 560).Floating()))),
-            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Pic("💤", 300, 230, 230).Floating().Comes(.2f), Deck(Mood.Day, Oval(-420, -420, 700, 130, "#8A5A3C"), Oval(500, -360, 460, 90, "#8A5A3C"), Friend("fox", -60, Pose.Sleep, 1.7f, -400), Pic("🪣", 620, -190, 420), Pic("🐾", -620, -400, 260)))),
-            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", Pic("❄️", 0, 290, 260).Floating().Comes(.2f), Pip(Mood.Night), Pip(Mood.Evening))),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Pic("🎣", 0, 290, 260).Floating().Comes(.2f), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600))),
-            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", Pic("🎉", 380, 230, 260).Floating().Comes(.2f), View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -330, 60, 1000).Floating(), Pic("📖", 560, 130, 660).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)))),
+            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), Whale(Mood.Evening)), "Twice! What did it do?"),
+            new("mouse", "I've seen a whale twice, and it winked.", "", Lessons.Kit.Framed(Deck(Mood.Day, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap")), 260, 100, 1240, 660)),
+            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -380, Pose.Carry, 1.5f, -400, "👒"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.5f)))]), "Three times! Then the camel needed a holiday."),
+            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
+                View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-600, 12), Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
+            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap")),
+                Deck(Mood.Day, Pic("🐾", 60, -400, 260), Friend("fox", -430, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), Pic("🪣", 430, -150, 560), Pic("🕸️", 430, 20, 430).Floating(), Pic("🕷️", 430, -60, 130).Floating())), "Never! So he's going to start today."),
+            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), Pip(Mood.Night), Pip(Mood.Evening)), "Twice! And now she's got a cold."),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), Pic(Dyed("🐠", "#FF8A3D"), -560, -60, 300).Floating().Bobs(0, 200, .2f), Pic(Dyed("🐠", "#B67BFF"), 480, -60, 360).Floating().Bobs(0, 200, .5f), Pic(Dyed("🐠", "#4FC36B"), 760, -200, 430).Floating().Bobs(0, 200, .8f)), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600)), "Three times! And all three want to go home."),
+            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
+                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("🛟", 620, -40, 430).Floating(), Pic("🕸️", 620, -20, 330).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0))), "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Captain()));
     }
 }

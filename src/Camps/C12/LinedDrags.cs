@@ -120,7 +120,12 @@ public abstract class ShipDrags : LinedDrags
     Steps GoOn(Node? brings)
     {
         brings?.Show();
-        yield return brings is null ? 1 : 2.2f;
+        if (Big is { _replayText: [var reply, ..] } told)
+        {
+            yield return Narrate(reply, told._replayAudio[0]);
+            yield return .6f;
+        }
+        else yield return brings is null ? 1 : 2.2f;
         NextQuestion();
     }
 
@@ -158,8 +163,8 @@ public abstract class ShipDrags : LinedDrags
     }
 }
 
-/// <summary>A line on board, what is seen with it, and which card goes where: "twice,book". Without an answer somebody only says it.</summary>
-sealed record OnBoard(string Who, string Line, string Answer, Node Seen);
+/// <summary>A line on board, what is seen with it, and which card goes where: "twice,book". Without an answer somebody only says it. The last text is said about the right one.</summary>
+sealed record OnBoard(string Who, string Line, string Answer, Node Seen, string? Reply = null);
 
 static class LinedDragScenes
 {
@@ -178,7 +183,7 @@ static class LinedDragScenes
         const int mistakes = 10;
         const float x = -650, y = 40;
         part.wrongMaxCount = mistakes;
-        part.bigProblems = [.. pages.Select(p => Asked(p.Who, [p.Line], p.Answer))];
+        part.bigProblems = [.. pages.Select(p => Asked(p.Who, [p.Line], p.Answer, p.Reply is null ? [] : [(p.Who, p.Reply)]))];
         (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, y, 0, 0), Group("to", x, y, 0, 0));
         var ship = Later(Group("Ship", x, y, 560, 560,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
