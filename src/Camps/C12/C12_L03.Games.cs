@@ -30,13 +30,13 @@ public sealed partial class C12_L03
                 Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
             ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
                 Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 330, 400).Floating().Moves(60, -230, .1f, .9f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
-            ("It's noon, and the sun is hot.", "The temperature is rising.", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
+            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
                 Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
             ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), PriceTag("$9", -600, -250, 150), Pic("❌", -470, -200, 120).Floating()),
                 PriceTag("$3", 60, 60, 230).Moves(60, -200, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
                 Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, new(-440, 60), new(-120, 130), new(200, 290)), Pic("🪁", 260, 330, 360).Floating().Bobs(30, 20, .2f, .8f), Crab(260, Pose.Cheer, .5f, 140).Comes(.4f).Meant())),
-            ("The night is clear and cold.", "It's twenty degrees, then ten, then five.", "cold night,down", Between("cold night", "thermometer 20", "down", Far(Place.Beach, 1.3f, Mood.Night), Crab(-480, Pose.Stand, 1.1f),
+            ("The sun has gone. It's still twenty degrees.", "But the night is cold. Where does the temperature go?", "cold night,down", Between("cold night", "thermometer 20", "down", Far(Place.Beach, 1.3f, Mood.Night), Crab(-480, Pose.Stand, 1.1f),
                 Thermometer(20, 160, 50, 860).Leaves(.4f), Thermometer(10, 160, 50, 860).Comes(.4f).Leaves(.8f), Thermometer(5, 160, 50, 860).Comes(.8f), Crab(-480, Pose.Stand, 1.1f).Trembles(), Friend("🐧", 480, Pose.Cheer, .8f, -400))),
         ];
         var part = new C12_L03_V3
@@ -63,7 +63,7 @@ public sealed partial class C12_L03
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("What did Fox hold upside down?", "chart",
                 Platform(rain, 1.3f, Friend("fox", -660, Pose.Shrug, 1.05f, -400), Other("umbrella", "☂️", -180, -150, 420),
-                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Platform(rain, 1.8f, Pic(Six, 300, -40, 820).Floating().Turned(180).Turns(0, .1f, .8f), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Shy))),
+                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Platform(rain, 1.8f, Pic(Six, 300, -40, 820).Floating().Turns(180, .2f, .8f), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Shy))),
                     Other("microphone", "🎤", 730, -170, 360)),
                 "Upside down, every small number looks big!"),
             Asked("Six what? The number alone isn't enough.", "degrees",
@@ -89,6 +89,9 @@ public sealed partial class C12_L03
         (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", "📊"), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout, string price = "$1") => FoxsStand(-60, .95f, price, Behind("fox", pose), -390);
+        // Whatever has helped stays there.
+        int bought = 0;
+        Node Bought() => AsOne(new[] { Pic("☂️", -430, 170, 720).Floating(), Pic("🧊", -400, -290, 230), Thermometer(30, 450, -110, 540), Pic("📊", 190, -70, 210).Floating() }.Take(bought++));
         Node Sold(float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
             var stand = Group("stand", -60, 0, 1100, 860, new Shape { Color = Color.Clear }, Later(thing, Group("", 60, 0, 0, 0, [new Instead { of = waits }, .. helps])));
@@ -99,7 +102,7 @@ public sealed partial class C12_L03
                 cards.Add(card);
                 return Group("lying", 770, 270 - i * 260, 0, 0, Oval(0, 0, 255, 255, "#FFFDF5D0"), card);
             })];
-            return View(Place.Desert, zoom, hour, [waits, stand, .. three]);
+            return View(Place.Desert, zoom, hour, [Bought(), waits, stand, .. three]);
         }
         Node[] pages =
         [
@@ -135,13 +138,18 @@ public sealed partial class C12_L03
     /// <summary>A painter's board with a line that goes up or down.</summary>
     static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
 
+    /// <summary>A baking tin, and dough that has risen so high.</summary>
+    static Node Tin(float x, float y, float size, float high) => Group("tin", x, y, 0, 0,
+        Oval(0, 60, 380, 260 * high, "#FFE7B5", "#DDAA62"), Oval(-70, 60 + 70 * high, 110, 44, "#FFFDF6"),
+        Cut("M -210 -70 L 210 -70 L 170 90 L -170 90 Z", 20, "#C9D3E2", "#8793AE"), Box(0, 66, 450, 34, 17, "#E4EAF2", "#A9B4C9")).Sized(size);
+
     public Node V9()
     {
         static QuestionPage Asked(string line, string answer, Node page) => new QuestionPage(line, answer, page).CoveredByItsAnswer();
         static Node Market(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         Node baby = Friend("👶🏻", -560, Pose.SitOnTheGround, 1.2f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
-            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Pic("🍞", -540, -260, 300), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
+            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Tin(-540, -300, .8f, 1), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
                 Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, Market(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 420).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
@@ -165,7 +173,7 @@ public sealed partial class C12_L03
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
                 Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Market(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 300, 20, 900).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))), Other("stamp", "🎟️", 760, -180, 330))),
             Asked("The bread in the oven does it, and the sun does it every day.", "rise",
-                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Pic("🍞", 60, -110, 700).Grows(1.15f, .1f, .8f), Crab(-640, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
+                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, _ => Market(Place.Kitchen, 1.8f, Mood.Day, Tin(60, -240, 1.5f, 1.7f), Crab(-640, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1, -400))), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");
     }
 }

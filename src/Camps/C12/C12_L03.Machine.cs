@@ -92,7 +92,7 @@ public sealed partial class C12_L03
                 Friend("panda", -760, Pose.PointUp, 1.05f),
                 Friend("rabbit", -500, Pose.Jump, .95f, -300),
                 Friend("mouse", -240, Pose.PointUp, 1)),
-            View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Yucky), Bread(-240)),
+            View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Sour), Bread(-240)),
             View(new(Place.Beach), 1, 0, 0, Friend("owl", -800, Pose.Hold, 1.2f, holds: "💵"), Friend("fox", -390, Pose.Hold, 1.35f, -420, holds: "🪧")),
             View(new(Place.Garden), 1, 0, 0,
                 Box(-480, 60, 980, 760, 0, "#FFDCA8", "#F5BF80"),

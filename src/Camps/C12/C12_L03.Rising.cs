@@ -43,6 +43,7 @@ public sealed partial class C12_L03
                     Bill(15).Leaves(.5f),
                     Bill(20).Comes(.5f))),
         ];
+        static Node Nearer(Node scene) => scene.Sized(1.22f).At(-60, -50);
         // Whoever acts stands behind the piggy banks.
         const float back = -90;
         (string Line, int Answer, string Right, int Before, Backdrop There, Node Seen, Node Done)[] asked =
@@ -83,11 +84,11 @@ public sealed partial class C12_L03
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 300)))
-            part.testPanel.Add(Group(amount, 130 + x, -235, 280, 260,
+            part.testPanel.Add(Group(amount, 130 + x, -272, 280, 220,
                 new Shape { Color = Color.Clear },
-                Pic("piggy-bank", 0, 0, 290),
-                Text(amount, 94, -14, -22, 230, color: Color.White, weight: 800),
-                Later(Group("right", 0, 0, 280, 260, new Sparkling(), Pic("🪙", 0, 330, 100).Moves(-10, 90, 0, .5f))),
+                Pic("piggy-bank", 0, 0, 240),
+                Text(amount, 80, -12, -18, 200, color: Color.White, weight: 800),
+                Later(Group("right", 0, 0, 280, 220, new Sparkling(), Pic("🪙", 0, 330, 90).Moves(-10, 76, 0, .5f))),
                 WrongSign(120)).Calls(part.buttonCallBack));
         return Scene(part,
         [
@@ -95,7 +96,7 @@ public sealed partial class C12_L03
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             .. asked.Select(a =>
             {
-                var (before, after) = (AsOne(a.Seen, a.Before == 0 ? null : Bill(a.Before)), Later(AsOne(a.Done, Bill(a.Answer))));
+                var (before, after) = (AsOne(Nearer(a.Seen), a.Before == 0 ? null : Bill(a.Before)), Later(AsOne(Nearer(a.Done), Bill(a.Answer))));
                 return Later(View(a.There, 1.5f, 0, 240, before, after, Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = before, Does = after }))));
             }),
             part.testPanel,
@@ -139,8 +140,8 @@ public sealed partial class C12_L03
 
     public Node V7()
     {
-        static Node Dawn(Node sun) => AsOne(Box(0, 0, 1920, 1080, 0, "#FF9F9F", "#FFF1C9"), sun, Stretched("scenery/town", 0, -300, 1920, 480));
-        static Node Sun() => Pic("☀️", -160, -210, 620);
+        static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, 260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -60).Floating());
+        static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
         static Node Hat(Node hat) => NinthFloor(Friend("snail", 0, Pose.Stand, .45f, -110), Flies("bear", 240).At(240, -170), hat);
         static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];
         (string Line, string Answer, Node Seen, Node Done)[] asked =
@@ -151,7 +152,7 @@ public sealed partial class C12_L03
             ("Now three of us pull together.", "rise",
                 Floors([Lift("panda", -170), .. Team()]),
                 Floors([Lift("panda", -170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
-            ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-160, 170, .1f, 1.4f))),
+            ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
             ("Oops! What does her hat do?", "fall",
                 Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
                 Hat(Pic("👒", -130, 190, 260).Moves(240, 60, .1f, 1.3f))),

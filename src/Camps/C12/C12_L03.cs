@@ -99,10 +99,13 @@ public sealed partial class C12_L03 : Lesson
             SideBySide(3, 330),
             (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
 
-    /// <summary>Melted ice cream runs down to the eye, broader and broader.</summary>
-    static Node PinkRiver(float x, float y) => AsOne(
-        Cut("M -90 0 C 20 50 -260 60 -420 130 S -820 260 -860 420 L 760 420 C 700 280 420 220 330 140 S 200 50 90 0 Z", 26, pink, "#FF9CCB").At(x, y),
-        Cut("M -30 30 C 40 70 -160 80 -240 140 S -420 200 -430 240 C -330 200 -160 190 -110 140 S 70 70 -30 30 Z", 20, "#FFE3F0").At(x, y));
+    /// <summary>A scoop of ice cream that runs away on two legs of its own, and drips.</summary>
+    static Node Runner(float x, float y, float size, Color colour, int number) => Group("runner", x, y, 0, 0,
+        Oval(60, -104, 330, 50, colour.Lighter(.2f), colour),
+        Stroke("M -26 0 L -84 60 L -120 50 M 30 0 L 50 92 L 84 92", 20, colour.Darker(.3f)).At(0, -20),
+        Oval(0, 40, 190, 180, colour, colour.Darker(.14f)),
+        Oval(-70, -30, 60, 70, colour.Darker(.05f), colour.Darker(.14f)), Oval(10, -44, 70, 80, colour.Darker(.05f), colour.Darker(.14f)), Oval(74, -20, 50, 60, colour.Darker(.05f), colour.Darker(.14f)),
+        Oval(-56, 66, 26, 36, Color.Ink), Oval(6, 66, 26, 36, Color.Ink), Stroke("M 0 0 Q 20 26 44 0", 9, Color.Ink).At(-46, 32)).Sized(size).Bobs(0, 50, .2f * number, .4f).Bobs(0, 50, .8f + .2f * number, .4f).Bobs(0, 50, 1.4f + .2f * number, .4f);
 
     static Node Straw(float x, float y) => Stroke("M 0 0 L 70 300", 20, Color.Red, Color.White).At(x, y);
 
@@ -182,11 +185,12 @@ public sealed partial class C12_L03 : Lesson
                 Pic(Empty, 80, -190, 300))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
             Beach(Mood.Evening, 1, -560,
-                FoxsStand(-60, .62f, "$1", y: -190),
-                BearsStand(460, .62f, "50¢", y: -190),
-                PinkRiver(190, -130),
-                AsOne(new[] { (-260, -330), (560, -350), (40, -420), (760, -450) }.Select((at, i) => Oval(at.Item1, at.Item2, 130, 110, i % 2 == 0 ? "#FFF3D6" : "#B98058", "#C9A27A"))),
-                Group("boat", 150, -150, 0, 0, Pic("🍨", 0, 0, 240), Friend("🦀", 0, Pose.Cheer, .42f, 40)).Moves(330, -250, .2f, 3),
+                Stand(-60, .62f, Color.Red, null, null, -190),
+                Stand(460, .62f, Color.Blue, null, null, -190),
+                Runner(590, -230, .9f, "#A8E6C8", 2),
+                Runner(270, -260, 1.1f, "#B98058", 1),
+                Runner(-120, -290, 1.4f, pink, 0),
+                Friend("🦀", 820, Pose.Run, .6f, -380).Moves(760, -380, .2f, 2),
                 Friend("pip", -640, Pose.Point, 1.5f, -480))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
             Beach(Mood.Evening, 1.4f, -480,
@@ -229,7 +233,8 @@ public sealed partial class C12_L03 : Lesson
             Pic("🍂", -60, 430, 230).Moves(-120, -190, .2f, 3),
             Pic("🍁", 330, 400, 210).Moves(300, -60, .5f, 3),
             // From nine dollars down to three.
-            PriceTag("$9", -30, 240, 230).Turned(-10), Stroke("M 0 0 L 430 130", 18, "#FFFFFFC0").At(130, 150), PriceTag("$3", 60, 180, 200).Moves(700, -10, .4f, 2),
+            Pic("autumn tree", 600, 60, 900).Floating(),
+            PriceTag("$9", 330, 300, 260).Turned(-10).Moves(150, 130, .2f, .9f).Leaves(1.1f), PriceTag("$3", 150, 130, 260).Turned(10).Comes(1.1f).Moves(-30, -120, 1.1f, 1.4f),
             .. with,
         ]);
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
