@@ -17,7 +17,7 @@ public sealed partial class C6_L13
         return TalkInPictures(
             View(new(Place.Museum, Mood.Evening), 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
             ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(280, 1.9f, -260), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
-            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(130, Pose.Refuse, 1, -560).Feels(Feeling.Angry), Pic(MustntDo(Doing("fox", Pose.Run)), -560, 60, 480).Floating())),
+            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(130, Pose.Refuse, 1, -560).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -560))),
             ("fox shy", "All right. Can I sit on the chair?", Hall(2, 300, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
             (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.7f, -290), Pic("👑", 330, 400, 190).Floating().Comes(.8f))),
             ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 2.3f, -330), Fox(-480, Pose.Eyes, 1.5f, -560))),
@@ -27,58 +27,56 @@ public sealed partial class C6_L13
             .Speaks(Guard, with: "dad");
     }
 
+    static Node Road() => AsOne(Flat("pavement", 0, -150, 2200, 60, "#DCE3EC", 0), Flat("road", 0, -260, 2200, 190, "#8D97AB", 0));
+
     static Node Rides(float x, float size = 1.1f, Sprite? wears = null) => Friend("jun", x, Pose.RideABike, size, wears: wears);
 
     public Node V6()
     {
-        var film = Group("film", 0, 0, 0, 0,
-            Frame(Page(Place.Park, Rides(0, 1.3f).Feels(Feeling.Proud))),
-            Later(Frame(Page(Place.Park, Rides(60, 1.3f).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f)))),
-            Later(Frame(Page(Place.Park, [Pic("👟", -70, 20, 150), Pic("👟", 90, 50, 150), Pic("🛞", 420, -290, 200), .. Hedge(-460, 5)]))));
-        var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", Color.White,
+        var film = Group("film", 0, 0, World.Width, World.Height,
+            Page(Place.Park, Rides(0, 1.25f).Feels(Feeling.Proud)),
+            Later(Page(Place.Park, Rides(60, 1.25f).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f))),
+            Later(Page(Place.Park, [Pic("👟", -70, 20, 190), Pic("👟", 90, 50, 190), Pic("🛞", 520, -290, 240), .. Hedge(-460, 5)])));
+        var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", null,
             [("must sign", MustDo("🚲")), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", MustntDo("🚲")), ("helmet sign", Helmet), ("white stripes", "crossing")],
-            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.15f))),
-            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 420, Ground, 720), Rides(-300, 1.1f))),
+            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.05f))),
+            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 330, Ground, 620), Rides(-300, 1.05f))),
             ("Litter goes into the [bin].", "bin",
                 Page(Place.Street,
-                    Pic("🚗", -320, -190, 640),
-                    Pic("🥫", -60, 40, 170).Moves(420, 200, .3f, .7f).Moves(640, -280, 1, .6f),
-                    Pic("🍌", 500, -300, 150))),
+                    Pic("🚗", -320, -130, 640),
+                    Pic("🥫", -60, 40, 170).Moves(150, 220, .3f, .7f).Moves(190, -270, 1, .6f),
+                    Pic("🍌", 370, -270, 190))),
             ("She can cross the road at the [white stripes].", "white stripes",
-                Street(
-                [
-                    Friend("grandma", -200, Pose.Carry, 1.3f, holds: "🛍️").Feels(Feeling.Worried),
-                    Pic("🚗", 1200, -330, 360).Moves(-1300, -330, .2f, 3),
-                ])),
+                Page(Place.Street, Road(),
+                    Friend("grandma", -200, Pose.Carry, .82f, -170, "🛍️").Feels(Feeling.Worried),
+                    Pic("🚗", 1200, -190, 400).Floating().Moves(-1300, -190, .2f, 3))),
             ("You [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
-                    Rides(-60, 1.1f),
-                    Friend("mum", -640, Pose.Jump).Feels(Feeling.Scared),
-                    Friend("grandpa", 620, Pose.Jump).Feels(Feeling.Scared))),
+                    Rides(-100, 1),
+                    Friend("mum", -560, Pose.Jump, .95f).Feels(Feeling.Scared),
+                    Friend("grandpa", 370, Pose.Jump, .95f).Feels(Feeling.Scared))),
             ("Here you [must] ride, Jun. It's your road!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
                     Pic("🚲", -560, -430, 260),
                     Pic("🚲", 560, -430, 260),
-                    Rides(0, 1.05f, "bike-helmet").Feels(Feeling.Proud))))
+                    Rides(0, .9f, "bike-helmet").Feels(Feeling.Proud))))
             .ComesTrue(
-                Page(Place.Street, Rides(-400, 1.15f, "bike-helmet").Feels(Feeling.Proud).Moves(500, Ground, .4f, 2)),
-                Page(Place.Street, TrafficLight("red", 420, Ground, 720), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1.1f).Feels(Feeling.Happy),
+                Page(Place.Street, Rides(-500, .9f, "bike-helmet").Feels(Feeling.Proud).Moves(200, Ground, .4f, 2)),
+                Page(Place.Street, TrafficLight("red", 330, Ground, 620), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1).Feels(Feeling.Happy),
                     Pic("🚗", 1200, -300, 360).Moves(-1200, -300, .2f, 2.5f)),
-                Page(Place.Street, Pic("🗑️", 400, -130, 480), Friend("panda", -380, Pose.Throw, 1.2f).FacingRight(),
-                    Pic("🥫", -200, 100, 150).Moves(380, 330, .2f, .5f).Moves(400, -60, .7f, .3f).Grows(.1f, .9f, .2f),
-                    Pic("🍌", -200, 60, 150).Moves(380, 330, 1, .5f).Moves(400, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
-                Street([.. SideBySide(6, 110).Select(x => Flat("stripe", x, -465, 62, 170, Color.White, 6)), Pic("🚗", 700, -330, 380), Friend("grandma", 0, Pose.Carry, 1, -480, "🛍️").Moves(0, -330, .2f, 2)]),
-                Page(Place.Street, Friend("jun", -330, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 380), Friend("mum", -720, Pose.Clap), Friend("grandpa", 560, Pose.Wave)),
-                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, 1.2f, "bike-helmet").Feels(Feeling.Laughs).Moves(520, Ground, .2f, 1.6f)));
+                Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -430, Pose.Throw, 1.05f).FacingRight(),
+                    Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
+                    Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
+                Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -100, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))), Pic("🚗", 310, -190, 400).Floating(), Friend("grandma", -100, Pose.Carry, .85f, -150, "🛍️").Moves(-100, -320, .2f, 2).Grows(1.1f, .2f, 2)),
+                Page(Place.Street, Friend("jun", -260, Pose.Walk, .95f).FacingRight().Feels(Feeling.Shy), Pic("🚲", 30, -190, 360), Friend("mum", -640, Pose.Clap, .95f), Friend("grandpa", 340, Pose.Wave, .95f)),
+                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, .9f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground, .2f, 1.6f)));
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
             frames = [new() { contentList = ["Jun is learning to ride his bike."], clipList = [Spoken("Jun is learning to ride his bike.")] }, new()],
         };
         return On(Place.Theatre, Scene(part, film, Later(quiz)));
-
-        static Node Frame(Node page) => Group("picture", 0, 90, 1320, 760, Panel("frame", 0, 0, 1350, 790, Color.White), Photo(page, 0, 0, 1300));
     }
 
     static Node Farm(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.4f, x, 40, with);
@@ -113,9 +111,9 @@ public sealed partial class C6_L13
     public Node V8()
     {
         // Feet stand above the words.
-        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 245, Group("there", 0, 225, 0, 0, with));
+        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 150, 0, 0, with).Sized(1.1f));
         static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
-        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 225, 0, 0, with));
+        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 150, 0, 0, with).Sized(1.1f));
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
@@ -131,7 +129,7 @@ public sealed partial class C6_L13
                 "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
             ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, 1.1f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
                 "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
-            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 400, 190, 250)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345)),
+            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 290, 190, 210)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Floating().Comes(.3f), Pic("💤", 420, 0, 120).Floating().Comes(.6f)),
                 "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Above(new(Place.Bedroom), 200, Sign(MustntDo("🎤")), sings, Friend(Baby, 520, Pose.SleepInBed, .95f, -345)), Then(Gone(sings), Who("mei", -60, Pose.Hush)),
                 "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
@@ -158,13 +156,13 @@ public sealed partial class C6_L13
         };
         part.problems = [.. signs.Select(s => Ask(s.Line, s.Answer))];
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        // The small words stand above the deeds.
+        // The small words stand before the deeds.
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            if (i < 3) return WordCard(c.Name, 420, 122, (i - 1) * 450, -176);
-            var card = CardNode(c.Name, 420, 132, (i % 3 - 1) * 450, -308);
-            card["face"]["Image"].Fill(8).At(-130, 0);
-            return card.With(Text(c.Name, 66, 60, 0, 270, weight: 800));
+            if (i < 3) return WordCard(c.Name, i == 2 ? 300 : 236, 128, i * 262 - 810 + i / 2 * 24, -300);
+            var card = CardNode(c.Name, 340, 128, 62 + i % 3 * 354, -300);
+            card["face"]["Image"].Fill(8).At(-105, 0);
+            return card.With(Text(c.Name, 62, 50, 0, 220, weight: 800));
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(

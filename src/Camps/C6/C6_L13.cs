@@ -77,8 +77,8 @@ public sealed partial class C6_L13 : Lesson
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
             WithEachQuestion(
                 Seen(Place.Library),
-                Seen(Place.Mountains, Oval(-760, -60, 760, 900, "#8B95A8", "#6B7488"), Oval(-760, -110, 560, 720, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
-                    Pic("🚂", -1100, -50, 460).Floating().Moves(-700, -50, .5f, 3)),
+                Seen(Place.Mountains, Oval(-620, -240, 1300, 1300, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 960, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 840, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
+                    Pic("🚂", -480, 10, 380).Floating().Grows(1.6f, .3f, 2.5f).Moves(-300, 40, .3f, 2.5f)),
                 Seen(Place.Mountains, Pic("🪨", -330, 640, 200).Floating().Moves(-230, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(260, -350, 1.6f, .7f)),
                 Seen(Place.River), Seen(Place.Hospital), Seen(Place.Street)),
             Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
@@ -91,12 +91,12 @@ public sealed partial class C6_L13 : Lesson
     {
         static Node Word(string text, float x, float y = 330) => Panel("word", x, y, 110 + text.Length * 34, 120, Color.Yellow, new Springy(), Text(text, 72, 0, 0, 700, weight: 800));
         static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
-        static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. SideBySide(4, width / 4).Select(at => Flat("stripe", x + at, -270, width / 7, 320, Color.White, 6))]);
+        static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6))]);
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(new(Place.Playground), 1.5f, 200, 40,
                 Pic("🗑️", 520, -150, 520).Floating(),
                 Spot("sign", -600, -80, 400, 640, Pic("🪧", -600, -90, 600).Floating()),
-                Spot("litter", 0, -220, 480, 440, Pic(Litter, 0, -220, 480).Floating(), Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f), Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
+                Spot("litter", 0, -250, 760, 400, AsOne(Pic("banana-skin", -270, -330, 270).Floating(), Pic("🥫", -60, -230, 230).Floating().Turned(80), Pic("old-boot", 110, -330, 300).Floating(), Pic("📰", 290, -220, 230).Floating().Turned(-14)), Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f), Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
                 "Yes. It must go into the bin."),
             new("It stands on one leg and talks without a mouth.", "sign", View(new(Place.Park), 1.5f, -200, 40,
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),

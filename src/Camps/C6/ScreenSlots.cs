@@ -61,10 +61,10 @@ static class Screens
     const float Aside = -210, Middle = 150, Wide = 1240;
 
     /// <summary>
-    /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read:
+    /// A large screen, or without a frame the whole stage, and below it sentences into which pictures are dragged. What stands in brackets is only read:
     /// <c>("Put on your [helmet].", "bike helmet", Page(…))</c>.
     /// </summary>
-    public static Node Of(ScreenSlots part, string task, Color frame,
+    public static Node Of(ScreenSlots part, string task, Color? frame,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<(string Sentence, string Answer, Node Page)> shown)
     {
@@ -80,7 +80,7 @@ static class Screens
         // The first one is there while the task is told.
         part.screenTrans =
         [
-            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, Aside, Middle, Wide), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
+            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [frame is null ? Whole(s.Page) : Photo(s.Page, Aside, Middle, Wide), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
         ];
         part.slotObj = Group("answers", 0, 0, 0, 0,
             shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
@@ -92,7 +92,7 @@ static class Screens
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 420, 218, c.Picture))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 690, 380 - i % 3 * 231))];
         return Scene(part,
-            Panel("screen", Aside, Middle, Wide + 40, Wide * .5625f + 40, frame),
+            frame is { } color ? Panel("screen", Aside, Middle, Wide + 40, Wide * .5625f + 40, color) : Flat("ledge", 0, -370, 1960, 340, "#C98E5C", 0),
             part.slotItemList[0],
             part.slotObj1,
             Group("screens", 0, 0, 0, 0, part.screenTrans),
@@ -104,9 +104,12 @@ static class Screens
     /// <summary>What the screen shows while each whole sentence is read.</summary>
     public static Node ComesTrue(this Node quiz, params IReadOnlyList<Node> pages)
     {
-        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, Aside - answer.Position.X, Middle - Line, Wide));
+        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(quiz.Child("ledge") is null ? Photo(page, Aside - answer.Position.X, Middle - Line, Wide) : Group("", -answer.Position.X, -Line, 0, 0, Whole(page)));
         return quiz;
     }
+
+    // All that is above the sentence.
+    static Node Whole(Node page) => Group("picture", 0, 170, World.Width, 740, new Mask(), page.Sized(1.06f).At(-57, -4));
 
     static Node Empty(float x) => Group("place", x, Line, Place - 14, Place - 14,
         new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false });
