@@ -18,7 +18,12 @@ public sealed partial class C12_L06
             Grown($"M {Point(side * 1000, 700)} Q {Point(side * 800, 0)} {Point(side * 980, -700)}", 250),
             .. new[] { 0, 46, 88 }.Select(x => Grown($"M {Point(side * (900 + x), 500)} Q {Point(side * (790 + x), 0)} {Point(side * (890 + x), -500)}", 7)),
             Grown($"M {Point(side * 900, -y - 60)} Q {Point(side * 420, -y - 30)} {Point(side * -360, -y - 6)}", 62),
-            Leaves(640, 130, 900), Leaves(60, 120, 800)]);
+            Leaves(640, 130, 900), Leaves(60, 120, 800),
+            // Lianas hang from it, and bushes hide its foot.
+            .. new[] { (-250, 300), (140, 210), (700, 520) }.Select((vine, i) => AsOne(
+                Stroke($"M 0 0 Q {(i % 2 * 2 - 1) * 50} {vine.Item2 / 2} 0 {vine.Item2}", 15, "#6DB54A", "#3F8A35"),
+                Pic("🍃", -14, -vine.Item2 * .45f, 90).Floating(), Pic("🍃", 10, -vine.Item2, 110).Floating()).At(side * vine.Item1, y + 10)),
+            Near("bush", side * 900, -440, 480)]);
     }
 
     static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, hour, with);
@@ -77,7 +82,7 @@ public sealed partial class C12_L06
                 Other("frog", "🐸", -620, -230, 330),
                 Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
-                Pic("🏠", -480, 60, 560),
+                Pic("🏠", -480, -20, 620),
                 Spot("otter", 330, -40, 600, 480, Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟"), Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟").Moves(-160, -330, .1f, 1.6f)),
                 Water(-160),
                 Other("eagle", "🦅", 790, 230, 280))),
@@ -99,7 +104,7 @@ public sealed partial class C12_L06
     static Node LongOtter(float x, Pose pose) => Friend("🦦", x, pose, 2, -350).FacingRight();
 
     // Both begin and end at the same lines.
-    static Node BesideDad(float zoom) => View(new(Place.River), zoom, 0, 300,
+    static Node BesideDad(float zoom) => View(new(Place.Meadow), zoom, 0, 300,
         AsOne(new[] { -440, 510 }.Select(x => Box(x, -80, 10, 560, 5, Color.White))),
         Friend("dad", 0, Pose.Lie, 1.2f, -20), LongOtter(180, Pose.Lie));
 
@@ -129,7 +134,7 @@ public sealed partial class C12_L06
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
                 "Right, a jaguar even catches fish."),
             new("Who's as long as Dad when Dad lies down?", "otter",
-                View(new(Place.River), 1.9f, 0, 420,
+                View(new(Place.Meadow), 1.9f, 0, 420,
                     Friend("dad", -130, Pose.Lie, 1.2f, -20),
                     Spot("otter", -130, -240, 1050, 250, LongOtter(50, Pose.Lie), LongOtter(50, Pose.Sleep), Pic("💤", -620, 260, 260).Floating().Comes(.2f).Grows(1.6f, .6f, .5f)),
                     Other("frog", "🐸", 740, -170, 300)),
@@ -139,8 +144,8 @@ public sealed partial class C12_L06
                 [
                     Near("bush", 520, -110, 760),
                     .. new[] { "pip", "fox", "mei" }.Select((who, i) => Friend(who, -640 + i * 290, Pose.Wave, .85f, -400)),
-                    Spot("eagle", 520, 200, 480, 480, Friend("🦅", 520, Pose.Stand, 1.2f, 30), Friend("🦅", 520, Pose.Cheer, 1.2f, 30),
-                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), -100, 260, 640, 360).Comes(.3f)),
+                    Spot("eagle", 520, 200, 480, 480, Friend("🦅", 520, Pose.Stand, 1.2f, 30), Friend("🦅", 400, Pose.Fly, .75f, 110),
+                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), 400, -50, 600, 340)),
                     Other("otter", "🦦", 520, -290, 330),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
@@ -170,6 +175,7 @@ public sealed partial class C12_L06
             new("Who is clever enough to stay outside the net?", "butterfly",
                 Night(1.2f,
                     Pic("🕸️", 420, 60, 880).Floating(),
+                    Pic("🕷️", 780, 330, 260).Floating(),
                     Spot("fly", 420, 100, 300, 300, Pic("🪰", 420, 100, 300).Floating().Trembles()),
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",

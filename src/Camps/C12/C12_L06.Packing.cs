@@ -22,15 +22,15 @@ public sealed partial class C12_L06
         (string Line, string Reply, Node Place, (string Name, Sprite Picture, float Size)[] Things, string[] Asked)[] packed =
         [
             ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", Landscape(new(Place.Bedroom), 1.3f, 0, 60),
-                [("hat", Hat, 280), ("frog", "🐸", 280), ("boots", "🥾", 280), ("teddy", "🧸", 280)], ["boots", "hat"]),
+                [("hat", Hat, 330), ("frog", "🐸", 330), ("boots", "🥾", 330), ("teddy", "🧸", 330)], ["boots", "hat"]),
             ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.", Landscape(new(Place.Kitchen), 1.4f, 0, 60),
-                [("torch", "🔦", 280), ("cake", "🎂", 280), ("kettle", "kettle", 280), ("water", "bottle", 280)], ["water", "torch"]),
+                [("torch", "🔦", 330), ("cake", "🎂", 330), ("kettle", "kettle", 330), ("water", "bottle", 330)], ["water", "torch"]),
             ("Have you packed the compass? It comes before the rope.", "Good! Now we can't get lost.", Landscape(new(Place.LivingRoom), 1.2f, 0, 40),
-                [("rope", "🪢", 280), ("clock", "⏰", 280), ("guitar", "🎸", 280), ("compass", "🧭", 280)], ["compass", "rope"]),
+                [("rope", "🪢", 330), ("clock", "⏰", 330), ("guitar", "🎸", 330), ("compass", "🧭", 330)], ["compass", "rope"]),
             ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.", Landscape(new(Place.Library), 1.5f, 0, 60),
-                [("binoculars", "binoculars", 280), ("map", "🗺️", 280), ("letter", "💌", 280), ("umbrella", "☂️", 280)], ["map", "binoculars"]),
+                [("binoculars", "binoculars", 330), ("map", "🗺️", 330), ("letter", "💌", 330), ("umbrella", "☂️", 330)], ["map", "binoculars"]),
             ("The tent goes in last, and the blanket goes under it.", "Good! But now the case won't close.", Landscape(new(Place.Garden, Mood.Evening), 1.3f, 0, 60),
-                [("tent", "⛺", 280), ("blanket", "blanket", 280), ("ladder", "🪜", 280), ("wheelbarrow", "🪴", 280)], ["blanket", "tent"]),
+                [("tent", "⛺", 330), ("blanket", "blanket", 330), ("ladder", "🪜", 330), ("wheelbarrow", "🪴", 330)], ["blanket", "tent"]),
         ];
         // On their way they are glad about it.
         Node[] useful =
@@ -41,13 +41,14 @@ public sealed partial class C12_L06
             View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.3f, -400, "🗺️"), Friend("jun", 360, Pose.Hold, 1.3f, -400, "binoculars")),
             View(Place.Garden, 1.6f, Mood.Evening, Pic("open-suitcase", 260, -60, 980), Pic("⛺", 200, 130, 460).Floating(), Pic("🪢", 480, 60, 300).Floating(), Pic(Hat, 20, -30, 260).Floating(), Friend("bear", -520, Pose.Push, 1.25f, -400).AtIt()),
         ];
-        float[] places = [-780, -480, 490, 790];
-        const float x = 0, floor = -220;
+        float[] places = [-785, -440, 440, 785];
+        const float x = 0, floor = -200;
         string[] order = [.. packed.SelectMany(p => p.Asked)];
-        Vector2 Lying(int i) => new(x - 230 + i % 5 * 115, i < 5 ? -165 : 100);
+        // The first ones are in front, and only their tops are seen.
+        Vector2 Lying(int i) => new(x - 220 + i % 5 * 110, i < 5 ? -225 : -130);
         Node Pile(int things) => AsOne(
         [
-            .. order.Take(things).Select((name, i) => (Name: name, i)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 165).Floating()),
+            .. order.Take(things).Select((name, i) => (Name: name, i)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 200).Floating()).Reverse(),
             Pic(CaseFront, x, -130, 780).Floating(),
         ]);
         Node Case() => Pic("open-suitcase", x, -130, 780).Floating();
@@ -56,7 +57,7 @@ public sealed partial class C12_L06
             var number = Array.IndexOf(order, thing.Name);
             return number < 0 ? Spot(thing.Name, thing.Picture, at, floor, thing.Size, it => it)
                 : Spot(thing.Name, at, floor, thing.Size, thing.Size, Pic(thing.Picture, at, floor, thing.Size),
-                    Pic(thing.Picture, at, floor, 165).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
+                    Pic(thing.Picture, at, floor, 200).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
         }
         Node[][] spots =
         [
@@ -147,7 +148,7 @@ public sealed partial class C12_L06
                 AboveWords(new(Place.River), Pic("🐆", 215, 10, 600).Floating().Bobs(0, 60, .2f), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0), Pic("💦", -130, -30, 260).Floating().Comes(.2f), Pic("💦", 580, -30, 260).Floating().Comes(.3f))),
             ("It slides on its tummy. What a happy [otter]!",
                 AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20)),
-                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20).Moves(-100, -220, .1f, .7f), Pic("💦", 330, -130, 280).Floating().Comes(.8f))),
+                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20).Turns(24, .1f, .2f).Moves(60, -130, .1f, .7f), Pic("💦", 330, -130, 280).Floating().Comes(.8f))),
             ("Look under every leaf! What will we [discover]?",
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Cheer, 1.2f, feet), Pic("🐸", 480, -110, 360), Pic("🍃", 480, -90, 480).Floating().Moves(560, 330, .1f, .5f))),

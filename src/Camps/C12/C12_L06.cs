@@ -138,6 +138,12 @@ public sealed partial class C12_L06 : Lesson
         .. team.Zip(SideBySide(7, 245), (who, at) => Friend(who, at, Pose.Wave, .75f)),
     ]), x, y, width);
 
+    static Node Shelves(float x, float y, float width, float height, int boards) => AsOne(
+    [
+        Scenic.Box(x, y, width, height, 20, "#C98E5C", "#A9704A"), Scenic.Box(x, y, width - 50, height - 50, 10, "#F3DDBE", "#DDBE93"),
+        .. Enumerable.Range(0, boards).Select(i => Scenic.Plank(x, y - height / 2 + 22 + i * (height - 20) / boards, width, 30)),
+    ]);
+
     public Node V4()
     {
         static Node Home(params IEnumerable<IPiece?> with) => Page(Place.Bedroom, with);
@@ -192,18 +198,19 @@ public sealed partial class C12_L06 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragNameList = [.. needed.Select(n => n.Name)],
             problems = [Ask("Six things go on the list, and the rest stays at home.")],
-            dragItems = [.. all.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
-            dragItemList = [.. all.Select(a => DragCard(a.Name, 240, 220, a.Picture))],
+            dragItems = [.. all.Select(a => new Card { _identifier = a.Name })],
+            dragItemList = [.. all.Select(a => Views.Loose(a.Name, a.Picture, 225))],
         };
         PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5",
         [
             .. needed.Select((_, i) => Flat("line", 0, 245 - i * 120, 540, 8, "#E3DDCB", 4)),
             .. needed.Select((n, i) => Later(Named(n.Name,
-                Group("", 0, 300 - i * 120, 560, 110, Pic(n.Picture, -190, 0, 105), Text($"- {n.Name}", 60, 70, 0, 380, weight: 800))))),
+                Group("", 0, 300 - i * 120, 560, 110, Pic("✅", -235, 0, 70), Pic(n.Picture, -130, 0, 112), Text(n.Name, 60, 100, 0, 320, weight: 800))))),
         ]));
         var first = Later("dragTerm",
             Scene(list,
             [
+                Shelves(-420, 60, 900, 780, 3),
                 list.slotItemList[0],
                 .. list.dragItemList.Zip(InRows(9, 3, 275, 238, -420, 60), (card, at) => Kit.Home(card, at.X, at.Y)),
             ]));
@@ -222,22 +229,23 @@ public sealed partial class C12_L06 : Lesson
             introText = order,
             introAudio = Spoken(order),
             problems = [.. worn.Select(w => Ask(w.Line, $"{w.Name},pip"))],
-            dragItems = [.. needed.Select(n => new Card { _identifier = n.Name, _sprite = n.Picture })],
-            dragItemList = [.. needed.Select(n => DragCard(n.Name, 260, 230, n.Picture))],
+            dragItems = [.. needed.Select(n => new Card { _identifier = n.Name })],
+            dragItemList = [.. needed.Select(n => Views.Loose(n.Name, n.Picture, 250))],
         };
         PlacesFor(dress,
             Group("pip", 500, 40, 640, 780,
             [
                 new Shape { Color = Color.Clear },
                 .. worn.Select(w => Later(Named(w.Name, w.Name == "boots"
-                    ? AsOne(Pic(needed[3].Picture, -66, -312, 170), Pic(needed[3].Picture, 66, -312, 170).Mirrored())
+                    ? AsOne(Pic(needed[3].Picture, -84, -322, 150), Pic(needed[3].Picture, 84, -322, 150).Mirrored())
                     : Pic(needed.First(n => n.Name == w.Name).Picture, w.X, w.Y, w.Size)))),
             ]));
         list.next = Later("dragTerm2", Scene(dress,
             [
+                Shelves(-440, 80, 940, 620, 2),
                 Friend("pip", 500, Pose.Stand, 1.35f),
                 dress.slotItemList[0],
-                .. dress.dragItemList.Zip(InRows(6, 3, 300, 280, -440, 90), (card, at) => Kit.Home(card, at.X, at.Y)),
+                .. dress.dragItemList.Zip(InRows(6, 3, 300, 300, -440, 90), (card, at) => Kit.Home(card, at.X, at.Y)),
             ]));
         return On(Place.Bedroom, Scene(part, [.. pages.Select((page, i) => i == 0 ? page : Later(page)), first, list.next]));
     }
@@ -288,7 +296,7 @@ public sealed partial class C12_L06 : Lesson
         var quiz = new C12_L06_V7_Quiz
         {
             // The water has left only a piece of each painting. What is known fills the page.
-            unknownTransList = [.. riddles.Select((r, i) => Later(Group("piece", 215, 265, 700, 380, new Mask { Radius = 150 }, Pic(r.Picture, i % 2 * 160 - 80, -60, 1150).Lit("#B8683A"))))],
+            unknownTransList = [.. riddles.Select((r, i) => Later(Group("piece", 215, 265, 700, 380, new Mask { Radius = 150 }, Pic(r.Picture, i % 2 * 160 - 80, r.Answer == "ant" ? 190 : -60, r.Answer == "ant" ? 800 : 1150).Lit("#B8683A"))))],
             knownTransList = [.. new[]
             {
                 View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400)),
