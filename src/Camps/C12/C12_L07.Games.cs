@@ -29,7 +29,7 @@ public sealed partial class C12_L07
                 [new Instead { of = grandma }, Pic("📠", 130, 50, 430).Floating().Comes(.1f), Pic("✉️", -260, 120, 330).Floating().Moves(130, 190, .2f, .5f).Leaves(.8f),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.4f), Pic("✉️", 500, 60, 330).Floating()), -500, 30, 800, 450).Comes(.9f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.3f, Mood.Night, Friend("grandma", -640, Pose.Beg, 1.05f, -400).Wears(Clothes.Pyjamas), Pic("🥛", -260, -300, 200)),
+                View(Place.Street, 1.3f, Mood.Evening, Friend("grandma", -640, Pose.Beg, 1.05f, -400).Wears(Clothes.Pyjamas), Pic("🥛", -260, -300, 200)),
                 [Friend("👨🏻", 130, Pose.Hold, 1, -400, "🔔").Comes(.1f), Pic("🥛", 360, -300, 230), Goose(-200, Pose.Cheer, .9f, -400).Comes(.5f)]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
@@ -71,12 +71,19 @@ public sealed partial class C12_L07
                 "Grandma has just borrowed it. Where is she?"),
             new("It cleans, and at night it sleeps in the wall.", "robot",
                 InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
-                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Stand, 1.1f, -400), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
+                    Spot("robot", 330, -80, 420, 640, AsOne(Pic("socket", 590, 130, 150).Floating(), Stroke("M 0 0 Q 20 190 -120 230", 14, "#3D4457").At(590, 110), Friend("robot", 330, Pose.Stand, 1.1f, -400).Feels(Feeling.Asleep), Pic("💤", 480, 330, 160).Floating()), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
                     Other("lamp", "🪔", 760, -210, 320)),
                 "Did Grandma use to have one? Yes: Grandpa!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
         foreach (var card in part.cardTransList) card.Add(Later("new", Pill("", -165, 20, 210, 100, Color.Red, new PopUp(), Text("new", 74, 0, 0, 200, color: Color.White, weight: 800)).Turned(-12)));
         return quiz;
+    }
+
+    /// <summary>Flat things have air below them, and stand on their shelf without it.</summary>
+    static Node Stands(Node card)
+    {
+        foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "keyboard" => 90, "oil lamp" or "e-mail" or "car" or "cart" => 40, _ => 5 });
+        return card;
     }
 
     public Node V7()
@@ -95,13 +102,13 @@ public sealed partial class C12_L07
         var sets = pairs.Chunk(3).Select(three =>
         {
             (string Name, Sprite Picture)[] six = [.. three.SelectMany(p => new[] { (p.One, p.Old), (p.Other, p.New) })];
-            return mixed.Zip(InRows(6, 3, 590, 365, 0, 10), (i, at) => (six[i].Picture, Card: CardNode(six[i].Name, 550, 340, at.X, at.Y))).ToArray();
+            return mixed.Zip(InRows(6, 3, 420, 390, 290, 40), (i, at) => (six[i].Picture, Card: Stands(Findable(six[i].Name, six[i].Picture, at.X, at.Y, 330)))).ToArray();
         }).ToArray();
         Node[] behind =
         [
-            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", 0, Pose.Dance, 1.35f, -400),
-                Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).At(0, -70), Pic(Cassette, 600, -220, 460).Floating(), Friend("pip", -620, Pose.Laugh, 1.15f, -400)),
-            View(Place.Museum, 1.3f, Mood.Day, Goose(0, Pose.Hold, 1.8f, -390, "🪶"), Together("grandma", Pose.Hug, "mei", -560, 1, -400), Friend("jun", 640, Pose.Cheer, 1.1f, -400)),
+            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -660, Pose.Dance, 1.3f, -400),
+                Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).At(-660, -70)),
+            View(Place.Museum, 1.3f, Mood.Day, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
         ];
         var all = sets.SelectMany(set => set).ToArray();
         var part = new XTwoTapPart
@@ -111,7 +118,7 @@ public sealed partial class C12_L07
             cards = [.. all.Select(a => new Card { _identifier = a.Card.Name, _sprite = a.Picture })],
             cardTransList = [.. all.Select(a => a.Card)],
         };
-        var halves = new HalfAfterHalf { Halves = [.. behind.Zip(sets, (page, set) => new Node("half") { With = { page, set.Select(s => s.Card) } }.Fill())] };
+        var halves = new HalfAfterHalf { Halves = [.. behind.Zip(sets, (page, set) => new Node("half") { With = { page, Plank(290, 60, 1320, 36), Plank(290, -330, 1320, 36), set.Select(s => s.Card) } }.Fill())] };
         return On(Place.Museum, Scene(part, [halves, halves.Halves[0], Later(halves.Halves[1])]));
     }
 
@@ -128,10 +135,8 @@ public sealed partial class C12_L07
             ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a fat little grandma now.", ""),
             ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.
-        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, size))];
+        part.cardTransList = [.. things.Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 470, shelf + 20 + size / 2, 0, 0, card))];
-        // Flat things have air below them.
-        foreach (var card in part.cardTransList) foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "oil lamp" => 25, _ => 5 });
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
@@ -149,8 +154,9 @@ public sealed partial class C12_L07
         return On(Place.Bedroom, Scene(part,
         [
             View(Place.Bedroom, 1.2f, Mood.Night).Bare(),
-            Friend("grandma", -740, Pose.Hold, 1.15f, -400, "🕯️"),
-            Goose(-400, Pose.Stand, .9f, -400),
+            Pic("soft light", -500, 60, 1500).Floating(),
+            Friend("grandma", -760, Pose.Hold, 1.15f, -400, "🕯️"),
+            Goose(-290, Pose.Stand, .85f, -400),
             part.top,
             Plank(x, shelf, 1400, 40),
             Pic("open chest", x, y, 540),
@@ -163,23 +169,29 @@ public sealed partial class C12_L07
         ]));
     }
 
-    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.Train,
-    [
-        ("Grandma [used] to ride to school on a goat.",
-            Page(Place.Farm, Until(AsOne(Friend("🐐", 200, Pose.Stand, 1.6f), Friend("👧🏻", -420, Pose.Wave, 1.2f)), Friend("👧🏻", 0, Pose.RideAHorse, 1.3f, holds: "🐐").Moves(200, Ground, .1f, 1.5f)), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
-        ("People wrote with feathers, but [nowadays] they have keyboards.",
-            Page(Place.Classroom, Friend("👴🏻", -420, Pose.Write, 1.25f, holds: "🪶"), Until(AsOne(), Friend("mei", 420, Pose.Type, 1.3f)))),
-        ("This vase is [ancient]: it's two thousand years old.", Page(Place.Museum, Pic(Vase, 0, -40, 800), Until(AsOne(), Pic("🎂", 500, -200, 360), Friend("owl", -560, Pose.Clap, 1.1f)))),
-        ("It got dark, so she lit the oil [lamp].",
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(Friend("grandma", -200, Pose.Point, 1.3f), Oval(300, 0, 1100, 1000, "#FFD97A60"), Friend("grandma", -340, Pose.Read, 1.3f), Pic("🪔", 340, -130, 500)))),
-        ("The goose gave him a [feather] for his pen.",
-            Page(Place.Farm, Until(AsOne(Goose(-240, Pose.Stand, 1.6f), Friend("👴🏻", 420, Pose.Beg, 1.2f)), Goose(-240, Pose.Hold, 1.6f, holds: "🪶"), Friend("👴🏻", 420, Pose.Cheer, 1.2f)))),
-        ("My uncle still has this song on [cassette].", Page(Place.Room, Until(Friend("👨🏻", 0, Pose.Think, 1.35f), Pic(Cassette, 60, -130, 700).Floating(), Friend("👨🏻", -560, Pose.Dance, 1.25f), Pic("🎶", 560, 300, 230).Floating()))),
-        ("A letter is coming out of the [fax] machine.", Page(Place.Room, Pic("📠", 0, -90, 760), Until(AsOne(), Pic("✉️", 0, 130, 360).Floating().Moves(0, 360, .1f, 1), Goose(600, Pose.Cheer, 1.2f)))),
-        ("Nobody needs ink here. Nowadays they [type].",
-            Page(Place.Library, Until(AsOne(Friend("zarir", -300, Pose.Stand, 1.25f), Friend("rabbit", 400, Pose.Stand, 1.1f)), Friend("zarir", -300, Pose.Type, 1.25f), Friend("rabbit", 460, Pose.Type, 1.15f)))),
-        ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Until(Friend("jun", -420, Pose.Think, 1.35f), Friend("jun", -600, Pose.Laugh, 1.25f), Friend("grandma", 0, Pose.Phone, 1.25f)), Pic("☎️", 480, -140, 480))),
-        ("Everybody loved the old things. So we opened a [museum].",
-            Page(Place.Museum, Pic("open chest", 0, -150, 560), Until(AsOne(), Friend("fox", -640, Pose.Cheer, 1.1f), Friend("mei", 500, Pose.Clap, 1.1f), Goose(0, Pose.Cheer, 1, -20), Pic("🎟️", -280, 200, 230).Floating()))),
-    ]).Ends("grandma", "All aboard! Next stop: yesterday!");
+    public Node V9()
+    {
+        var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train,
+        [
+            ("Grandma [used] to ride to school on a goat.",
+                Page(Place.Farm, Until(AsOne(Friend("🐐", 200, Pose.Stand, 1.6f), Friend("👧🏻", -420, Pose.Wave, 1.2f)), Friend("👧🏻", 0, Pose.RideAHorse, 1.3f, holds: "🐐").Moves(200, Ground, .1f, 1.5f)), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
+            ("People wrote with feathers, but [nowadays] they have keyboards.",
+                Page(Place.Classroom, Friend("👴🏻", -420, Pose.Write, 1.25f, holds: "🪶"), Until(AsOne(), Friend("mei", 420, Pose.Type, 1.3f)))),
+            ("This vase is [ancient]: it's two thousand years old.", Page(Place.Museum, Pic(Vase, 0, -40, 800), Until(AsOne(), Pic("🎂", 500, -200, 360), Friend("owl", -560, Pose.Clap, 1.1f)))),
+            ("It got dark, so she lit the oil [lamp].",
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(Friend("grandma", -200, Pose.Point, 1.3f), Oval(300, 0, 1100, 1000, "#FFD97A60"), Friend("grandma", -340, Pose.Read, 1.3f), Pic("🪔", 340, -130, 500)))),
+            ("The goose gave him a [feather] for his pen.",
+                Page(Place.Farm, Until(AsOne(Goose(-240, Pose.Stand, 1.6f), Friend("👴🏻", 420, Pose.Beg, 1.2f)), Goose(-240, Pose.Hold, 1.6f, holds: "🪶"), Friend("👴🏻", 420, Pose.Cheer, 1.2f)))),
+            ("My uncle still has this song on [cassette].", Page(Place.Room, Until(Friend("👨🏻", 0, Pose.Think, 1.35f), Pic(Cassette, 60, -130, 700).Floating(), Friend("👨🏻", -560, Pose.Dance, 1.25f), Pic("🎶", 560, 300, 230).Floating()))),
+            ("A letter is coming out of the [fax] machine.", Page(Place.Room, Pic("📠", 0, -90, 760), Until(AsOne(), Pic("✉️", 0, 130, 360).Floating().Moves(0, 360, .1f, 1), Goose(600, Pose.Cheer, 1.2f)))),
+            ("Nobody needs ink here. Nowadays they [type].",
+                Page(Place.Library, Until(AsOne(Friend("zarir", -300, Pose.Stand, 1.25f), Friend("rabbit", 400, Pose.Stand, 1.1f)), Friend("zarir", -300, Pose.Type, 1.25f), Friend("rabbit", 460, Pose.Type, 1.15f)))),
+            ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Until(Friend("jun", -420, Pose.Think, 1.35f), Friend("jun", -600, Pose.Laugh, 1.25f), Friend("grandma", 0, Pose.Phone, 1.25f)), Pic("☎️", 480, -140, 480))),
+            ("Everybody loved the old things. So we opened a [museum].",
+                Page(Place.Museum, Pic("open chest", 0, -150, 560), Until(AsOne(), Friend("fox", -640, Pose.Cheer, 1.1f), Friend("mei", 500, Pose.Clap, 1.1f), Goose(0, Pose.Cheer, 1, -20), Pic("🎟️", -280, 200, 230).Floating()))),
+        ]);
+        // Its rails lie below everybody's feet.
+        quiz["growing"].Zoom = .6f;
+        return quiz.Ends("grandma", "All aboard! Next stop: yesterday!");
+    }
 }

@@ -24,7 +24,7 @@ public sealed partial class C12_L07
         (View(Place.LivingRoom, 1.6f, Mood.Night, Oval(130, 20, 900, 800, "#FFD97A50"), Table(330, -400, 560, 260), Pic("🪔", 330, -30, 330).Floating(), Friend("👧🏻", -260, Pose.Read, 1.3f, -400)),
             "Puff! And now nobody can find the matches.", View(Place.LivingRoom, 1.6f, Mood.Night, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),
                 Pic("🪔", 330, -160, 400).Floating(), Pic("💨", 330, 130, 230).Floating().Leaves(1.2f), Pic("👀", -330, 60, 330).Floating().Comes(.3f), Pic("👀", -30, -160, 230).Floating().Comes(.7f))),
-        (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
+        (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Pic("🪶", -120, 20, 400).Floating().Wobbles(8, .2f).Wobbles(8, .8f), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
             "The goose would like her feather back. Run, Grandpa!", View(Place.Farm, 1.3f, Mood.Snow,
                 Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
         (View(Place.LivingRoom, 1.8f, Mood.Day, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .8f, 145), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
@@ -120,14 +120,14 @@ public sealed partial class C12_L07
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
             ("A horse used to pull us home. And nowadays?", "bus", "umbrella, drum", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
-                Then(Place.Street, 1.2f, Mood.Day, Pic(Cart, -100, -130, 800)),
+                Then(Place.Street, 1.2f, Mood.Day, Friend("👧🏻", 80, Pose.Cheer, .85f, -200).Floating(), Pic(Cart, -100, -130, 800)),
                 View(Place.Street, 1.2f, Mood.Day, Pic("🚌", 0, -60, 820), Pic("🐴", 60, 50, 210).Floating())),
             ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "boot, kite", "One click, and the whole street shines.", "What hangs over your table?",
                 Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic("🪔", 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
                 View(Place.Street, 1.4f, Mood.Night, Oval(200, 200, 1100, 1000, "#FFE98A60"), Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
             ("Shops used to write their prices with chalk. And nowadays?", "screen", "ladder, cake", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
-                View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic(Screen, 200, 40, 680).Floating().Wobbles(8, .1f).Wobbles(8, .7f))),
+                View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(), AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Scenic.Strong[i], weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
             ("People used to wait a month for a letter. And nowadays?", "phone", "drum, boot", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
                 Then(Place.Garden, 1.3f, Mood.Day, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200).Floating()),
                 View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260).Floating(), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
@@ -148,7 +148,7 @@ public sealed partial class C12_L07
             {
                 With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? asked[done - 1].New : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
             }.Fill()))],
-            targetObj = [.. asked.Select(_ => Group("there", 60, 0, 0, 0))],
+            targetObj = [.. asked.Select(_ => Group("there", 60, 330, 0, 0))],
         };
         part.bgImg[0].Show();
         part.Knows([.. all.Select(card => (card.Name, (Sprite?)things.First(t => t.Name == card.Name).Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);

@@ -36,7 +36,7 @@ public sealed partial class C12_L07 : Lesson
         new("fax machine", "📠"),
     ];
 
-    public override Phrase[] Phrases => ["People used to write with feathers.", "Nowadays they type.", "Did Grandma use to have a phone?"];
+    public override Phrase[] Phrases => [("People used to write with feathers.", "feather-pen"), ("Nowadays they type.", "⌨️"), ("Did Grandma use to have a phone?", "☎️")];
 
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
@@ -137,7 +137,7 @@ public sealed partial class C12_L07 : Lesson
                 Room(Friend("pip", -400, Pose.PointUp, 1.4f), Pic(Cassette, 250, -170, 600).Floating(), Friend("mouse", 730, Pose.Pull, 1.3f, holds: "🧳"))),
             ("grandma", "It's a cassette. This is how we looked for a song.",
                 Room(
-                    Friend("grandma", -460, Pose.Hold, 1.25f, holds: "✏️"),
+                    Friend("grandma", -460, Pose.Point, 1.25f),
                     Table(300, Ground, 900, 200),
                     Pic(Cassette, 280, 50, 640).Floating(),
                     Pic("✏️", 150, 60, 250).Turns(360, .3f, 1.6f).Turns(720, 2, 1.6f))),
@@ -155,13 +155,13 @@ public sealed partial class C12_L07 : Lesson
                     Table(400, Ground, 560, 130), Pic("🪔", 400, -110, 420))),
             ("bear", "\"Dear Panda\" … Oh! Sorry, Panda!",
                 Evening(
-                    Friend("bear", -200, Pose.Write, 1.3f, holds: "🪶"),
+                    Friend("bear", -260, Pose.Cheer, 1.3f), Pic("🪶", 10, 60, 430).Floating().Turned(-20),
                     Goose(-700, Pose.Stand, 1).Feels(Feeling.Surprised),
                     Friend("panda", 480, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised),
                     Oval(450, 190, 90, 70, "#2B63B8"),
                     Oval(540, -40, 130, 90, "#2B63B8"),
                     Oval(410, -110, 70, 60, "#2B63B8"),
-                    Oval(110, -260, 210, 50, "#2B63B8"))),
+                    Oval(110, -260, 210, 50, "#2B63B8"), AsOne(Enumerable.Range(0, 5).Select(i => Oval(60, -100, 56, 44, "#2B63B8").Moves(180 + i * 90, 330 - i * 110, .2f + i * .1f, .5f))))),
             ("jun", "Ping! The internet is back. Did anybody hear it?",
                 Evening(
                     Pic("📱", 700, -200, 300).Bobs(0, 40, .4f),
