@@ -56,15 +56,15 @@ public sealed partial class C2_L10
     // Seen from above. The biscuits are the mouse's.
     static Node OnTheTable(Node face) => Page(Place.Paper,
         Plank(0, 0, 1960, 1120, "#D9A06C"),
-        Oval(-790, -250, 420, 420, "#FFFFFF", "#D5DCEB"),
-        Oval(-790, -250, 320, 320, "#F3F6FC", "#FFFFFF"),
+        Oval(-690, -180, 560, 560, "#FFFFFF", "#D5DCEB"),
+        Oval(-690, -180, 430, 430, "#F3F6FC", "#FFFFFF"),
         WithEachQuestion(Enumerable.Range(0, 6).Select(i => AsOne(
-            i < 5 ? Pic("🍪", -830, -230, 220 - i * 40).Floating() : Pic("💤", -700, -20, 120),
-            Friend("🐁", -640 - i * 30, i < 5 ? Pose.Eat : Pose.Sleep, .8f + i * .08f, -310).Floating()))),
-        Group("photo", -300, 90, 0, 0,
+            i < 5 ? Pic("🍪", -790, -170, 330 - i * 55).Floating() : Pic("💤", -760, 120, 190),
+            Friend("🐁", -640 - i * 30, i < 5 ? Pose.Eat : Pose.Sleep, 1.3f + i * .1f, -350).Floating()))),
+        Group("photo", -150, 130, 0, 0,
             Box(0, 0, 560, 680, 24, "#FFFFFF", "#EEF1F7").Shaded(14),
             Box(0, 50, 480, 480, 16, "#BFE6FF", "#8CCBF2"),
             face,
-            Pic("❤️", 0, -260, 90)).Turned(4),
-        Pic("🖍️", 110, -270, 200).Turned(30).Floating());
+            Pic("❤️", 0, -260, 90)).Turned(4).Sized(.85f),
+        Pic("🖍️", 60, -290, 200).Turned(30).Floating());
 }
