@@ -5,6 +5,9 @@ namespace Kestova.Camps;
 // What would you do? And Mum comes down ten floors, one for each answer.
 public sealed partial class C6_L14
 {
+    // Inside the lift.
+    static Node Buttons(float x) => Panel("buttons", x, 90, 260, 640, "#E9EFF8", [.. InRows(8, 2, 110, 130, 0, 60).Select((at, i) => AsOne(Oval(at.X, at.Y, 96, 96, Color.White, "#C9D3E6"), Text($"{8 - i}", 54, at.X, at.Y, 90, weight: 800))), Pic("🔔", 0, -245, 120)]);
+
     // Whatever the child would do, something happens.
     public Node V7()
     {
@@ -24,7 +27,7 @@ public sealed partial class C6_L14
                 "Walk away slowly. Bees like quiet people."),
             (View(new(Place.Room), 1.5f, 0, 40,
                 Box(-500, 40, 900, 1400, 0, "#C3D0E4", "#93A5C4"), Box(556, 40, 1200, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0),
-                Panel("buttons", 430, 90, 260, 640, "#E9EFF8", [.. InRows(8, 2, 110, 130, 0, 60).Select((at, i) => AsOne(Oval(at.X, at.Y, 96, 96, Color.White, "#C9D3E6"), Text($"{8 - i}", 54, at.X, at.Y, 90, weight: 800))), Pic("🔔", 0, -245, 120)]),
+                Buttons(430),
                 Friend("grandma", -560, Pose.Stand, 1.2f, -430), Friend("mei", -130, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared), dark),
                 [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Floating().Wobbles(14, .1f).Wobbles(14, .6f)],
                 "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
@@ -99,11 +102,11 @@ public sealed partial class C6_L14
         [
             ("Hello, Mei Wang! Hello, Jun Wang!", View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430), Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
             ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
-            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(300, -400, 1500), Rabbit(-620, Pose.Mouth, .95f))),
+            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(400, -400, 1900), Rabbit(-620, Pose.Mouth, .95f))),
             ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
             ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("🥕", 200, 20, 860).Floating(), Rabbit(-420, Pose.Eat, 1.3f).Feels(Feeling.Yummy))),
             ("Long … ears! Now everybody can write it.", Hall(1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
-            ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Mum(-130, Pose.Phone, 1.35f), Pic("🔔", 460, 200, 330).Floating().Wobbles(14, .1f).Wobbles(14, .7f))),
+            ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0), Mum(-200, Pose.Phone, 1.35f), Buttons(430))),
             ("I'm not crying. My ears are wet.", Hall(1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),
             ("Mum is running! I can hear her shoes.", Hall(1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Floating().Mirrored())),
             ("Straight ahead, and there's the lift!", Hall(1.5f, -200, TheWoman(-420, Pose.Point, 1.15f).FacingRight(), Lift(460, -430, "0"))),

@@ -13,7 +13,7 @@ public sealed partial class C6_L14
         [
             ("Mei", Who("mei", 0, Pose.Stand, 1.05f), [Who("dad", -80, Pose.Stand, .95f), Who("mei", 80, Pose.Cheer, .85f)],
                 "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad. He looked in every shop!"),
-            ("Little Bear", Who("🐻", 0, Pose.SitOnTheGround, .9f), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
+            ("Little Bear", AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
                 "This one says \"Meow, meow!\"", "Mum Cat licks her ears."),
@@ -110,9 +110,9 @@ public sealed partial class C6_L14
         (Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
             "They can find everything. But whose elephant is this?", Hall(1.5f, 200,
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
-        (View(new(Place.Street), 1.4f, 300, 40, BigFront(130, -400, 1400), Friend("pip", -480, Pose.PointUp, .8f, -430).FacingRight()),
+        (View(new(Place.Street), 1.4f, 300, 40, BigFront(330, -400, 1850), Friend("pip", -480, Pose.PointUp, .8f, -430).FacingRight()),
             "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
-                BigFront(420, -400, 1300), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
+                BigFront(500, -400, 1750), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
 
     public Node V6()
     {
@@ -138,8 +138,8 @@ public sealed partial class C6_L14
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
-                View(new(Place.Street), 1.4f, -200, 40, BigFront(60, -200, 1150)),
-                [Rabbit(-640, Pose.Run, .9f, -220).FacingRight(), Friend("mouse", -640, Pose.Cheer, .42f, 290).Floating()],
+                View(new(Place.Street), 1.4f, -200, 40, BigFront(0, -200, 1500)),
+                [Rabbit(-330, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -330, Pose.Cheer, .45f, 185).Floating()],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";

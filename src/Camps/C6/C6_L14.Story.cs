@@ -12,9 +12,9 @@ public sealed partial class C6_L14
         var carrot = Pic("🥕", 130, 0, 900).Floating();
         return Story(
             ([(Mother, "What a big shopping centre! Stay with me, Rabbit.")], View(new(Place.Street), 1.4f, 200, 40,
-                BigFront(380, -400, 1500), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
+                BigFront(420, -400, 1900), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
             ([("rabbit", "Look, Mum! A carrot as big as a bus!")], Hall(1.5f, 0,
-                Mum(600).Walks(1400, 1.2f), carrot, Rabbit(-620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised))),
+                Mum(600).Walks(1400, 1.2f), carrot, AsOne(new[] { "panda", "zarir", "pip", "fox" }.Select((who, i) => Friend(who, i * 150 - 130, Pose.PointUp, .36f, -430))), Rabbit(-620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised))),
             ([("rabbit", "Mum? … Mum?")], Hall(2.2f, -200,
                 [
                     .. new[] { ("dad", -780f), ("grandma", -330), ("mum", 370), ("grandpa", 810) }.Select(p => Friend(p.Item1, p.Item2, Pose.Stand, 2.9f, -400)),
@@ -60,10 +60,10 @@ public sealed partial class C6_L14
     public Node V2()
     {
         // Only the line that is asked for lies on the desk, and one sees it from near.
-        static Node AtTheDesk(float zoom, float x, bool isNumber, params IEnumerable<IPiece?> with) => Hall(zoom, x, [HelpDesk(-290, -430, 1080), .. with, Panel("card", -290, 190, 1180, 290, "#FFF6E0", isNumber
+        static Node AtTheDesk(float zoom, float x, bool isNumber, params IEnumerable<IPiece?> with) => Hall(zoom, x, [TheWoman(-420, Pose.Stand, .95f, -185), HelpDesk(-290, -430, 1240), Pic("💻", -130, 170, 260).Floating(), .. with, Panel("card", -290, -180, 1180, 290, "#FFF6E0", isNumber
             ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
             : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
-        static Node Right(float x, float y, float width) => Ring(x - 290, 190, width, 230, 14);
+        static Node Right(float x, float y, float width) => Ring(x - 290, -180, width, 230, 14);
         Node waits = Rabbit(620, Pose.Stand, 1.3f), cake = Rabbit(620, Pose.Count, 1.3f), sad = Rabbit(620, Pose.Listen, 1.3f), last = Rabbit(620, Pose.Ears, 1.3f);
         return PagesWithQuestions.Of(new C6_L14_V2(),
         [

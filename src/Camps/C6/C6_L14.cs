@@ -71,10 +71,17 @@ public sealed partial class C6_L14 : Lesson
         return View(new(Place.Shop), zoom, x, 40,
         [
             corner == 0 ? Pic(Fronts, x, 40, 2700 * zoom).Floating()
-                : AsOne([Flat("wall", 0, 120, 2000, 920, Pastels[corner % 5], 0), .. SideBySide(3, 660).Select((at, i) => Window(at, -330, 600, 760, corner + i, Pic(corners[corner][i], at, 30, 420).Floating())), Flat("light", 0, 120, 2000, 920, "#FFFFFF30", 0)]),
+                : AsOne([Flat("wall", 0, 120, 2000, 920, Pastels[corner % 5], 0), .. SideBySide(3, 660).Select((at, i) => Window(at, -330, 600, 760, corner + i, Shelves(at, corners[1 + (corner + i * 2) % (corners.Length - 1)]))), Flat("light", 0, 120, 2000, 920, "#FFFFFF30", 0)]),
             .. with,
         ]).Bare(Furnishing.Shelf);
     }
+
+    // Each shop is full of its goods.
+    static Node Shelves(float x, Sprite[] goods) => Group("shelves", x, 10, 560, 640,
+    [
+        new Still(),
+        .. new[] { 215f, 15, -185 }.SelectMany((y, row) => SideBySide(3, 178).Select((at, i) => Pic(goods[(row + i) % goods.Length], at, y, 156).Floating()).Append(Plank(0, y - 88, 556, 22))),
+    ]);
 
     // Whoever is added before stands behind it.
     static Node HelpDesk(float x, float foot, float width) => AsOne(
