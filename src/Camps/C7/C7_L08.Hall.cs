@@ -26,9 +26,16 @@ public sealed partial class C7_L08
         new Backdrop(Place.Theatre),
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
-        AsOne(SideBySide(6, 330).Select(x => Box(x, -500, 285, 380, 66, "#6E2A3E", "#3E1826"))),
-        AsOne(heads.Zip(SideBySide(heads.Count, 330), (head, x) => AsOne(Pic(head, x, -262, 312).Floating().Lit("#9A8BE0"), Pic(head, x, -270, 290).Floating().Lit("#1A1436")))),
+        Heads(heads, 330, -345, 290),
+        AsOne(SideBySide(6, 330).Select(x => Box(x, -530, 285, 340, 66, "#6E2A3E", "#3E1826"))),
     } }.Fill();
+
+    /// <summary>Dark against the light of the film.</summary>
+    static Node Heads(IReadOnlyList<Sprite> heads, float apart, float y, float size) =>
+        AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Group("head", x, y, size, size, new Picture(head) { Color = "#0E0920", Touchable = false })));
+
+    /// <summary>Three seats in a row are a bed.</summary>
+    static Node Cushions(float x, float y = -325) => AsOne(SideBySide(3, 350).Select(at => AsOne(Box(x + at, y, 346, 180, 56, "#E0647C", "#A03A52"), Box(x + at, y - 110, 60, 90, 10, "#3B2F55"))));
 
     /// <summary>The lamps are on again.</summary>
     static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
@@ -57,7 +64,7 @@ public sealed partial class C7_L08
         ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
             Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 400, Pose.Sweep, 1.8f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
-            Rows(7, 40, Friend("fox", 0, Pose.Sleep, 1.4f, -240).Meant(), Box(0, -330, 1400, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 400, 160, 230).Floating().Comes(.4f))),
+            Rows(7, 40, Cushions(175), Friend("fox", 175, Pose.Sleep, 1.4f, -250).Meant(), Pic("💤", 560, 160, 230).Floating().Comes(.4f))),
         ([("pip", "Shh! It's starting!")],
             Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),

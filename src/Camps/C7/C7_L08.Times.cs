@@ -20,7 +20,7 @@ public sealed partial class C7_L08
             ("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())), AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
             ("The film about snails starts at six twenty.", "6,2,0", "They come at noon to be on time.", "Six … twenty.", "starts",
-                Meadow(Goes(Snail("snail", -330, -250))), Meadow(Snail("snail", -320, -230), Snail("snail", 60, -280), Pic("🏁", 380, 60, 260).Floating())),
+                Meadow(Goes(Snail("snail", -330, -250))), Meadow(Box(-330, 60, 520, 560, 0, "#D8465C", "#A92F47"), Box(-330, -30, 300, 380, 20, "#5A3F86", "#2E2050"), Pic("clock 12:00", 330, 170, 270).Floating(), Snail("snail", -200, -240).Feels(Feeling.Asleep), Snail("snail", 180, -270).Feels(Feeling.Asleep), Pic("💤", 20, 120, 150).Floating().Comes(.4f))),
             ("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two cards.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()), AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
         ];
@@ -28,7 +28,7 @@ public sealed partial class C7_L08
         var part = new C7_L08_V3
         {
             cards = [.. digits.Select(d => new Card { _identifier = d })],
-            cardTransList = [.. digits.Select((d, i) => WordCard(d, 174, 150, (i - 4.5f) * 188, -275))],
+            cardTransList = [.. digits.Select((d, i) => WordCard(d, 174, 96, (i - 4.5f) * 188, -335))],
             problems =
             [
                 Ask("Look at the board! The wind blew all the times away. Help me!"),
@@ -44,7 +44,7 @@ public sealed partial class C7_L08
         Node[][] times = [.. films.Select(film => Places(film.Answer).Select(x => Later(Digit(x))).ToArray())];
         Node[] shows = [.. films.Zip(times, (film, time) => Later(new Node("film") { With =
         {
-            Group("screen", -330, 165, 1160, 620, new Shape { Color = Color.White, Radius = 26, Touchable = false }, new Mask { Radius = 26 }, film.Film, Later("then", AsOne(new Instead { of = film.Film }, film.Then))),
+            Group("screen", -330, 110, 1034, 640, new Shape { Color = Color.White, Radius = 26, Touchable = false }, new Mask { Radius = 26 }, film.Film, Later("then", AsOne(new Instead { of = film.Film }, film.Then))).Sized(1.18f),
             Text(film.What, 100, 610, 340, 600, color: Color.White, weight: 800),
             Panel("clock", 610, 130, 640, 310, Color.Ink),
             // Lamps run round it, as on the front of a cinema.
@@ -53,18 +53,18 @@ public sealed partial class C7_L08
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,
             // With each film the queue below the clock gets longer.
-            AsOne(new Sprite[] { "🐻", "🐰", "🐼", "🐭", "🦉" }.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Pic(head, 370 + i * 122, -112, 150).Floating())),
+            AsOne(new[] { "bear", "rabbit", "panda", "mouse", "owl" }.Take(1 + Array.IndexOf(films, film)).Select((who, i) => Friend(who, 370 + i * 122, Pose.Stand, .38f, -270).Meant())),
         } }.Fill()))];
         part.rightItemsList = [.. times.SelectMany(time => time)];
         part.itemsList =
         [
             new Node("wind") { With =
             {
-                Friend("owl", -640, Pose.Head, 1.05f, -180).Meant(), Panel("clock", 160, 130, 900, 420, Color.Ink), Text(":", 230, 160, 140, 60, color: "#7FE3F0", weight: 800),
+                Friend("owl", -640, Pose.Head, 1.25f, -270).Meant(), Panel("clock", 160, 130, 900, 420, Color.Ink), Text(":", 230, 160, 140, 60, color: "#7FE3F0", weight: 800),
                 AsOne(new[] { "7", "4", "5" }.Select((d, i) => Text(d, 260, -60 + i * 190, 130, 180, color: "#FFE08A", weight: 800).Moves(600 + i * 160, 420 - i * 130, .4f + i * .3f, 1.6f).Turns(200, .4f + i * .3f, 1.6f))), Pic("💨", -300, 120, 360).Floating().Moves(330, 200, .2f, 2),
             } }.Fill(),
             .. shows[..2],
-            Later(new Node("fox") { With = { Friend("fox", -120, Pose.Ask, 1.2f, -185).Feels(Feeling.Worried).Meant(), Pic("🍿", -560, 60, 460).Floating(), Pic("🍿", 380, 60, 460).Floating() } }.Fill()),
+            Later(new Node("fox") { With = { Friend("fox", -120, Pose.Ask, 1.2f, -270).Feels(Feeling.Worried).Meant(), Pic("🍿", -600, -50, 460), Pic("🍿", 420, -50, 460) } }.Fill()),
             .. shows[2..],
         ];
         return On(Place.Theatre, Scene(part, [
@@ -117,12 +117,12 @@ public sealed partial class C7_L08
         return TalkInPictures(
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("jun", -60, Pose.SleepInBed, 1.3f, Feet), Pic("📱", 600, 60, 330).Floating(), Friend("mum", 640, Pose.Laugh, .95f, Feet)),
             ("mum", "Jun, when does your cartoon end?", Room(8, 10, Friend("mum", -560, Pose.Ask, 1.25f, Feet), Jun(300))),
-            ("jun", "In five minutes, Mum.", View(new(Place.Bedroom, Mood.Night), 2, 0, 60, Jun(-420), Panel("tablet", 400, 40, 860, 600, Color.Ink, Group("film", 0, 0, 800, 540, new Mask { Radius = 30 }, Drawing(0, 0).Sized(.7f))))),
+            ("jun", "In five minutes, Mum.", View(new(Place.Bedroom, Mood.Night), 2, 0, 60, Friend("jun", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Meant())),
             ("mum", "It's eight fifteen. When does it end now?", Room(8, 15, Friend("mum", -460, Pose.PointUp, 1.3f, Feet), Jun(300))),
             ("jun shy", "In five minutes …", Room(8, 20, Friend("mum", -560, Pose.Shrug, 1.25f, Feet), Jun(240).Feels(Feeling.Shy))),
             ("mum", "All right. Then let's watch it together.", Room(8, 25, Friend("mum", -260, Pose.SitOnTheGround, 1.3f, Feet), Jun(300))),
             ("jun tired", "Mum, it's nine o'clock. Turn it off, please.", Room(9, 0, Friend("mum", -300, Pose.SitOnTheGround, 1.3f, Feet).Gets("📱", 0).Feels(Feeling.Happy), Friend("jun", 330, Pose.WakeUp, 1.25f, Feet))),
-            ("mum happy", "One minute! It's so funny!", View(new(Place.Bedroom, Mood.Night), 2.2f, 0, 60, Friend("mum", -360, Pose.Laugh, 1.4f, Feet), Panel("tablet", 420, 40, 860, 600, Color.Ink, Group("film", 0, 0, 800, 540, new Mask { Radius = 30 }, Drawing(-100, 200).Sized(.7f))))),
+            ("mum happy", "One minute! It's so funny!", View(new(Place.Bedroom, Mood.Night), 2.2f, 0, 60, Friend("mum", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Feels(Feeling.Laughs).Meant())),
             ("jun", "Bedtime, Mum!", Room(9, 30, Friend("jun", -420, Pose.Refuse, 1.4f, Feet), Friend("mum", 330, Pose.Shrug, 1.2f, Feet).Wears(Clothes.Pyjamas), Pic("slippers", -20, -330, 230))));
     }
 
@@ -137,7 +137,7 @@ public sealed partial class C7_L08
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
             ("The poster is yellow, the curtain is red,", View(new(Place.Theatre), 1.3f, 0, 60, Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
             ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, 1.1f), Feathers(200, 400, 1), Pic("🎩", 200, 300, 400).Floating())),
-            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Friend("🧔🏻‍♂️", 330, Pose.Sleep, 1.15f, -300).Meant(), Box(330, -350, 1000, 130, 50, "#E0647C", "#A03A52"), Feathers(640, 100, .8f), Pic("🎩", 640, 20, 300).Floating())),
+            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Cushions(330, -355), Friend("🧔🏻‍♂️", 330, Pose.Sleep, 1.15f, -285).Meant(), Feathers(640, 100, .8f), Pic("🎩", 640, 20, 300).Floating())),
             ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760).Floating())));
     }
 
@@ -151,23 +151,25 @@ public sealed partial class C7_L08
 
     static Node OnScreen(IReadOnlyList<Sprite> heads, Node film) => Spelled(0,
         Group("screen", 0, 280, 1060, 530, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, film.Sized(.6f)]),
-        AsOne(heads.Zip(SideBySide(heads.Count, 270), (head, x) => AsOne(Pic(head, x, 48, 226).Floating().Lit("#9A8BE0"), Pic(head, x, 42, 210).Floating().Lit("#1A1436")))));
+        Heads(heads, 270, 15, 210));
 
     // Ten things between the ticket and the last picture.
     public Node V8()
     {
-        static Node Thing(string name, float x)
+        // Each time another film, and another end.
+        static Node Thing(string name, float x, bool second)
         {
             Sprite look = name switch
             {
-                "film" => Film, "cartoon" => Cartoon, "start" => Start, "end" => End, "poster" => Poster, "ticket" => "🎟️", "popcorn" => "🍿", "seat" => Dyed("💺", "#E5484D"), "cinema" => "cinema",
+                "film" => second ? "film about pirates" : "film about a diver", "cartoon" => second ? "drawn bus on the screen" : "drawn rocket on the screen",
+                "start" => second ? "🎬" : "three in a ring", "end" => second ? "end with a bow" : "end with a sunset", "poster" => second ? "poster in the street" : Poster, "ticket" => "🎟️", "popcorn" => "🍿", "seat" => Dyed("💺", "#E5484D"), "cinema" => "cinema",
                 "quarter past" => "clock 7:15", "half past" => "clock 7:30", "school" => "🏫", "house" => "🏠", _ => "clock 7:45",
             };
             return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
         }
 
         static QuestionPage Asked(Place place, string line, string answer, string reply, string[] three, Node then) =>
-            new QuestionPage(line, answer, View(new(place), 1.3f + line.Length % 3 * .2f, 0, 60, three.Zip(SideBySide(3, 605), Thing)), reply).Then(then);
+            new QuestionPage(line, answer, View(new(place), 1.3f + line.Length % 3 * .2f, 0, 60, three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, line.Length % 4 < 2))), reply).Then(then);
 
         static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",

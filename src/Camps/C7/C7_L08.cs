@@ -34,7 +34,7 @@ public sealed partial class C7_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox reads 7:45 backwards.",  ("At 5:47 he sits in the cinema, alone with a mountain of popcorn.", "film")];
 
-    const string Film = "rider on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film";
+    const string Film = "rider on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film", Tablet = "cartoon on a tablet";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,6 +77,15 @@ public sealed partial class C7_L08 : Lesson
             Flat("foot", -150, -225, 40, 90, "#3B4A66", 14),
             Flat("foot", 150, -225, 40, 90, "#3B4A66", 14),
         ]);
+        Sprite.Paint(Tablet, () => [Flat("tablet", 0, 0, 600, 440, "#2B2340", 46), Flat("screen", 0, 0, 530, 370, "#FFF7DC", 24), Pic(DrawnMouse, -130, -10, 300), Pic(DrawnBus, 120, -10, 270)]);
+        Sprite.Paint("film about pirates", 512, () => InTheHall("#9FDCF7", Pic("⛵", 120, 60, 330), Friend("zarir", -90, Pose.Stand, .75f, -190, wears: "🏴‍☠️"), Flat("waves", 0, -215, 550, 70, "#3F93CC")));
+        Sprite.Paint("film about a diver", 512, () => InTheHall("#2F8FC4", Friend("mei", -40, Pose.Swim, .8f, -100), Pic("🐙", 150, -130, 200), Pic("🐠", -170, 160, 120)));
+        Sprite.Paint("drawn bus on the screen", 512, () => InTheHall("#FFF7DC", Pic(DrawnBus, 0, -20, 430)));
+        Sprite.Paint("drawn rocket on the screen", 512, () => InTheHall("#2B2F6B", Pic("🚀", 0, 0, 440), Pic(DrawnMouse, -20, 30, 230)));
+        Sprite.Paint("three in a ring", 512, () => InTheHall("#D9DFEA", Pill("ring", 0, 0, 400, 400, "#3B2F55"), Pill("light", 0, 0, 350, 350, "#FFF7DC"), Text("3", 300, 0, 0, 300, weight: 800)));
+        Sprite.Paint("end with a sunset", 512, () => InTheHall("#FF9A6B", Pill("sun", 0, -60, 300, 300, "#FFE08A"), Flat("sand", 0, -190, 550, 130, "#B5683A"), Pic("🐎", 0, -70, 190), Text("The End", 110, 0, 160, 520, color: Color.White, weight: 800)));
+        Sprite.Paint("end with a bow", 512, () => InTheHall("#B23A55", Friend("fox", -130, Pose.Bow, .55f, -215), Friend("bear", 130, Pose.Bow, .52f, -215), Text("The End", 120, 0, 150, 520, color: Color.White, weight: 800)));
+        Sprite.Paint("poster in the street", 512, () => Group("", 0, 0, 620, 620, Flat("post", 0, -40, 60, 540, "#6B7280", 10), Flat("board", 0, 40, 480, 520, "#3B4A66", 30), Flat("paper", 0, 40, 420, 460, "#D9F3E2", 14), Pic("🐳", 0, 90, 280), Text("7:45", 120, 0, -120, 380, color: Color.Red, weight: 800)));
         Sprite.Paint(Poster, 512, () => Group("", 0, 0, 620, 620,
         [
             Flat("wall", 0, 0, 610, 610, "#D99A6C", 50),
@@ -89,11 +98,11 @@ public sealed partial class C7_L08 : Lesson
 
     static readonly Color Ink = "#2B2340";
 
-    static Node InTheHall(Color light, Node film) => Group("", 0, 0, 620, 620,
+    static Node InTheHall(Color light, params IEnumerable<IPiece?> film) => Group("", 0, 0, 620, 620,
     [
         Flat("hall", 0, 0, 610, 580, "#2A2445", 50),
         Flat("screen", 0, 0, 550, 500, light, 20),
-        film,
+        .. film,
     ]);
 
     // The cartoon's poster: a fox, popcorn, and the time.
