@@ -35,14 +35,32 @@ public sealed partial class C7_L10 : Lesson
 
     public override Phrase[] Tale => ["Bear packs for one night in the forest: a sofa, a bath and a piano.", "Owl helps him to choose again."];
 
-    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
+    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️", EmptyBag = "sleeping-bag-on-the-ground", HungRope = "rope-on-a-bough";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Bag, () =>
-    [
-        Pic("sleeping-bag", 0, -50, 500),
-        Pic("🐻", 0, 130, 230),
-    ]);
+    internal static void Paint()
+    {
+        Sprite.Paint(Bag, () => [InBag("bear", -20, .95f, -140)]);
+        Sprite.Paint(EmptyBag, () => [Pic("sleeping-bag", 0, -150, 600).Turned(-42)]);
+        Sprite.Paint(HungRope, () =>
+        [
+            Scenic.Box(-210, -20, 56, 560, 20, "#A9704A", "#7F4E30"), Scenic.Box(0, 220, 480, 48, 22, "#A9704A", "#8B5A3C"),
+            Pic(Rope, 50, 0, 470).Turned(42),
+        ]);
+        foreach (var (thing, name, y, turned) in new[] { (Torch, "torch", 0, 45f), (Compass, "compass", 75, 8), (Rope, "rope", -20, -46) })
+        {
+            Sprite.Paint($"{name}-on-a-stump", () => [Scenic.Box(0, -205, 340, 190, 24, "#A9704A", "#7F4E30"), Scenic.Oval(0, -115, 360, 110, "#E8C79A", "#CFA273"), Scenic.Oval(0, -115, 220, 62, "#D9AF7C"), Pic(thing, 0, y, 400).Turned(turned)]);
+            Sprite.Paint($"{name}-on-a-stool", () => [Scenic.Box(-130, -215, 40, 170, 12, "#B9763B", "#8B5A3C"), Scenic.Box(130, -215, 40, 170, 12, "#B9763B", "#8B5A3C"), Scenic.Box(0, -125, 400, 56, 24, "#E0A878", "#C98558"), Pic(thing, 0, y, 400).Turned(turned)]);
+        }
+    }
+
+    /// <summary>Lies on the ground and sleeps, warm up to the ears.</summary>
+    static Node InBag(string who, float x, float size = 1, float y = Ground) => AsOne(
+        Group("sleeper", x + 290 * size, y + 150 * size, 0, 0, Friend(who, 0, Pose.Stand, size, 0).Feels(Feeling.Asleep).Floating().Meant()).Turned(90),
+        Scenic.Box(x + 185 * size, y + 155 * size, 380 * size, 350 * size, 140 * size, "#4C97F0", "#2360C0"),
+        AsOne(new[] { 105f, 175, 245, 315 }.Select(at => Scenic.Box(x + at * size, y + 162 * size, 11 * size, 310 * size, 5 * size, "#1F55AE"))),
+        Scenic.Box(x + 200 * size, y + 50 * size, 310 * size, 14 * size, 7 * size, "#DCE9FF"),
+        Scenic.Box(x + 20 * size, y + 155 * size, 76 * size, 366 * size, 38 * size, "#FFB14A", "#EE8A2C"));
 
     // All that he wants to take.
     static Node Packed(float x, float size, params IReadOnlyList<Sprite> load) => Group("rucksack", x, Ground, 0, 0,
@@ -81,8 +99,8 @@ public sealed partial class C7_L10 : Lesson
                 Packed(0, 330))),
         ([("bear", "And a sleeping bag! Good night!"), ("owl", "Not yet, Bear.")],
             Page(Place.Room,
-                Pic(Bag, 200, -150, 760).Turned(-40),
-                Pic("💤", 420, 230, 150).Comes(1.6f),
+                InBag("bear", 230, 1.3f),
+                Pic("💤", -20, 170, 190).Comes(1.6f),
                 Friend("owl", -560, Pose.Shoulders, 1.2f))),
         ([("bear", "This biscuit is very hard."), ("owl", "That's a compass. It shows us the way.")],
             Page(Place.Room,
@@ -112,46 +130,48 @@ public sealed partial class C7_L10 : Lesson
                 Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared))),
         ([("fox", "Surprise! We need a camp, too!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
-                Friend("panda", 130, Pose.Cheer, 1).Moves(-60, Ground, .2f, .7f),
-                Friend("fox", 320, Pose.Cheer, .95f, Ground + 170),
-                Friend("mouse", 480, Pose.Cheer, 1.3f).Moves(720, Ground, .2f, .7f),
-                Packed(320, 400),
-                Friend("bear", -700, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised),
-                Friend("owl", -380, Pose.Head, 1).Feels(Feeling.Surprised))));
+                // All three are out of it, and the fire lights them up.
+                Friend("bear", -770, Pose.SitOnTheGround, .95f).Feels(Feeling.Surprised).Shining(),
+                Friend("owl", -490, Pose.Head, .9f).Feels(Feeling.Surprised).Shining(),
+                Friend("panda", 40, Pose.Cheer, 1.05f).Moves(-170, Ground, .1f, .6f).Shining(),
+                Friend("fox", 210, Pose.Cheer, 1.05f, -130).InAHole().Floating().Shining().Meant(),
+                Pic(Rucksack, 210, -190, 440).Shining(),
+                Friend("mouse", 380, Pose.Cheer, 1.2f).Moves(530, Ground, .1f, .6f).Shining(),
+                Pic("campfire", 800, -270, 320))));
 
     // What is needed goes into the rucksack.
     public Node V2()
     {
         const int night = 4, rain = 6, way = 8;
-        (string Name, Sprite Picture, int On, float X, float Y, string Right, string Wrong)[] things =
+        (string Name, Sprite Picture, int On, float X, float Y, float Size, string Right, string Wrong)[] things =
         [
-            ("torch", PictureOf("torch"), night, -110, 0, "Click! Hello, little moth.", ""),
-            ("piano", "🎹", night, 320, 10, "", "Only if it can walk!"),
-            ("tent", "⛺", night, 760, -20, "Our house for one night.", ""),
-            ("sleeping bag", "sleeping-bag", night, 100, -260, "Mmm, like a warm sausage.", ""),
-            ("bath", "🛁", night, 560, -260, "", "The lake is big enough."),
-            ("sofa", "🛋️", rain, -20, -200, "", "Bear! Put it down!"),
-            ("umbrella", "☂️", rain, 380, -90, "A roof with a handle.", ""),
-            ("raincoat", "raincoat", rain, 760, -170, "Now the rain runs past me.", ""),
-            ("balloon", "🎈", way, -20, 60, "", "It only knows the way up!"),
-            ("compass", PictureOf("compass"), way, 760, -140, "The needle always points north.", ""),
-            ("map", "🗺️", way, 380, -160, "We are here. Or here. Or there!", ""),
+            ("torch", "torch-on-a-stump", night, -130, -270, 270, "Click! Hello, little moth.", ""),
+            ("piano", "🎹", night, 90, 0, 400, "", "Only if it can walk!"),
+            ("tent", "⛺", night, 570, 20, 520, "Our house for one night.", ""),
+            ("sleeping bag", EmptyBag, night, 330, -270, 340, "Mmm, like a warm sausage.", ""),
+            ("bath", "🛁", night, 800, -290, 320, "", "The lake is big enough."),
+            ("sofa", "🛋️", rain, 20, -140, 520, "", "Bear! Put it down!"),
+            ("umbrella", "☂️", rain, 430, -170, 330, "A roof with a handle.", ""),
+            ("raincoat", "raincoat", rain, 770, -190, 330, "Now the rain runs past me.", ""),
+            ("balloon", "🎈", way, -20, 60, 360, "", "It only knows the way up!"),
+            ("compass", "compass-on-a-stump", way, 760, -200, 380, "The needle always points north.", ""),
+            ("map", "🗺️", way, 380, -200, 360, "We are here. Or here. Or there!", ""),
         ];
-        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
+        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Name switch { "torch" => Torch, "compass" => Compass, "sleeping bag" => "sleeping-bag", _ => thing.Picture }, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
         Node tired = Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), lost = Friend("fox", -740, Pose.Think, 1);
-        var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -700, -100, 500).Floating(), Pic("🐼", -600, 55, 230).Floating()));
+        var asleep = Later(AsOne(new Instead { of = tired }, InBag("panda", 320, .8f, Ground + 30)));
         var reads = Later(AsOne(new Instead { of = lost }, Friend("fox", -740, Pose.Hold, 1, holds: "🗺️").Feels(Feeling.Happy)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
         [
             AnswerButton("Yes", 200, -210, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
             AnswerButton("No", 670, -210, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
-            .. things.Select((thing, i) => Group(thing.Name, thing.X, thing.Y, 360, 360,
+            .. things.Select((thing, i) => Group(thing.Name, thing.X, thing.Y, thing.Size, thing.Size,
                 new Picture(thing.Picture),
-                Later(Group("right", 0, 0, 360, 360, new Sparkling(), new Follows { then = packed[i] },
+                Later(Group("right", 0, 0, thing.Size, thing.Size, new Sparkling(), new Follows { then = packed[i] },
                     AsOne(new Follows { then = thing.Name switch { "umbrella" => dry, "sleeping bag" => asleep, "map" => reads, _ => null } }))),
                 WrongSign(170)).Calls(part.ClickItem, i + 2)),
         ];
@@ -176,9 +196,7 @@ public sealed partial class C7_L10 : Lesson
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Scenic.Box(110, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Box(850, 80, 36, 460, 14, "#A9704A", "#7F4E30"), Scenic.Stroke("M 0 0 Q 370 90 740 0", 18, "#3D8BE8").At(110, 280), Pic("🧦", 340, 110, 270).Floating().Wobbles(6, .3f), Pic("🧦", 620, 110, 270).Floating().Wobbles(6, .6f)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
-                tired, asleep,
-                // All that Bear has dragged along lies on a blanket.
-                Scenic.Cut("M -200 70 L 900 70 L 1010 430 L -330 430 Z", 40, "#F0787E", "#D6505C"), Scenic.Cut("M -170 110 L 875 110 L 960 390 L -275 390 Z", 30, "#FFE9C2", "#F7CF95")),
+                tired, asleep),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.3f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
             Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "right?", "left?", "back?")),
@@ -227,8 +245,8 @@ public sealed partial class C7_L10 : Lesson
         ("Rope and compass, tent and tea,",
             Page(Place.Forest,
                 Friend("bear", -680, Pose.Clap, 1.1f),
-                Pic(Rope, -330, -130, 380).Bobs(0, 60, .2f),
-                Pic(Compass, -10, -160, 330).Bobs(0, 60, .7f),
+                Pic(HungRope, -330, -150, 470),
+                Pic("compass-on-a-stump", 0, -190, 400).Bobs(0, 40, .7f),
                 Pic("⛺", 350, -110, 470).Bobs(0, 60, 1.2f),
                 Friend("owl", 740, Pose.Hold, 1.1f, holds: "🍵"))),
         ("Camp is where my friends will be!",
@@ -243,7 +261,7 @@ public sealed partial class C7_L10 : Lesson
         (Taught("rope", "One, two, three! Mei can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
         (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
         .AndThere(
-            Page(Place.Playground, Friend("mei", 0, Pose.Jump, 1.2f, -260), Pic("skipping-rope", 0, -60, 900).Floating(), Friend("🐸", 640, Pose.Jump, .9f)),
+            Page(Place.Playground, Scenic.Stroke("M -215 -60 C -330 430 330 430 215 -60", 16, "#3D8BE8").At(0, 0), Friend("mei", 0, Pose.Jump, 1.2f, -250), Scenic.Box(-215, 70, 30, 90, 14, "#FF5C6C", "#D6394B"), Scenic.Box(215, 70, 30, 90, 14, "#FF5C6C", "#D6394B"), Friend("🐸", 640, Pose.Jump, .9f)),
             Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Camp, -360, -60, 560), Pic(Camp, 360, -60, 560), Pic("campfire", 0, -190, 340), Friend("bear", -760, Pose.Cheer, 1), Friend("owl", 780, Pose.Cheer, 1)));
 
     // Light falls on it from outside.
@@ -272,12 +290,17 @@ public sealed partial class C7_L10 : Lesson
 
     public Node V7() => Story(
         ([("fox", "Bear! There's a monster outside!")],
-            InTheTent(Giant(700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), Pic(Bag, -760, -130, 420))),
-        ([("bear", "It has a spoon! It wants to eat us!"), ("fox", "Do we need a stick?"), ("bear", "No, we need Owl!")],
+            InTheTent(Giant(700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), InBag("bear", -700, .8f))),
+        ([("bear", "It has a spoon! It wants to eat us!"), ("fox", "Do we need a stick?")],
             InTheTent(
                 Giant(760),
                 Friend("bear", -760, Pose.Head, 1.05f).Feels(Feeling.Scared),
                 Friend("fox", -460, Pose.Hold, 1, holds: "stick").Feels(Feeling.Scared))),
+        ([("bear", "No, we need Owl!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Scenic.Cut("M -620 400 Q -560 -440 0 -440 Q 560 -440 620 400 Z", 22, "#FFE3A0", "#FFB954").At(-260, 20), Scenic.Cut("M -400 400 Q -330 -210 0 -230 Q 330 -210 400 400 Z", 22, "#8A4B2C", "#5E3220").At(-260, 20),
+                Friend("fox", -90, Pose.Shout, .95f).Feels(Feeling.Scared), Friend("bear", -430, Pose.Shout, 1).Feels(Feeling.Scared),
+                Friend("owl", 560, Pose.Sleep, .95f), Pic("💤", 620, 60, 170))),
         ([("mouse", "Do you need your marshmallows?")],
             InTheTent(Giant(760).Grows(1.5f, .3f, 2), Shivering())),
         ([("fox", "Mouse! It's only you!")],
