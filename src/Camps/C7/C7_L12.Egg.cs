@@ -26,18 +26,23 @@ public sealed partial class C7_L12
         return AsOne(Box(x, Ground + high / 2, 500, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(teams[team][who], x, pose, .9f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
     }
 
-    // Guests bring what there is to choose from, and each has a day of its own.
+    // A card looks out of it.
+    static Node LetterBox(float x) => AsOne(
+        Box(x, -260, 64, 290, 12, "#A9704A", "#7F4E30"), Box(x, 10, 430, 330, 46, "#3D9BFF", "#2467B8"), Box(x, 84, 350, 44, 16, "#15315E"),
+        Pic(Invitation, x, 190, 290).Floating().Turned(9), Box(x, -42, 430, 226, 46, "#3D9BFF", "#2467B8"), Pic("🎈", x, -42, 130).Floating());
+
+    // What there is to choose from is in use, and each calendar has a day of its own.
     static Node Look(string what, float x, string line)
     {
         string[] days = ["July 12", "October 2", "June 1", "January 3"];
         var day = line.Contains("May") ? "May 3" : days[line.Length % days.Length];
         return what switch
         {
-            "birthday cake" => Friend("bear", x, Pose.Hold, 1.15f, -400, "🎂"),
-            "present" => Friend("panda", x, Pose.Hold, 1.2f, -400, "🎁"),
-            "candle" => Friend("rabbit", x, Pose.Hold, 1.2f, -400, "🕯️"),
-            "invitation" => Friend("fox", x, Pose.Hold, 1.2f, -400, Invitation),
-            _ => Friend("owl", x, Pose.Hold, 1.35f, -400, $"calendar {day}"),
+            "birthday cake" => AsOne(Table(x, -400, 460, 190), Pic("🎂", x, -30, 420).Floating()),
+            "present" => Pic("🎁", x, -180, 470).Turns(5, .3f, .2f).Turns(-5, .6f, .2f).Turns(5, .9f, .2f).Turns(0, 1.2f, .2f),
+            "candle" => AsOne(Pic("🧁", x, -210, 400), Pic("🕯️", x, 90, 300).Floating()),
+            "invitation" => LetterBox(x),
+            _ => OnAPost(day.Split(' ')[0], day.Split(' ')[1], x, 400),
         };
     }
 
@@ -56,19 +61,20 @@ public sealed partial class C7_L12
     // Everybody waits for Bear's cake, and whoever is found gets a piece.
     static QuestionPage Queue(string line, string answer, string reply) => new(line, answer, View(new(Place.Party), 1.2f, 0, 40,
     [
-        Table(-690, Ground, 360, 210), Pic("🎂", -690, -10, 300).Floating(),
-        .. new[] { ("first", "rabbit", -290f), ("second", "fox", 180), ("third", "panda", 640) }.Select(w => Spot(w.Item1, w.Item3, -60, 400, 600,
-            Friend(w.Item2, w.Item3, Pose.Stand, 1).Looks(-8, 0),
-            w.Item1 == answer ? [Friend(w.Item2, w.Item3, Pose.Eat, 1, holds: "🍰").Feels(Feeling.Yummy), Pic("🍰", -690, 60, 170).Floating().Moves(w.Item3, 330, 0, .4f).Moves(w.Item3, 60, .4f, .3f).Leaves(.7f)] : [])),
+        Table(-740, Ground, 360, 210), Pic("🎂", -740, -10, 300).Floating(),
+        .. new[] { ("first", "rabbit", -160f), ("second", "fox", 260), ("third", "panda", 680) }.Select(w => Spot(w.Item1, w.Item3, -60, 400, 600,
+            Friend(w.Item2, w.Item3, Pose.Walk, 1).Looks(-8, 0),
+            // Whoever is asked for steps up to the table.
+            w.Item1 == answer ? [Friend(w.Item2, w.Item3, Pose.Walk, 1).Moves(-470, Ground - 20, .1f, .9f).Does(Pose.Eat, 1).Feels(Feeling.Yummy)] : [])),
     ]), reply);
 
     public Node V4() => AskOnPages(Place.Party, "bear",
         Queue("Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
         Queue("Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Queue("Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
-        Asked(0, Place.LivingRoom, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
+        Asked(0, Place.Street, "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.", ["date", "invitation", "candle"],
             Close(Place.LivingRoom, Friend("bear", -430, Pose.Write, 1.3f), Pic(Invitation, 380, 30, 780).Floating())),
-        Asked(0, Place.Classroom, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
+        Asked(0, Place.SchoolYard, "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!", ["present", "invitation", "date"],
             Close(Place.Garden, CalendarPage("May", "3", -380, 30, 680), Pic("🐣", 420, -90, 620).Bobs(0, 60, .2f))));
 
     // The egg is at the party before anybody knows who is in it.
@@ -77,7 +83,7 @@ public sealed partial class C7_L12
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(0, Place.Kitchen, "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!", ["present", "candle", "date"],
                 Close(Place.Kitchen, Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 330, 400).Floating().Moves(-300, 260, .1f, .4f), Pic("🕯️", 480, -60, 560))),
-            Asked(0, Place.LivingRoom, "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!", ["invitation", "present", "candle"],
+            Asked(0, Place.Garden, "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!", ["invitation", "present", "candle"],
                 Close(Place.Garden, Egg(2, -640), Friend("fox", -130, Pose.Cheer, 1.3f), Clock(2, 0, 530, 90, 600))),
             Asked(0, Place.SchoolYard, "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!", podium,
                 Close(Place.SchoolYard, Friend("rabbit", 420, Pose.Cheer, 1.25f), Pic(First, 420, -130, 260).Floating(), AsOne(Egg(3, 0).At(0, 110)).At(-900, -110).Moves(-330, -110, .1f, 1.2f).Turns(-330, .1f, 1.2f))),
@@ -86,7 +92,7 @@ public sealed partial class C7_L12
             Asked(0, Place.Classroom, "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!", ["date", "birthday cake", "present"],
                 Close(Place.Classroom, CalendarPage("May", "3", 330, 40, 720), Egg(5, -430).Bobs(0, 80, .1f).Bobs(0, 80, .9f))),
             Asked(1, Place.Park, "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!", podium,
-                Close(Place.Park, Friend("mouse", -430, Pose.Shrug, 1.1f), Pic(Third, 240, 0, 780).Floating())),
+                Close(Place.Park, Friend("mouse", 130, Pose.Sleep, 2.1f).Feels(Feeling.Surprised).Meant(), Pic(Third, 250, -40, 560).Floating().Turned(-10))),
             Asked(0, Place.Kitchen, "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.", ["present", "birthday cake", "date"],
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             Asked(2, Place.Playground, "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!", podium,

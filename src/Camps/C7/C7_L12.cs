@@ -35,7 +35,7 @@ public sealed partial class C7_L12 : Lesson
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,6 +50,11 @@ public sealed partial class C7_L12 : Lesson
                 Pic("🐌", 0, -20, 520).Mirrored(),
                 Pic(medal, 130, -120, 220),
             ]);
+        Sprite.Paint(Snail("nothing"), () => [Pic("🐌", 0, -20, 520).Mirrored()]);
+        Sprite.Paint(InJune, 512, () => Group("", 0, 0, 560, 560,
+            Pic("✉️", 0, 130, 470),
+            Flat("card", 0, -70, 540, 400, "#3D9BFF", 40), Flat("middle", 0, -70, 480, 340, "#FFFDF4", 26),
+            Text("June 1", 122, 0, -140, 460, color: Color.Red, weight: 800), Pic("🎂", 0, 20, 160)));
     }
 
     // Who has won it in the race.
@@ -64,21 +69,27 @@ public sealed partial class C7_L12 : Lesson
         Flat("leg", size * .2f, -size * .62f, 18, size * .3f, Color.Ink, 9),
         CalendarPage(name, day, 0, 0, size));
 
+    /// <summary>Hangs on a nail.</summary>
+    static Node OnANail(string month, string day, float x, float y, float size) => AsOne(
+        Stroke($"M {-size * .25f} 0 L 0 {-size * .26f} L {size * .25f} 0", 8, "#8A6A45").At(x, y + size * .6f),
+        CalendarPage(month, day, x, y, size), Oval(x, y + size * .86f, 26, 26, "#C9D1DE", "#7D879B"));
+
+    /// <summary>A nail in a post.</summary>
+    static Node OnAPost(string month, string day, float x, float size) =>
+        AsOne(Box(x, -60, 56, 660, 20, "#B9763B", "#8A5230"), OnANail(month, day, x, 30, size));
+
     public Node V1() => Story(
         ([("bear", "Here's an invitation! My birthday is on the first of June.")],
             Page(Place.Playground,
-                Friend("bear", -520, Pose.Hold, 1.15f, holds: Invitation),
+                Friend("bear", -480, Pose.Hold, 1.2f, holds: InJune),
                 Friend("fox", 120, Pose.Clap, 1.05f),
                 Friend("mouse", 460, Pose.Jump, 1.4f),
-                Friend("pip", 760, Pose.Clap, 1.1f),
-                Pic(Invitation, -300, -60, 170).Floating().Moves(90, -110, .6f, 1),
-                Pic(Invitation, -300, -60, 170).Floating().Moves(460, -150, 1, 1))),
+                Friend("pip", 760, Pose.Clap, 1.1f))),
         ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
             Page(Place.Playground,
-                Friend("fox", -480, Pose.Jump, 1.1f),
-                CalendarPage("October", "2", -80, 230, 300),
-                Friend("snail", 640, size: 1.5f),
-                CalendarPage("January", "3", 320, 230, 300).Comes(2.4f))),
+                Friend("fox", -480, Pose.Hold, 1.35f, holds: "calendar October 2"),
+                OnAPost("January", "3", 160, 340),
+                Friend("snail", 600, size: 1.5f))),
         ([("mouse", "When is your birthday, Pip?"), ("pip", "I don't know.")],
             Page(Place.Playground,
                 Friend("mouse", -480, Pose.Point, 1.6f),
@@ -125,12 +136,17 @@ public sealed partial class C7_L12 : Lesson
                 Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f))),
         ([("fox", "We have one night! Paint! Paper! Eggs!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
-                Friend("fox", -640, Pose.Whisper, 1.1f).FacingRight(),
-                Friend("panda", -220, Pose.Paint, 1.05f),
-                Friend("bear", 230, Pose.Carry, 1.05f, holds: "flour"),
-                Friend("mouse", 560, Pose.Carry, 1.3f, holds: "🥚"),
-                Pic("🏠", 800, -90, 360),
-                Pic("💤", 830, 190, 130))),
+                // One egg, larger than a bear: some paint it, some glue it.
+                Pic("🏠", 800, -90, 360), Pic("💤", 830, 190, 130),
+                AsOne([
+                    Oval(80, -60, 620, 740, "#FFFDF4", "#F4DDB0"),
+                    .. new[] { (-90, 120, "#FF8FB8"), (110, 190, "#58BFFF"), (-40, -70, "#FFC93C"), (-150, -170, "#7FC79A") }.Select(dot => Oval(80 + dot.Item1, dot.Item2, 110, 110, dot.Item3, ((Color)dot.Item3).Darker(.06f))),
+                    Box(250, -70, 170, 120, 10, "#CFE6FF", "#A9CCF2").Turned(12), Box(190, -250, 190, 120, 10, "#FFE2A8", "#F2C46E").Turned(-8),
+                ]).Shining(),
+                Friend("fox", -700, Pose.Shout, 1.05f).FacingRight().Shining(),
+                Friend("panda", -330, Pose.Hold, 1.1f, holds: "🖌️").FacingRight().Shining(),
+                Friend("mouse", 90, Pose.Hold, .62f, 290, "🖌️").Floating().Meant().Shining(),
+                Friend("bear", 520, Pose.Push, 1.05f).AtIt().Shining())),
         ([("bear", "Happy birthday, Pip!")],
             Page(Place.Garden,
                 new Confetti(),
@@ -174,19 +190,24 @@ public sealed partial class C7_L12 : Lesson
     // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
     static Node Racing(string place)
     {
-        static Node Small(float x, Sprite wears) => AsOne(Friend("snail", x, Pose.Run, .34f, -90).FacingRight().Meant(), Pic(wears, x + 18, 12, 56).Floating());
+        // Grandma has her glasses, the little one its salad, and ours has a bow.
+        static Node Runner(Sprite look, float x, float size, Sprite wears)
+        {
+            var y = -350 + size * .43f;
+            var (aside, up, large) = wears.Name switch { "👓" => (.15f, .25f, .3f), "🥬" => (.36f, -.26f, .28f), _ => (-.06f, .3f, .26f) };
+            return AsOne(Pic(look, x, y, size).Floating(), Pic(wears, x + aside * size, y + up * size, large * size).Floating()).Bobs(0, 16, .2f + size % 7 * .1f);
+        }
         return View(new(Place.Park), 1.5f, 0, 90,
         [
             Box(0, -200, 2000, 480, 0, "#F2C48D", "#DDA468"),
             Box(0, -70, 2000, 10, 0, "#FFF6E0"),
-            // Grandma has her glasses, the little one its salad, and ours has a bow.
-            AsOne([.. place switch
+            // All are on one track, and whoever is meant is larger and has the medal.
+            .. place switch
             {
-                First => new[] { Box(370, -70, 16, 420, 8, "#A9704A"), Pic("🏁", 330, 50, 230).Floating(), Small(-220, "🥬"), Small(-90, "🎀"), Friend("snail", 30, Pose.Cheer, 1.1f, -320).FacingRight(), Pic("👓", 75, -70, 175).Floating() },
-                Second => [Small(330, "👓"), Small(-220, "🎀"), Friend("snail", 0, Pose.Eat, .95f, -320, "🥬").FacingRight(), Pic("🥬", 270, -270, 190), Pic("🥬", 350, -300, 150)],
-                _ => [Small(180, "🥬"), Small(330, "👓"), Friend("snail", 0, Pose.Wave, 1.05f, -320).FacingRight(), Pic("🎀", 0, 5, 170).Floating()],
+                First => new[] { Box(560, 20, 24, 760, 10, "#A9704A"), Pic("🏁", 470, 270, 300).Floating(), Runner(Snail("nothing"), -520, 400, "🎀"), Runner(Snail("nothing"), -190, 400, "🥬"), Runner(Snail(First), 220, 600, "👓") },
+                Second => [Runner(Snail("nothing"), -450, 400, "🎀"), Runner(Snail("nothing"), 430, 400, "👓"), Runner(Snail(Second), -20, 600, "🥬")],
+                _ => [Runner(Snail("nothing"), 480, 400, "👓"), Runner(Snail("nothing"), 150, 400, "🥬"), Runner(Snail(Third), -280, 600, "🎀")],
             },
-            Pic(place, -70, -190, 210).Floating()]).Sized(1.75f).At(-60, 160),
         ]);
     }
 
@@ -242,20 +263,22 @@ public sealed partial class C7_L12 : Lesson
         ("Twelve little months, and they dance in a ring,",
             Page(Place.Meadow,
             [
-                Pic("🎂", 0, 50, 260),
-                .. months.Select((month, i) => AsOne(Month(month, "", 0, 0), Pic(signs[i], 0, -38, 130).Floating()).At(InRing(i).X, InRing(i).Y)
+                Pic("🎂", 0, 20, 300).Floating(),
+                .. months.Select((month, i) => AsOne(
+                        Box(-60, -150, 20, 70, 9, Color.Ink), Box(60, -150, 20, 70, 9, Color.Ink), Box(0, 0, 250, 250, 34, "#FFFFFF", "#E9EEF7"), Box(0, 60, 250, 130, 34, "#FF6B80", "#EE4A62"),
+                        Text(month, 104, 0, 60, 244, color: Color.White, weight: 800), Pic(signs[i], 0, -62, 116).Floating()).At(InRing(i).X, InRing(i).Y)
                     .Turns(8, .2f + i % 2 * .5f, .5f).Turns(-8, 1.2f + i % 2 * .5f, .5f)),
             ])),
         ("One has your birthday, so listen and sing!",
             Page(Place.Party, Friend("mei", -480, Pose.Sing, 1.2f), Big("🎂", 60, -120, 520), Friend("pip", 600, Pose.Clap, 1.2f))));
 
-    // Five above, five below, and one at each end.
+    // Four above, four below, and two at each end.
     static Vector2 InRing(int month) => month switch
     {
-        < 5 => new(-600 + month * 300, month is 0 or 4 ? 240 : 310),
-        5 => new(810, 50),
-        < 11 => new(600 - (month - 6) * 300, month is 6 or 10 ? -140 : -200),
-        _ => new(-810, 50),
+        < 4 => new(-465 + month * 310, 340),
+        < 6 => new(800, month is 4 ? 200 : -110),
+        < 10 => new(465 - (month - 6) * 310, -250),
+        _ => new(-800, month is 10 ? -110 : 200),
     };
 
     static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
@@ -269,13 +292,13 @@ public sealed partial class C7_L12 : Lesson
         return TalkInPictures(
             View(new(Place.Party), 1.2f, 0, 40, Friend("zarir", -330, Pose.SitOnTheGround, 1.05f), Pic("🎂", 100, -200, 300), Friend("mouse", 560, Pose.Hold, 1, holds: "🎈")),
             ("mouse", "Zarir, is this for me?", Kitchen(1.3f, 0, Friend("mouse", -300, Pose.Hold, 1.1f, holds: Invitation), Friend("zarir", 430, Pose.Stand, 1.1f).Feels(Feeling.Proud))),
-            ("zarir", "Of course. My party is on the fourth of May.", Kitchen(1.5f, 200, Friend("zarir", -400, Pose.Bow, 1.15f), CalendarPage("May", "4", 350, 60, 560))),
+            ("zarir", "Of course. My party is on the fourth of May.", Kitchen(1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100, Friend("mouse", -480, Pose.Read, 1.2f), List(320, "🎂", "🎁", "🎈"))),
             ("zarir happy", "Yes?", Kitchen(1.8f, 100, Friend("zarir", 0, Pose.Clap, 1.5f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0, Friend("mouse", -480, Pose.Shoulders, 1.2f), List(320, "🥪", "🎶", "table"))),
             ("zarir proud", "I'm bringing the birthday!", Kitchen(1.3f, -200, Friend("zarir", 0, Pose.Cheer, 1.25f, -400), Pic("🎉", -520, 130, 330).Floating(), Pic("🎉", 520, 130, 330).Floating())),
-            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.4f, 100, Friend("mouse", -430, Pose.Laugh, 1.2f), CalendarPage("May", "5", 350, 60, 560))),
-            ("zarir surprised", "The fifth. Oh!", Kitchen(1.9f, 0, Friend("zarir", -200, Pose.Head, 1.5f, -480), CalendarPage("May", "5", 600, 190, 330))),
+            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.4f, 100, Friend("mouse", -360, Pose.Laugh, 1.3f), OnANail("May", "5", 330, 60, 460))),
+            ("zarir surprised", "The fifth. Oh!", Kitchen(1.9f, 0, Friend("zarir", -200, Pose.Head, 1.5f, -480), OnANail("May", "5", 600, 100, 360))),
             ("mouse happy", "Wonderful! Now you're first at your next party.", Kitchen(1.3f, 0, Friend("zarir", 200, Pose.Stand, 1.1f), Pic(First, 200, -60, 230).Floating(), Friend("mouse", -380, Pose.Clap, 1.1f))));
     }
 
@@ -283,6 +306,12 @@ public sealed partial class C7_L12 : Lesson
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
-            View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("October", "2", 300, 60, 560), Friend("fox", -330, Pose.Jump, 1.15f), Pic("🎉", -700, 100, 260).Floating()),
-            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Pic(Snail(First), 60, 30, 680).Floating().Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400)));
+            // The egg hops with each letter, and then it cracks.
+            (WithLetters(new(Place.Garden), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight(), AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
+                Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
+                View(new(Place.Garden), 1.3f, 0, 40, Friend("panda", -600, Pose.Cheer, 1.15f), Pic("🐣", 0, -90, 640).Bobs(0, 60, .2f), OnAPost("May", "3", 600, 420))),
+            // Behind the ribbon they wait, and she comes nearer.
+            (WithLetters(new(Place.Hills), Friend("rabbit", 660, Pose.Clap, 1.05f, BehindLetters), Box(430, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 350, 270, 260).Floating()),
+                Spelled(-260, Pic(Snail("nothing"), 0, 190, 470).Floating().Moves(170, 190, .1f, .8f)),
+            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Pic(Snail(First), 60, 30, 680).Floating().Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
 }
