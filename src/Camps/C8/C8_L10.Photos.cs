@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C8_L10
 {
     public Node V4() => AskedPages.Of(new C8_L10_V4(), Place.Hills,
-        ("The machine took eleven photos. Look!", AtMachine([], Friend("owl", -640, Pose.TakeAPhoto, 1.15f).FacingRight(), Friend("fox", 640, Pose.Clap, 1.15f))),
+        ("The machine took eleven photos. Look!", AtMachine([], Friend("owl", -720, Pose.TakeAPhoto, 1.1f).FacingRight(), Friend("fox", 720, Pose.Clap, 1.1f))),
         [
             ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", 0, Pose.Throw, 1.25f, holds: "🥧").FacingRight()), null),
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
@@ -16,10 +16,10 @@ public sealed partial class C8_L10
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -180), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
                 Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Friend("🦆", 480, Pose.Fly, .9f, 0), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
-            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f), .. Enumerable.Range(0, 9).Select(i => Oval(240, -300, 80 + i % 3 * 30, 70 + i % 3 * 20, "#9A6A45", "#6E452B").Moves(240 + i * 50, 20 + i * 67 % 260, .1f * i, .5f))]),
+            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f), .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) => Cut("M -44 -6 Q -40 -40 -4 -42 Q 20 -56 36 -28 Q 58 -8 38 22 Q 16 46 -12 38 Q -46 34 -44 -6 Z", 3, "#A9734B", "#6E452B").Sized(at.Item3 / 50f).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
                 Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Friend("dad", 120, Pose.Drive, 1).Walks(-220, .1f), Pic("🪧", 560, -110, 460), Pic("⬅️", 560, 0, 170)),
-                Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 440, Pose.Laugh, 1.2f))),
+                Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
                 Page(Place.Room, Friend("pip", -400, Pose.Cheer, 1.2f), Pic("✉️", 300, 0, 560), Pic("🧦", 300, 330, 230).Hops())),
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
@@ -65,8 +65,8 @@ public sealed partial class C8_L10
                 Page(Place.LivingRoom, Friend("grandma", x, Pose.Write, 1.1f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
-        // Today went in, and whoever comes out at its other door did it yesterday.
-        foreach (var a in asked) a.Then.Add(Group("machine", -1500, -40, 0, 0, Machine()).Sized(.85f).Moves(-850, -40, 0, .4f), 1);
+        // In the corner time goes back.
+        foreach (var a in asked) a.Then.Add(Backwards(-830, 250, 170));
         Node[] then = [.. asked.Select(a => Later(a.Then))];
         var part = new C8_L10_V8
         {
@@ -77,7 +77,7 @@ public sealed partial class C8_L10
         Node[][] words = [.. asked.Chunk(half).Select(group => group.SelectMany(a => new[] { a.Now, a.Past }).Select(Word).ToArray())];
         part.cardTransList = [.. words.SelectMany(w => w)];
         return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
-            Page(Place.Garden, Machine(), Friend("fox", -640, Pose.Cheer, 1.15f), Friend("owl", 640, Pose.Clap, 1.15f)))
+            AtMachine([], Friend("fox", -700, Pose.Cheer, 1.1f), Friend("owl", 700, Pose.Clap, 1.1f)))
             .Ends("fox", "See you yesterday!");
 
         // The words lie over the pictures that ask for them.

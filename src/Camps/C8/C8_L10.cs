@@ -39,7 +39,7 @@ public sealed partial class C8_L10 : Lesson
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
-        Sandwich = "a sandwich flew", Whale = "a whale caught a hat", Rake = "a rake";
+        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Whale = "a whale caught a hat", Rake = "a rake";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -73,78 +73,96 @@ public sealed partial class C8_L10 : Lesson
             Pic("🐳", 0, -70, 500),
             Pic("👒", 40, 200, 230).Turned(12),
         ]);
-        Sprite.Paint(Rake, () =>
-        [
-            Flat("stick", 60, 0, 470, 46, "#F2A24B", 20),
-            Flat("head", -190, 0, 40, 260, "#8C97AB", 16),
-            .. Enumerable.Range(0, 5).Select(i => Flat("tooth", -235, -104 + i * 52, 90, 20, "#8C97AB", 10)),
-        ]);
+        Sprite.Paint(Snow, () => [Oval(0, 20, 560, 170, "#FFFFFF", "#DCE9F8"), Oval(-140, 80, 240, 150, "#FFFFFF", "#EAF2FC"), Oval(90, 100, 300, 190, "#FFFFFF", "#EAF2FC")]);
+        Sprite.Paint(Crumbs, () => [.. new[] { (-150, 40, 60), (-90, -60, 46), (130, 50, 62), (170, -40, 44), (60, -110, 52), (-30, -140, 40), (-190, -30, 38) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .8f, "#F2C27A", "#C9853F"))]);
+        // It hangs down behind him, where its teeth comb the grass.
+        Sprite.Paint(Rake, () => [Group("rake", 0, 95, 0, 0,
+            Box(70, 0, 520, 44, 20, "#F2A24B", "#C97A2C"), Box(-200, 0, 50, 300, 18, "#F0566A", "#C4323F"),
+            AsOne(Enumerable.Range(0, 6).Select(i => Box(-258, -130 + i * 52, 110, 22, 10, "#F0566A", "#C4323F")))).Turned(16)]);
     }
 
-    // A box with a clock and two doors; cakes make it rounder.
-    static Node Machine(float full = 0) => Group("machine", 0, -45, 0, 0,
-        Flat("left door", -330 - full * 60, -40, 70, 470, "#C98E5C", 10),
-        Flat("right door", 330 + full * 60, -40, 70, 470, "#C98E5C", 10),
-        Flat("box", 0, 0, 600 + full * 150, 600, "#5B6CB8", 40 + full * 220),
-        Flat("lid", 0, 285, 640 + full * 60, 50, "#3F4F96", 20),
-        Flat("stripe", 0, -190, 520, 26, "#FFC93C", 13),
-        Clock(10, 10, 0, 60, 300),
-        Pic("➡️", 0, -190, 110));
+    // Its hand goes the wrong way round.
+    static Node Backwards(float x, float y, float size) => AsOne(
+        Oval(x, y, size * 1.16f, size * 1.16f, "#FFD34D", "#E79B34"), Clock(10, 10, x, y, size),
+        Group("hand", x, y, 0, 0, Box(0, size * .17f, size * .07f, size * .4f, size * .03f, "#FF4D63")).Turns(720, .3f, 7));
 
-    // Whoever is on the way in passes behind the box, and comes out at its other side.
-    static Node AtMachine(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => Page(Place.Garden, [.. behind, Machine(), .. before]);
+    const float Door = 235;
+
+    // What can be seen through both doors.
+    static Node Inside() => AsOne(new[] { -Door, Door }.Select(x => AsOne(Box(x, -75, 270, 580, 0, "#3A2C6E", "#241A4A"), Oval(x, -60, 230, 330, "#6B54C9"), Oval(x, -60, 140, 220, "#A58CFF"))));
+
+    /// <summary>One door for today and one for yesterday, with pipes, steam and a lamp.</summary>
+    static Node Machine() => Group("machine", 0, 0, 0, 0,
+        // Steam
+        Box(-300, 400, 54, 130, 16, "#B9C4D6", "#7D879B"), Box(-300, 462, 92, 34, 14, "#D7DEEA", "#97A2B8"),
+        AsOne(new[] { (-300f, 500f, 90f, .2f), (-250, 530, 120, .8f), (-345, 540, 100, 1.4f) }.Select(s => Oval(s.Item1, s.Item2, s.Item3, s.Item3 * .8f, "#FFFFFFD8", "#DCE6F4D8").Bobs(0, 40, s.Item4))),
+        // A lamp
+        Box(300, 372, 110, 40, 14, "#B9C4D6", "#7D879B"), Oval(300, 420, 96, 110, "#FFF3A8", "#FFB22E").Shining(),
+        // Its front, round both doors
+        Box(0, 290, 880, 170, 50, "#6E80D6", "#4C5CAE"), Box(-405, -60, 74, 610, 20, "#5B6CB8", "#43529A"), Box(405, -60, 74, 610, 20, "#5B6CB8", "#43529A"), Box(0, -60, 205, 610, 10, "#5B6CB8", "#43529A"),
+        // Wheels and a pipe between them
+        Stroke("M -60 -170 L -60 -60 Q -60 -20 0 -20 Q 60 -20 60 30 L 60 210", 30, "#FFC93C", "#E79B34"), Oval(0, 20, 130, 130, "#FFF7DC", "#E6D9B0").Edged(12, "#3F4F96"), Group("needle", 0, 20, 0, 0, Box(0, 24, 12, 56, 6, "#FF4D63")).Turns(-70, .4f, .5f).Turns(60, 1.2f, .5f), Oval(0, -230, 76, 76, "#FF6B80", "#D6394B"),
+        Panel("sign", -Door, 282, 280, 92, "#FFFDF5", Text("today", 66, 0, 0, 270, weight: 800)), Panel("sign", Door, 282, 280, 92, "#FFFDF5", Text("yesterday", 52, 0, 0, 270, weight: 800)),
+        // Both doors stand open.
+        Cut("M -370 -205 L -500 -160 L -500 400 L -370 355 Z", 8, "#D99A6C", "#B97845"), Cut("M 370 -205 L 500 -160 L 500 400 L 370 355 Z", 8, "#D99A6C", "#B97845"), Oval(-475, -100, 26, 40, "#FFD34D"), Oval(475, -100, 26, 40, "#FFD34D"),
+        Backwards(0, 375, 190));
+
+    // Whoever is behind its front is seen through a door.
+    static Node AtMachine(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => Page(Place.Garden, [Inside(), .. behind, Machine(), .. before]);
 
     // Near enough to see who comes out.
     static Node AtItsDoor(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, 260, 60,
-        Group("there", -480, 40, 0, 0, [.. behind, Machine(), .. before]).Sized(1.25f));
+        Group("there", -560, -20, 0, 0, [Inside(), .. behind, Machine(), .. before]).Sized(1.15f));
 
     public Node V1() => Story(
         ([("fox proud", "My time machine! Today goes in, and yesterday comes out.")],
             AtMachine([], Friend("fox", -640, Pose.Point, 1.15f).Feels(Feeling.Proud), Friend("mei", 600, Pose.Clap, 1.15f))),
         ([("mei", "I swim.")],
-            AtMachine([Friend("mei", -700, Pose.Run, 1.15f, wears: "🥽").Walks(-120, .9f)],
+            AtMachine([Friend("mei", -Door - 20, Pose.Run, .95f, wears: "🥽").FacingRight().Meant()],
                 Friend("fox", 640, Pose.Listen, 1.15f),
-                Pic("🫧", 0, 330, 150).Comes(2.2f),
-                Pic("🫧", 170, 400, 110).Comes(2.5f),
-                Pic("🫧", -170, 390, 120).Comes(2.8f))),
+                Pic("🫧", Door, 60, 150).Comes(1.2f),
+                Pic("🫧", Door + 60, -120, 110).Comes(1.5f),
+                Pic("🫧", Door - 60, -190, 120).Comes(1.8f))),
         ([("fox", "Did you swim yesterday?"), ("mei happy", "Yes, I swam in the lake!")],
-            AtMachine([Friend("mei", 60, Pose.Run, 1.15f).Walks(580, .2f).Does(Pose.Cheer, 1.7f)],
-                Friend("fox", -640, Pose.Think, 1.15f),
-                Pic("🐟", 580, 290, 170).Comes(1.9f),
-                Pic("💦", 790, 80, 170).Comes(1.9f),
-                Pic("puddle", 590, -345, 330).Comes(1.9f))),
+            AtMachine([],
+                Friend("mei", 300, Pose.Run, 1.1f).Walks(660, .2f).Does(Pose.Cheer, 1.7f),
+                Friend("fox", -700, Pose.Think, 1.15f),
+                Pic("🐟", 660, 270, 170).Comes(1.9f),
+                Pic("💦", 860, 80, 170).Comes(1.9f),
+                Pic("puddle", 670, -345, 330).Comes(1.9f))),
         ([("jun", "I rode up a mountain. Who is this?")],
-            AtItsDoor([Friend("jun", 0, Pose.RideABike, 1.05f).FacingRight().Walks(800, .2f), Pic("🐐", -150, -190, 380).Moves(440, -190, .5f, 1)])),
+            AtItsDoor([Pic("🐐", Door, -190, 330)],
+                // A little of the mountain is still on him.
+                Oval(800, -335, 620, 90, "#FFFFFF", "#DCE9F8"), Friend("jun", 420, Pose.RideABike, 1.05f).FacingRight().Walks(800, .2f).OnFace(Pic(Snow, 0, 0, 0), -.56f, .72f), Pic("❄️", 560, 160, 90).Comes(1.2f), Pic("❄️", 1050, 230, 110).Comes(1.4f))),
         ([("panda", "I threw it very far. Look out!")],
             AtItsDoor([],
-                Friend("panda", 640, Pose.Ears, 1.1f).Feels(Feeling.Scared),
-                Pic("⚽", 300, 900, 190).Moves(420, -270, 1.6f, .7f),
-                Pic("❄️", 330, 950, 120).Moves(430, -180, 1.6f, .7f))),
+                Friend("panda", 760, Pose.Ears, 1.1f).Feels(Feeling.Scared),
+                Pic("⚽", 300, 900, 190).Moves(480, -270, 1.6f, .7f),
+                Pic("💫", 480, -130, 170).Comes(2.3f))),
         ([("rabbit", "I flew my kite. Then it flew me!")],
             AtMachine([],
-                Pic("🪁", 730, 380, 280).Moves(700, 350, .3f, 1).Moves(740, 390, 1.4f, 1),
-                Cord("#FFFFFF", 8, new(600, 170), new(680, 300)),
-                Friend("rabbit", 540, Pose.Jump, .95f, -210).Feels(Feeling.Surprised),
+                Pic("🪁", 830, 400, 260).Moves(800, 370, .3f, 1).Moves(840, 410, 1.4f, 1),
+                Cord("#FFFFFF", 8, new(700, 170), new(780, 320)),
+                Friend("rabbit", 640, Pose.Jump, .95f, -210).Feels(Feeling.Surprised),
                 Friend("fox", -640, Pose.PointUp, 1.15f))),
         ([("bear happy", "I eat a cake.")],
-            AtMachine([Friend("bear", -720, Pose.Hold, 1.1f, holds: "🎂").Walks(-330, .6f)], Friend("fox", 640, Pose.Clap, 1.15f))),
+            AtMachine([Friend("bear", -Door - 10, Pose.Hold, .93f, holds: "🎂").Meant()], Friend("fox", 700, Pose.Clap, 1.15f))),
         ([("bear sad", "I ate it. It's gone!")],
             AtItsDoor([],
-                Friend("bear", 640, Pose.Hold, 1.05f, holds: "🍽️").Feels(Feeling.Sad),
-                Pic("crumbs", 420, -320, 140))),
+                Friend("bear", 780, Pose.Hold, 1.15f, holds: "🍽️").Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .2f, .8f))),
         ([("fox", "Go in at the other door. Backwards!")],
-            AtMachine([], Together("fox", Pose.Whisper, "bear", 530, 1.05f), Friend("mei", -640, Pose.Listen, 1.15f))),
+            AtMachine([], Friend("bear", 400, Pose.Walk, .95f).FacingRight().Meant().Moves(290, Ground, .4f, 1.6f), Friend("fox", 790, Pose.Point, 1.05f), Friend("mei", -700, Pose.Listen, 1.1f))),
         ([("bear surprised", "I ate a … I eat a cake!")],
             AtMachine([],
-                Friend("bear", -600, Pose.Hold, 1.1f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
-                Friend("fox", 560, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
-                Friend("mei", 800, Pose.Stand, 1).Feels(Feeling.Surprised))),
+                Friend("bear", -680, Pose.Hold, 1.1f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
+                Friend("fox", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
+                Friend("mei", 850, Pose.Stand, .95f).Feels(Feeling.Surprised))),
         ([("panda", "Me next!"), ("rabbit", "No, me!"), ("jun", "And me!")],
-            Page(Place.Garden,
-                Machine(1).Grows(1.06f, .5f, 2),
-                Friend("panda", 480, Pose.Hold, 1, holds: "🍽️").FacingRight(),
-                Friend("rabbit", 660, Pose.Hold, 1, holds: "🍽️").FacingRight(),
-                Friend("jun", 840, Pose.Hold, 1, holds: "🍽️").FacingRight(),
+            // Cake after cake is in it already.
+            AtMachine([.. new[] { -Door, Door }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", x, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f)))],
+                Friend("panda", 560, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
+                Friend("rabbit", 740, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
+                Friend("jun", 890, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
                 Friend("bear", -720, Pose.Eat, 1.05f, holds: "🍰"))),
         ([("fox", "I think yesterday is full.")],
             Page(Place.Garden,
@@ -198,11 +216,11 @@ public sealed partial class C8_L10 : Lesson
                 View(new(Place.Beach), 1.25f, 0, 60, Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad)),
                 Pic("👒", x + 130, 360, 300).Moves(x + 300, 60, .1f, 1).Turned(-16).Floating(), Pic("💦", x + 300, 210, 260).Comes(1.1f)),
             ToRead("My hat was in the sea. Guess who [caught] it!", "rode, fell", "A whale caught my hat.",
-                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("🫧", x + 160, -40, 170), Pic("🫧", x + 330, -70, 110)),
+                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("👒", x + 240, 20, 250).Floating().Turned(-8).Bobs(0, 24, .2f), Pic("🫧", x + 90, -90, 110).Floating()),
                 Pic(Whale, x + 220, 110, 660).Floating().Hops(high: 60), Pic("💦", x - 60, -20, 200).Comes(.4f), Pic("💦", x + 480, -20, 200).Mirrored().Comes(.4f)),
             ToRead("There was no bus in the desert. So guess what I [rode]!", "caught, drove", "So I rode home on a camel.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Pic("🌵", x - 480, -60, 560), Friend("dad", x + 100, Pose.Shrug, 1.15f)),
-                Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.2f, holds: "🐫").Walks(x + 60, .1f)));
+                Pic("🌵", x - 480, -60, 560), AsOne(Friend("🐫", 0, Pose.Stand, 1.6f, -410), Friend("dad", 130, Pose.Sit, .8f, -130).Floating().Meant()).At(x + 160, 0).Moves(x + 60, 0, .1f, 1.2f)));
     }
 
     public Node V5() => Song("fox,mei",
@@ -221,7 +239,9 @@ public sealed partial class C8_L10 : Lesson
             [
                 Pic("🌳", 520, 90, 860),
                 Friend("mei", -560, Pose.Sing, 1.15f),
-                Friend("fox", 420, Pose.Jump, .95f, -30).Moves(60, -200, .8f, 1.6f),
+                // The bough he sat on still swings.
+                Group("bough", 420, 40, 0, 0, Box(-170, 0, 360, 44, 20, "#A9704A", "#7F4E30"), Pic("🍃", -330, 20, 130).Floating()).Turns(9, .2f, .3f).Turns(-7, .6f, .3f).Turns(5, 1, .3f).Turns(0, 1.4f, .3f),
+                Friend("fox", 60, Pose.Fly, 1.05f, -60).Moves(-60, -110, .4f, 1.6f),
                 .. InRows(6, 3, 330, 260, 60, 150).Select((at, i) => Pic("🍃", at.X, at.Y, 120).Moves(at.X - 60, at.Y - 300, .8f + i * .1f, 2.5f)),
             ])),
         ("Did you fall? Yes … and a bear caught me!",
@@ -234,9 +254,14 @@ public sealed partial class C8_L10 : Lesson
         (Taught("swam", "Swam!", "I did it in the sea."), "i"),
         (Taught("threw", "Threw!", "I did it with a ball."), "o"),
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
-            Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒")),
-            Page(Place.Street, Friend("panda", -480, Pose.Mouth, 1.2f).Feels(Feeling.Surprised), Pic("🏠", 360, 10, 860), Pic("💥", 330, 80, 360).Comes(.7f), Pic("🎾", -300, 100, 170).Moves(330, 80, .1f, .6f)),
-            Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f)));
+            (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()), Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
+            (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(new(Place.Street), 1.4f, 0, 60,
+                // A wall, and a window that was whole.
+                Box(420, 40, 1060, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(420, 90, 700, 660, 24, "#FFFFFF", "#E6EDF7"), Box(420, 90, 620, 580, 10, "#BFE6FF", "#8CC9F2"),
+                Cut("M 0 -190 L 50 -70 L 170 -120 L 110 0 L 210 80 L 80 90 L 50 210 L -30 100 L -160 160 L -110 30 L -220 -50 L -80 -70 Z", 4, "#2A3558", "#1B2340").At(420, 90), Stroke("M 170 -120 L 290 -230 M 210 80 L 300 130 M -160 160 L -270 250 M -220 -50 L -300 -90 M 0 -190 L -30 -280", 9, "#FFFFFF").At(420, 90),
+                Pic("🥎", -300, 200, 170).Floating().Moves(420, 90, .1f, .6f), Box(420, -270, 780, 60, 16, "#FFFFFF", "#D9E3F0"),
+                Friend("panda", -560, Pose.Mouth, 1.3f).Feels(Feeling.Surprised))),
+            (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)), Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)), Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
 
     static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
