@@ -79,8 +79,8 @@ public sealed partial class C9_L11
         (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
-                Seen(Place.Jungle, Pic("🦜", -640, 80, 480).Floating(), Pic("🦋", -330, 260, 300).Floating(), Pic("🌺", -400, -250, 360), Pic("⛄", 20, -130, 480), Friend(Penguin, 330, Pose.Wave, 1)),
-                Seen(Place.Jungle, AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 310, 260 - i / 3 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -130, 480), Friend(Penguin, 480, Pose.Sit, 1), Pic("🌺", 480, 110, 170).Floating().Comes(.6f))),
+                Seen(Place.Jungle, SnowyHalf(), Pic("🌺", -440, -270, 400), Pic("🦜", -700, 60, 560).Floating(), Pic("🦋", -360, 220, 400).Floating(), Pic("⛄", 60, -90, 600), Friend(Penguin, 400, Pose.Wave, 1.1f)),
+                Seen(Place.Jungle, SnowyHalf(), AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 270, 260 - i / 3 * 340, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -90, 600), Friend(Penguin, 530, Pose.Sit, 1.1f), Pic("🌺", 530, 130, 170).Floating().Comes(.6f))),
             ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
                 Seen(Place.River, Pic("🐊", -480, -110, 820), Pic("🦆", 60, -200, 330), Friend(Camel, 380, Pose.Stand, 1.2f)),
                 Seen(Place.River, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
@@ -103,14 +103,14 @@ public sealed partial class C9_L11
                 Night(Friend(Penguin, -330, Pose.Wave, 1.15f), Friend(Camel, 160, Pose.Hold, 1.2f, holds: "🥄"), Pic("🥄", 420, -270, 260), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
                 Night(Friend(Penguin, -330, Pose.Cheer, 1.15f), Friend(Camel, 160, Pose.Cheer, 1.2f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
             ("It's Mei's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                Seen(Place.LivingRoom, Roses(), Friend("mei", -190, Pose.Think, 1.15f), Potatoes(120), Friend(Camel, 400, Pose.Stand, 1.15f)),
-                Seen(Place.LivingRoom, Roses(), Friend("mei", -190, Pose.Nose, 1.15f).Feels(Feeling.Happy), Potatoes(160), Friend(Penguin, 330, Pose.Cheer, 1), Friend(Camel, 700, Pose.Sit, 1.15f), Pic("💛", 60, 330, 230).Floating().Comes(.4f))),
+                Seen(Place.LivingRoom, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 480, Pose.Stand, 1, -230), Roses(), Potatoes(130)),
+                Seen(Place.LivingRoom, Friend("mei", -200, Pose.Nose, 1.05f, -230).Feels(Feeling.Happy), Friend(Penguin, 480, Pose.Cheer, 1, -230), Roses(), Potatoes(130), Pic("💛", 130, 330, 230).Floating().Comes(.4f))),
             ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
-                Seen(Place.Street, Rider(-640, Penguin), Rider(-230, Penguin), Friend("🐎", 200, Pose.Sleep, .9f, -250), Friend("🐎", 330, Pose.Sleep, .95f), Pic("🏁", 430, 230, 300).Floating()),
-                Seen(Place.Street, Rider(-640, Penguin).Moves(60, 0, 0, 3), Rider(-230, Penguin).Moves(60, 0, 0, 3), Pic("🏁", 60, 230, 300).Floating(), Friend("🐎", 380, Pose.Laugh, 1), Friend("🐎", 740, Pose.Laugh, 1.1f))),
+                Seen(Place.Street, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
+                Seen(Place.Street, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
         ];
-        // What is true, and two others.
-        string[] Three(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5 || i == (how + 2) % 5)];
+        // What is true, and one other.
+        string[] Three(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -136,9 +136,21 @@ public sealed partial class C9_L11
             part, Grows.Snowman).AtTheEdge();
     }
 
-    static Node Roses() => AsOne(Pic("🌹", -820, -60, 480), Pic("🌹", -500, -60, 480), Pic("🌹", -660, 0, 560));
+    // One large bunch in a vase.
+    static Node Roses() => AsOne(
+        AsOne(new[] { (-740, 100, 24f), (-420, 100, -24), (-660, 170, 10), (-500, 170, -10), (-580, 200, 0) }.Select(at => Pic("🌹", at.Item1, at.Item2, 520).Floating().Turned(at.Item3))),
+        Box(-580, -270, 270, 300, 70, "#8FD0F5", "#4C97D6"), Box(-580, -130, 310, 50, 24, "#BFE6FF", "#7CC4F2"));
 
-    static Node Potatoes(float x) => AsOne(InRows(5, 3, 140, 120, x, -260).Select(at => Pic("🥔", at.X, at.Y, 190)));
+    static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
+
+    /// <summary>At the right it is winter.</summary>
+    static Node SnowyHalf() => AsOne(
+        Group("winter", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(Place.Snow), 1.7f, 0, 60))),
+        // Drifts lie along its edge.
+        AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8"))), Box(-150, 300, 14, 700, 7, "#FFFFFF"));
+
+    // A line on the street, and a flag beside it.
+    static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 110, 250, 280).Floating());
 
     // Somebody on a snail.
     static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());

@@ -225,7 +225,13 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     public override Steps Third_Screen()
     {
-        Offer(new(.62f, .95f, .57f, .25f), m_btn!, Page.text2);
+        Offer(new(.67f, .955f, .45f, .37f), m_btn!, Page.text2);
+        // These are long: two lines, and large letters.
+        foreach (var word in btnText)
+        {
+            (word.Get<NotHigher>()!.high, word["Txt"].Get<Label>()!.Wrap) = (220, true);
+            word["Txt"].Get<Label>()!.FontSize = 62;
+        }
         return Say(1);
     }
 
@@ -259,11 +265,11 @@ public sealed class C9_L11_V9_Data : AskedWordRows;
 /// <summary>Keeps a word's board low where there is more room than it needs, so one sees the picture between them.</summary>
 public sealed class NotHigher : Component
 {
-    const float High = 150;
+    public float high = 150;
 
     protected override void OnFrame()
     {
-        if (Node.Height > High) Node.Size = Node.Size with { Y = Node.Size.Y + High - Node.Height };
+        if (Node.Height > high) Node.Size = Node.Size with { Y = Node.Size.Y + high - Node.Height };
     }
 }
 

@@ -124,10 +124,14 @@ public sealed partial class C9_L11 : Lesson
         // A dune and a slope, behind which the fence disappears.
         sand > 0 ? Scenic.Oval(-640, -130, 900, 260, "#F6D79C", "#E6B974") : null,
         ice > 0 ? Scenic.Oval(560, -130, 900, 280, "#FDFEFF", "#D8E6F5") : null,
+        Stones(),
         ice > 0 ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
         sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null,
         .. with,
     ]);
+
+    // The border, near stones large.
+    static Node Stones() => AsOne(Enumerable.Range(0, 7).Select(i => Oval(i % 2 * 20 - 10, -50 - i * (36 + i * 6), 44 + i * 12, 22 + i * 6, i % 3 == 0 ? "#C9CDD6" : "#B4B9C6", "#8A90A0")));
 
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
@@ -154,12 +158,14 @@ public sealed partial class C9_L11 : Lesson
                 Pic("✨", -700, 130, 200).Comes(1.6f))),
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
-                Side(Place.Desert, -480), Side(Place.Snow, 480),
+                Side(Place.Desert, -480), Side(Place.Snow, 480), Stones(),
                 Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
-                Oval(0, -340, 520, 120, "#B79B6E"),
+                // Mud, and it splashes to both sides.
+                Cut("M -330 10 Q -340 -50 -220 -56 Q -120 -90 20 -62 Q 180 -86 270 -40 Q 360 -10 300 40 Q 200 90 20 74 Q -180 96 -290 56 Q -326 40 -330 10 Z", 6, "#9A6238", "#6B3F20").At(0, -345), Oval(-60, -345, 330, 60, "#B57A4C", "#8A5631"),
+                AsOne(new[] { (-330, -130, 60f), (-250, 20, 44), (-420, -30, 36), (330, -120, 60), (240, 30, 46), (420, -20, 34), (-150, -60, 38), (160, -50, 40) }.Select((at, i) => Oval(at.Item1 * .3f, -340, at.Item3, at.Item3 * 1.1f, "#9A6238", "#6B3F20").Moves(at.Item1, at.Item2, .1f + i * .04f, .4f))),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
@@ -253,12 +259,12 @@ public sealed partial class C9_L11 : Lesson
         List<Node> near = [];
         Node[] places =
         [
-            Land("cave", new(Place.Cave), Pic("cave", 0, -60, 900), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
+            Land("cave", new(Place.Mountains), AsOne(Oval(0, -330, 2000, 1380, "#A5D67C", "#6DA954"), Pic("🌲", -430, 300, 330), Pic("🌲", 400, 320, 280), Pic("🪨", -470, -330, 260), Pic("🪨", 480, -350, 300), Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"), Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
             Land("rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land("iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -430, Pose.Cheer, 1.3f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(480, -200, .2f, 1.2f)),
-            Land("waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 520, -120, 300)),
+            Land("iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -370, Pose.Cheer, 1.2f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(390, -220, .2f, 1.2f)),
+            Land("waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 440, -120, 280)),
             Land("desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
-            Land("volcano", new(Place.Mountains), Pic(Asleep, 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
+            Land("volcano", new(Place.Mountains), Pic(Asleep, 250, -60, 880), Pic("💤", 330, 370, 300).Comes(.2f), Friend("fox", -400, Pose.Hush, 1.25f, -480)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -282,8 +288,8 @@ public sealed partial class C9_L11 : Lesson
         Node Land(string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
             // The photo of a landscape, and who lives there.
-            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(0, 30, 926, 532, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), 0, 30, 900));
-            var land = Spot(name, 0, 30, 920, 520, Picture(), Picture(lives));
+            Node Picture() => AsOne(Box(0, 40, 926, 826, 36, Color.White), Group("tall", 0, 40, 900, 800, new Mask { Radius = 30 }, Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]), 0, 0, 1423)));
+            var land = Spot(name, 0, 40, 920, 820, Picture(), Picture());
             near.Add(Later(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())])));
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
@@ -320,24 +326,30 @@ public sealed partial class C9_L11 : Lesson
                 Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 230, 230, t.Picture))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 280, 280, t.Picture))],
         };
-        PlacesFor(part, Bag(cold, -360).Sized(1.3f), Bag(warm, 360).Sized(1.3f));
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 275), (card, x) => Home(card, x, -225))];
+        PlacesFor(part, Bag(cold, -340).Sized(1.65f), Bag(warm, 340).Sized(1.65f));
+        // They lie on the rug.
+        foreach (var card in part.dragItemList)
+        {
+            var back = card["back"].Get<Shape>()!;
+            (back.Color, back.Border, back.Shadow) = (Color.Clear, 0, 0);
+        }
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 330), (card, x) => Home(card, x, -270))];
+        foreach (var home in homes) home.Get<Shape>()?.Color = Color.Clear;
         foreach (var home in homes.SkipLast(1)) Lit(home);
         return On(Place.LivingRoom, Scene(part,
         [
             // Its floor reaches up to the cases.
             Landscape(new(Place.LivingRoom), 1.3f, 0, 230),
-            Friend(Penguin, -790, size: .95f, y: -80).FacingRight(),
-            Friend(Camel, 800, size: 1.05f, y: -80),
-            Friend("mei", 0, Pose.Stand, .75f, -70),
+            Friend(Penguin, -830, size: 1, y: -110).FacingRight(),
+            Friend(Camel, 850, size: 1.1f, y: -110),
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
-        Node Bag(string name, float x) => Group(name, x, 140, 400, 400,
+        Node Bag(string name, float x) => Group(name, x, 170, 400, 400,
         [
             new Shape { Color = Color.Clear },
             Pic("open-suitcase", 0, -20, 400),
@@ -346,7 +358,7 @@ public sealed partial class C9_L11 : Lesson
 
         // What is spoken of has a golden ring.
         static void Lit(Node home) => home.With(Later("mark",
-            Group("", 0, 0, 262, 262,
+            Group("", 0, 0, 300, 300,
                 new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
                 new PopUp())));
     }
@@ -378,21 +390,21 @@ public sealed partial class C9_L11 : Lesson
             dragItems = [.. order.Select(name => new Card { _identifier = name, _sprite = Array.Find(paintings, p => p.Name == name).Picture })],
             dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
         };
-        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }).Sized(1.5f));
+        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
         return On(Place.Museum, Scene(part,
             Host(),
             WithEachQuestion(visitors),
-            Panel("frame", 60, 195, 560, 560, "#D99A2B",
-                Flat("edge", 0, 0, 510, 510, "#FFD56A", 24),
-                Flat("wall", 0, 0, 460, 460, "#B9803A", 16),
+            Panel("frame", 20, 235, 420, 420, "#D99A2B",
+                Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
+                Flat("wall", 0, 0, 336, 336, "#B9803A", 16),
                 part.slotItemList[0]),
-            Group("paintings", 60, -240, 0, 0, part.dragItemList.Zip(SideBySide(5, 242), (card, x) => Home(card, x, 0)))));
+            Group("paintings", 20, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 250), (card, x) => Home(card, x, 0)))));
 
         static Node Visitor(string who, Feeling feels, Node has) => AsOne(Friend(who, 800, Pose.Point, .95f).Feels(feels), has);
 
         static Node Painting(string name, Sprite picture)
         {
-            var card = DragCard(name, 225, 225, picture);
+            var card = DragCard(name, 240, 240, picture);
             var back = card["back"].Get<Shape>()!;
             (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
             return card;
@@ -429,13 +441,13 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Walk, 1.2f, foot).FacingRight()), Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street), 1.4f,
                 Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
-            ToRead("Up, up, up, and then down! This ride is so [exciting].", "colourful, dangerous", "Hold on to your hat! And to your lunch.", new(Place.Park), 1.2f,
+            ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park), 1.2f,
                 AsOne(Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Jump, 1.1f, -340)), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Head, 1.1f, foot).Feels(Feeling.Shouts), Pic("👒", 200, 420, 200).Floating().Moves(-330, 330, .1f, 1), Pic("🥪", 300, 350, 190).Floating().Moves(-170, 100, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
                 Friend("rabbit", -230, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic(OnHoliday, -200, 20, 860).Floating()),
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert), 1.2f,
                 Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
-            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "exciting, colourful", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
+            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Friend("mei", -230, Pose.Eyes, 1.2f, -250).Floating(), AsOne(InRows(24, 8, 165, 120, -230, -280).Select(at => Pic("🌹", at.X, at.Y, 230).Floating()))), Pic(Beautiful, -200, 0, 900)));
 
         static Node Coat(Pose pose) => Friend("grandpa", -230, pose, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours");
