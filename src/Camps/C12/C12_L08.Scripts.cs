@@ -143,7 +143,7 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
             guest.Active = place.Active = at >= 0;
             var x = (at - (names.Length - 1) / 2f) * Math.Min(840, 1700f / names.Length) - beside * .4f;
             (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .85f : large));
-            (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
+            (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates - 70), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
         }
     }
 }

@@ -26,8 +26,8 @@ public sealed partial class C12_L08 : Lesson
     public override Word[] Words =>
     [
         new("curry", "🍛"),
-        new("taco", "🌮"),
-        new("sushi", "🍣"),
+        new("taco", Taco),
+        new("sushi", Sushi),
         new("pass", Pass),
         new("lay the table", Lay),
         new("table manners", Manners),
@@ -45,13 +45,37 @@ public sealed partial class C12_L08 : Lesson
     Manners = "Panda with a napkin",
     Slurp = "Yuki and the long noodle",
     Cup = "cup with a crown",
-        Candlestick = "candlestick";
+        Candlestick = "candlestick", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Bib = "napkin round a neck";
 
     static readonly Color noodle = "#F7CF72";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Taco, () =>
+        [
+            Cut("M -280 130 Q -270 -170 20 -190 Q 270 -170 285 110 Z", 30, "#E9A83E", "#C07F24").At(0, -40),
+            // It's so full that everything looks over its rim.
+            .. Enumerable.Range(0, 11).Select(i => (Angle: MathF.PI * (1 - (i + .5f) / 11), i)).SelectMany(at => new[]
+            {
+                Oval(MathF.Cos(at.Angle) * 235, MathF.Sin(at.Angle) * 200 - 110, 120, 110, at.i % 2 == 0 ? "#8FD65C" : "#B5E77F", "#4E9E38"),
+                at.i % 3 == 1 ? Oval(MathF.Cos(at.Angle) * 205, MathF.Sin(at.Angle) * 170 - 110, 104, 100, "#FF7A62", "#D6332F") : Box(MathF.Cos(at.Angle) * 200, MathF.Sin(at.Angle) * 168 - 110, 100, 26, 12, "#FFE27A", "#F2B632").Turned(at.i * 41),
+            }),
+            Cut("M -285 190 Q -270 -90 0 -110 Q 270 -90 285 190 Q 0 225 -285 190 Z", 34, "#FFD374", "#E39A35").At(0, -60),
+            .. new[] { (-150, -150, 60), (-40, -60, 44), (110, -130, 70), (180, -200, 40), (-210, -215, 38), (20, -190, 50) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .6f, "#D98E3360")),
+        ]);
+        // The slice of salmon has a tail, and lies on its rice as on a sofa.
+        Sprite.Paint(Sushi, () =>
+        [
+            Box(0, -190, 590, 54, 20, "#C98E5C", "#8A5A3C"),
+            Box(-10, -90, 430, 190, 90, "#FFFFFF", "#DADFEA"),
+            .. InRows(18, 6, 68, 48, -10, -95).Select((at, i) => Oval(at.X + i * 29 % 24, at.Y, 44, 22, "#FFFFFF", "#E9ECF3").Turned(i * 53)),
+            Cut("M 210 10 L 300 -70 L 290 60 Z", 16, "#FF8A4A", "#E8592A").At(0, 30),
+            Cut("M -270 60 Q -270 -100 -20 -110 Q 230 -100 250 40 Q 230 70 190 30 Q -10 -30 -200 60 Q -250 90 -270 60 Z", 26, "#FFA866", "#F0642F").At(0, 20),
+            .. SideBySide(4, 84).Select(x => Stroke("M 0 0 Q 30 -40 20 -86", 13, "#FFE3CC").At(x + 30, 42)),
+            Oval(-200, 50, 30, 40, Color.Ink), Oval(-194, 60, 10, 12, Color.White),
+        ]);
+        Sprite.Paint(Bib, () => [Cut("M -200 0 L 200 0 L 130 300 L 0 370 L -130 300 Z", 30, "#FFC2D8", "#F28FB5").At(0, 170), Oval(-230, 180, 120, 80, "#FFC2D8", "#F28FB5"), Oval(230, 180, 120, 80, "#FFC2D8", "#F28FB5")]);
         Sprite.Paint(Pass, () =>
         [
             Pic("🫲🏻", 190, -110, 300),
@@ -96,8 +120,8 @@ public sealed partial class C12_L08 : Lesson
                 Pic("🚪", -700, -60, 620),
                 Friend("mum", -420, Pose.Wave, 1.2f),
                 Friend(Priya, 0, Pose.Hold, 1.1f, holds: "🍛"),
-                Friend(Luis, 340, Pose.Hold, 1.1f, holds: "🌮"),
-                Friend(Yuki, 680, Pose.Hold, 1.1f, holds: "🍣"))),
+                Friend(Luis, 340, Pose.Hold, 1.1f, holds: Taco),
+                Friend(Yuki, 680, Pose.Hold, 1.1f, holds: Sushi))),
         ([(Priya, "A curry from India. It's only a little hot!")],
             AtHome(
                 Friend(Priya, -330, Pose.Hold, 1.35f, holds: "🍛"),
@@ -105,23 +129,23 @@ public sealed partial class C12_L08 : Lesson
                 Friend("fox", 420, Pose.Mouth, 1.15f).Feels(Feeling.Cries),
                 Pic("🔥", 420, 410, 190).Floating().Comes(.8f))),
         ([($"{Luis} proud", "Tacos from Mexico! Have you ever eaten a taco?")],
-            AtHome(Friend(Luis, -300, Pose.Hold, 1.35f, holds: "🌮"), Friend("fox", 420, Pose.Think, 1.3f).Feels(Feeling.Hungry))),
+            AtHome(Friend(Luis, -300, Pose.Hold, 1.35f, holds: Taco), Friend("fox", 420, Pose.Think, 1.3f).Feels(Feeling.Hungry))),
         ([("fox surprised", "No, never! Where did the inside go?")],
             AtHome(
                 Friend("fox", 0, Pose.Hold, 1.4f),
-                Pic("🌮", 0, -110, 230).Turned(-180),
+                Pic(Taco, 0, -110, 230).Turned(-180),
                 Pic("🍅", -90, -330, 110),
                 Pic("🥬", 40, -340, 130),
                 Pic("🧀", 130, -330, 100),
                 Friend(Luis, -600, Pose.Laugh, 1.1f))),
         ([(Luis, "Turn your head, not the taco!")],
             AtHome(
-                Friend(Luis, -520, Pose.Eat, 1.2f, holds: "🌮").Turned(14),
-                Friend("fox", -130, Pose.Eat, 1.2f, holds: "🌮").Turned(14),
-                Friend("bear", 280, Pose.Eat, 1.1f, holds: "🌮").Turned(14),
-                Friend("panda", 690, Pose.Eat, 1.1f, holds: "🌮").Turned(14))),
+                Friend(Luis, -520, Pose.Eat, 1.2f, holds: Taco).Turned(14),
+                Friend("fox", -130, Pose.Eat, 1.2f, holds: Taco).Turned(14),
+                Friend("bear", 280, Pose.Eat, 1.1f, holds: Taco).Turned(14),
+                Friend("panda", 690, Pose.Eat, 1.1f, holds: Taco).Turned(14))),
         ([(Yuki, "I've brought sushi and noodles from Japan.")],
-            AtHome(Friend(Yuki, -520, Pose.Cheer, 1.35f, -330), LongTable(), Pic("🍣", 60, -170, 430).Floating(), Pic("🍜", 560, -130, 480).Floating())),
+            AtHome(Friend(Yuki, -520, Pose.Cheer, 1.35f, -330), LongTable(), Pic(Sushi, 60, -170, 430).Floating(), Pic("🍜", 560, -130, 480).Floating())),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
             View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -330).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -330, "🥢"), LongTable(), Bowl(-420), Bowl(420))),
         ([($"{Yuki} content", "Sluuurp!")],
@@ -152,31 +176,31 @@ public sealed partial class C12_L08 : Lesson
         part.dragMode = ITemDragDropMode.SlotMultiItem;
         (part.contentList, part.clipList) = ([praise], [Spoken(praise)]);
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => DragCard(t.Name, 170, 170, t.Picture))];
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.dragItemList = [.. things.Select(t => Views.Loose(t.Name, t.Picture, 190))];
         // What somebody may get lies in a row before them.
         PlacesFor(part, [.. guests.Zip(seats, (guest, x) =>
         {
             string[] gets = [.. asked.SelectMany(a => a.Answer.Split(',').Skip(1).Chunk(2)).Where(pair => pair[1] == guest.Name).Select(pair => pair[0]).Distinct()];
             var size = Math.Min(150, 420f / gets.Length);
-            return Group(guest.Name, x, 130, 1700f / guests.Count - 20, 460,
+            return Group(guest.Name, x, 60, 1700f / guests.Count - 20, 460,
                 [
                     new Shape { Color = Color.Clear },
                     .. gets.Zip(
                         SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
+                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
                 ]);
         })]);
-        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -36, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Home(card, x, -258))];
+        Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -46, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Group("place", x, -270, 0, 0, card))];
         return On(place, Scene(part,
         [
             Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated }),
             // It gets late.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(place, hour), 1.2f + i % 3 * .2f, 0, 60))),
             .. seated,
-            Box(0, -330, 2000, 540, 0, "#FFF3DC", "#F2DDB6"),
-            Flat("table", 0, -58, 2000, 44, "#B97B4B", 0),
+            Box(0, -400, 2000, 540, 0, "#FFF3DC", "#F2DDB6"),
+            Flat("table", 0, -128, 2000, 44, "#B97B4B", 0),
             dishes,
             .. part.slotItemList,
             .. homes,
@@ -184,7 +208,7 @@ public sealed partial class C12_L08 : Lesson
     }
 
     public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "Thank you! That's perfect.",
-        WithEachQuestion(new Sprite[] { "🍛", "🍜", "🌮", "🍝", "🍯" }.Select(dish => Pic(dish, -640, 130, 420).Floating())),
+        WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -640, 60, 420).Floating())),
         [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
         [
             ("fork", "fork"),
@@ -206,8 +230,8 @@ public sealed partial class C12_L08 : Lesson
                 Page(Place.Garden,
                     Friend("mum", -340, Pose.Read, 1.05f),
                     Pic("🍛", 130, -220, 230),
-                    Pic("🍣", 400, -220, 230),
-                    Pic("🌮", 670, -220, 230))),
+                    Pic(Sushi, 400, -220, 230),
+                    Pic(Taco, 670, -220, 230))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
                 Page(Place.Garden,
                 [
@@ -278,11 +302,11 @@ public sealed partial class C12_L08 : Lesson
         var together = new Node("together") { With = { new[]
         {
             Hall(1.3f, Pic("🫖", -360, 130, 640).Floating().Turns(28, .1f, .5f), Friend("mouse", 360, Pose.Drink, 1.7f, -420, "☕")),
-            View(Place.Restaurant, 1.6f, Mood.Evening, Friend(Yuki, -200, Pose.Eat, 1.5f, -430, "🍣"), Pic("🥢", 430, 0, 560).Floating()),
+            View(Place.Restaurant, 1.6f, Mood.Evening, Friend(Yuki, -200, Pose.Eat, 1.5f, -430, Sushi), Pic("🥢", 430, 0, 560).Floating()),
             View(Place.Kitchen, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
             View(Place.Restaurant, 1.3f, Mood.Day, Friend("bear", -420, Pose.Hold, 1.3f, -420, "🥄").Feels(Feeling.Hungry), Pic("soup", 330, -130, 860), Friend("🦆", 330, Pose.Stand, .8f, 30)),
             View(Place.Kitchen, 1.7f, Mood.Day, Pic("🥚", -200, -100, 700).Trembles(), Pic("🧂", 330, 300, 460).Floating().Turns(-140, .1f, .4f), AsOne(Enumerable.Range(0, 5).Select(i => Oval(60 + i * 34, 230, 18, 18, Color.White).Moves(-60 + i * 34, -60, .4f + i * .1f, .6f)))),
-            View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 130, 1500).Floating(), Friend("mouse", -660, Pose.Eat, 1.4f, -330, "🧀"), Friend("panda", -260, Pose.Eat, 1.05f, -330, "🌮"), Friend(Yuki, 300, Pose.Eat, 1.15f, -330, "🍣"), Friend("bear", 700, Pose.Eat, 1.05f, -330, "🍞"), LongTable(), Pic(Candlestick, 10, -20, 330).Floating(), Pic("🕯️", 10, 230, 330).Floating()),
+            View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 130, 1500).Floating(), Friend("mouse", -660, Pose.Eat, 1.4f, -330, "🧀"), Friend("panda", -260, Pose.Eat, 1.05f, -330, Taco), Friend(Yuki, 300, Pose.Eat, 1.15f, -330, Sushi), Friend("bear", 700, Pose.Eat, 1.05f, -330, "🍞"), LongTable(), Pic(Candlestick, 10, -20, 330).Floating(), Pic("🕯️", 10, 230, 330).Floating()),
         }.Select(Later) } }.Fill();
         together.Touchable = false;
         return Scene(part,
