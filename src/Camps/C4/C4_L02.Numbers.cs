@@ -16,7 +16,7 @@ public sealed partial class C4_L02
             (5, 50, "Five and fifty! One is small, and one is big.",
                 View(new(Place.Hills), 1.3f, 0, 40, Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1))),
             (21, 40, "Twenty-one is talking to forty.",
-                View(new(Place.Garden), 1.4f, 0, 60, Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("💬", 0, 330, 330).Comes(.3f))),
+                View(new(Place.Garden), 1.4f, 0, 60, Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f))),
             (13, 33, "Thirteen and thirty-three are running side by side.",
                 View(new(Place.Street), 1.2f, 0, 20, Track(), Runs(13, -60, -80, 540, 330, -80), Runs(33, -560, -150, 540, -250, -150), Pic("💨", -720, -200, 260).Comes(.3f))),
             (44, 14, "Forty-four is fast, and fourteen is faster!",

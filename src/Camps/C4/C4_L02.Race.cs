@@ -49,7 +49,7 @@ public sealed partial class C4_L02
 
     static Node OneIsMissing() => InThePark(1.15f, 0, 0,
         Track(-370),
-        AsOne(new[] { (21, -330f), (35, 260), (40, 570) }.Select(n => Pic($"runner/{n.Item1}", n.Item2, -130, 380))),
+        Friend("fox", -350, size: .95f, y: -350).Wearing(21), Friend("rabbit", 260, size: .95f, y: -350).Wearing(35), Friend("mouse", 590, Pose.Stand, 1.05f, -350).Wearing(40),
         Pic("❓", -40, -110, 300).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.2f),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
 
@@ -125,7 +125,7 @@ public sealed partial class C4_L02
     static Node OnTheSwings() => View(new(Place.Playground), 1.3f, 0, 120,
         AsOne(new[] { (40, -330f, "mei"), (50, 330, "rabbit") }.Select((s, i) => Group("swing", s.Item2, 620, 0, 0,
             Cord("#FFF3D6", 16, new(-190, 0), new(-160, -760)), Cord("#FFF3D6", 16, new(190, 0), new(160, -760)),
-            Friend(s.Item3, 0, Pose.Cheer, .9f, -700).Feels(Feeling.Laughs),
+            Friend(s.Item3, 0, Pose.Sit, 1, -730).Feels(Feeling.Laughs),
             Pic($"number {s.Item1}", 0, -840, 350).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))));
 
     static Node OnTheSnail() => View(new(Place.Playground), 1.4f, 100, 60,
@@ -159,12 +159,12 @@ public sealed partial class C4_L02
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
     ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
-        Pic($"carrots/{n}", 170, n is 40 ? -124 : -160, n is 40 ? 590 : 510),
+        Pic($"carrots/{n}", n is 30 ? 430 : 170, n is 40 ? -124 : n is 30 ? -195 : -160, n is 40 ? 590 : n is 30 ? 440 : 510),
         n switch
         {
             21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
-            // All thirty of them.
-            30 => AsOne(Enumerable.Range(0, 30).Reverse().Select(i => Pic("🐇", -452 + i % 6 * 60 + i / 6 % 2 * 22, -370 + i / 6 * 62, 94))),
+            // All thirty of them, in rows of ten.
+            30 => AsOne(InRows(30, 10, 66, 92, -165, -270).Select(at => Pic("🐇", at.X, at.Y, 104).Floating())),
             40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
             _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
         }).Calm())],
@@ -248,6 +248,7 @@ public sealed partial class C4_L02
         return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 465, 1380, 120, 30, "#FF7C7F", "#D9404B"), Text("START", 92, 160, 469, 1300, 120, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"runner/{number}" })],
-        Friend("fox", 0, Pose.Cheer, .5f, -120).Wearing(21), Friend("bear", 0, Pose.Dance, .52f, -120).Wearing(30), Friend("mouse", 0, Pose.Jump, .65f, -120).Wearing(40), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50));
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"carrier/{number}" })],
+        AsOne(Pic("👟", -130, -90, 90), Friend("fox", 10, Pose.Jump, .5f, -120).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .52f, -120).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
+        AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("carrots/40", 100, -50, 170)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
 }

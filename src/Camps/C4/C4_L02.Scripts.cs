@@ -26,11 +26,14 @@ public class C4_L02_V6 : CardQuizPart
         return base.ClickedRight(t);
     }
 
+    // Nobody waits like the others.
+    static readonly Dictionary<string, Pose> ready = new() { ["fox"] = Pose.Kneel, ["rabbit"] = Pose.Jump, ["panda"] = Pose.SitOnTheGround, ["mouse"] = Pose.Dance, ["bear"] = Pose.Fall };
+
     static Steps ToTheLine(Node card, Actor runner)
     {
         runner.Pose = Pose.Run;
         yield return card.MoveTo(card.Position with { Y = -82 }, .8f);
-        runner.Pose = Pose.Knees;
+        runner.Pose = ready.GetValueOrDefault(runner.Who, Pose.Knees);
     }
 }
 

@@ -30,7 +30,7 @@ public sealed partial class C4_L02 : Lesson
         new("fifty", Numbers.Picture(50), "Fifty. Five tens!", "Five tens. What number is it?"),
     ];
 
-    public override Phrase[] Phrases => ["I am number thirty-five.", ("What number is it?", "❓")];
+    public override Phrase[] Phrases => [("I am number thirty-five.", "number 35"), ("What number is it?", "❓")];
 
     public override Phrase[] Tale => ["Everybody wears a number for the big race.",  "Nobody can find number thirty, because Bear is sitting on it."];
 
@@ -40,12 +40,14 @@ public sealed partial class C4_L02 : Lesson
             [(20, "🥕", "Twenty carrots!"), (30, "🍎", "Thirty apples!"), (40, "⭐", "Forty stars!"), (50, "🎈", "Fifty balloons!")];
         var scene = Tracing([.. pages.Select(p => ($"{p.Number}",
             new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}/{p.Number / 10}", p.Sentence, "")))]);
-        // There is room for fifty balloons.
-        var reward = scene.Get<TracePart>()!.reward!;
-        (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
+        // The number dances at the side, and there is room for fifty balloons.
+        var part = scene.Get<TracePart>()!;
+        var (alive, reward) = (part.alive!, part.reward!);
+        alive.Add(Group("aside", -390, 0, 0, 0, alive.Children[0]).Sized(.5f));
+        (reward.Position, reward.Size) = (new(345, 130), new(1150, 1150));
         var picture = reward.Below<Picture>()!.Node;
         picture.Remove(picture.Get<Acts>()!);
-        (picture.Position, picture.Size) = (default, new(580, 580));
+        (picture.Position, picture.Size) = (default, new(1150, 1150));
         reward.Add(new RowByRow());
         // Each is counted where it comes from.
         return scene.In(new[] { Place.Farm, Place.Garden, Place.Night, Place.Party }.Select(where => (Landscape(new(where), 1.3f, 0, 40), Landscape(new(where), 1.3f, 0, 40))));
@@ -68,26 +70,25 @@ public sealed partial class C4_L02 : Lesson
                 Drawn.Line(canvas, $"M {x + 8} 92 v .1", "#FFFFFF", 14);
             }
         });
-        // Ten on each shelf, like the fingers of two hands: "rows/🍎/5/3" are three of five shelves.
+        // Ten in each row: "rows/🍎/5/3" are three of five rows. What can't fly lies on a shelf, and whoever gets it stands below.
         Sprite.Paint("rows", 512, (canvas, about) =>
         {
-            var (shelves, full) = (about[1][0] - '0', about[2][0] - '0');
-            // Whoever gets them stands below.
-            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("pip", Pose.Fly) };
-            Drawn.PutAround(canvas, glad, 256, 396, 300);
-            var high = Math.Min(130, 280f / shelves);
+            const float apart = 51;
+            var (rows, full) = (about[1][0] - '0', about[2][0] - '0');
+            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("pip", Pose.Cheer) };
+            Drawn.PutAround(canvas, glad, 256, 440, 120);
             for (var i = 0; i < full; i++)
             {
-                var top = 132 + (i - shelves / 2f) * high;
-                if (about[0] == "🎈")
-                {
-                    for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, "🎈", 31 + k * 50, top + high / 2, high * 1.25f);
-                    continue;
-                }
-                var size = Math.Min(84, high * .54f);
-                Drawn.Fill(canvas, FormattableString.Invariant($"M 4 {top + 3} H 508 V {top + high - 3} H 4 Z"), "#FFF3D3", "#FFE6AE");
-                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 256 + (k % 5 - 2) * 98, top + high * (k < 5 ? .28f : .72f), size);
+                var y = 236 + (i - (rows - 1) / 2f) * apart;
+                if (about[0] is "🥕" or "🍎") Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y + 23} H 508"), "#B57A49", 6);
+                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 26 + k * apart, y, 46);
             }
+        });
+        // A runner who has his carrots on his head: "carrier/21".
+        Sprite.Paint("carrier", 512, (canvas, about) =>
+        {
+            ((Sprite)$"carrots/{about[0]}").Paint(canvas, SKRect.Create(140, 0, 232, 232));
+            ((Sprite)$"runner/{about[0]}").Paint(canvas, SKRect.Create(106, 206, 300, 300));
         });
     }
 
@@ -103,7 +104,7 @@ public sealed partial class C4_L02 : Lesson
             canvas.Scale(.86f, .86f, 256, 512);
         }
         var rows = (boxes + 1) / 2;
-        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 62, 470 - rows * high - 20, 170);
+        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 62, (more == 1 ? 480 : 470) - rows * high - 20, more == 1 ? 96 : 170);
         // The lowest ones stand in front.
         for (var i = boxes - 1; i >= 0; i--)
         {
