@@ -70,7 +70,7 @@ public sealed partial class C4_L21
         return TalkInPictures(
             Ring(1.3f, 0, new Confetti(), Clown(-330, Pose.Cheer), RedNose(Fox(330, Pose.Cheer))),
             ("🤡 happy", "Fox, do you like my circus?", Park(1.2f, 0, Pic("🎪", 130, 10, 900), Clown(-560, Pose.Explain), Fox(700, Pose.Stand, 1.1f))),
-            ("fox happy", "I love it! I want to be in your show.", Park(1.6f, 200, Fox(0, Pose.Cheer, 1.45f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
+            ("fox happy", "I love it! I want to be in your show.", Park(1.6f, 200, Pic("🎪", 0, 110, 1500).Floating(), Fox(0, Pose.Cheer, 1.25f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", Park(1.4f, -200, Clown(0, Pose.Cheer, 1.1f), InTheAir(0, 330, 130))),
             ("fox scared", "Of course! One … two … ouch!", Park(1.5f, 0, [Fox(0, Pose.Head, 1.3f).Feels(Feeling.Cries), .. Enumerable.Range(0, 4).Select(i => Pic("⚽", -360 + i * 240, 560, 190).Floating().Moves(-560 + i * 370, -340, .2f + i * .25f, .7f)), Pic("💥", 170, 330, 230).Floating().Comes(.7f)])),
             ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Park(1.3f, 200, Clown(-460, Pose.Point), Pic("girl on her hands", 330, -50, 760).Floating().Wobbles(6, .3f).Wobbles(6, 1))),

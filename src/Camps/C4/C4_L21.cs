@@ -61,21 +61,23 @@ public sealed partial class C4_L21 : Lesson
             Ring(1.4f, 200,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 3),
-                Thrown("🎩", -120, 430, 250, 2, 460))),
+                Thrown("🎩", -120, 430, 195, 2, 500))),
         ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
-            Ring(1.6f, -200,
+            // They go on behind the curtain, before the tent in the evening, and at home in the caravan's kitchen.
+            View(new(Place.Theatre), 1.6f, -200, 60,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
                 InCostume(430, Pose.Cheer, 1.25f, Foot),
                 Thrown("⚽", -120, 430, Head, 2.3f, 270),
                 Thrown("⭕", -120, 430, -70, 3.6f, 560))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
-            Page(Place.Circus,
+            View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
+                Pic("🎪", 0, 60, 760),
                 Pic("girl on her hands", -430, 10, 780).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
                 Friend("bear", 400, Pose.Cheer).Looks(0, -8).Feels(Feeling.Surprised, 5.2f).Does(Pose.Head, 5.6f),
                 Big("🍯", 200, 170, 140).Moves(400, 400, 3, .5f).Moves(600, 170, 3.5f, .5f).Moves(760, -290, 5.4f, .4f).Sounds("fx:splash", 5.8f),
                 Big("🍯", 600, 170, 140).Moves(200, 170, 3, .6f).Moves(400, 400, 3.8f, .5f).Moves(600, 170, 4.4f, .5f))),
         ([("fox", "I have no more balls. But I have pancakes!"), ("🤡", "Pancakes? In my show? Okay, throw them!")],
-            Ring(1.5f, 100,
+            View(new(Place.Kitchen), 1.5f, 100, 60,
                 Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 4.3f),
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 4.4f),
                 Thrown("🥞", -120, 430, Head - 60, 4.6f),
@@ -94,7 +96,7 @@ public sealed partial class C4_L21 : Lesson
     public Node V3()
     {
         // He stands near, and his nose stays where they fly to.
-        const float near = 1.15f, nose = 75;
+        const float near = 1.32f, nose = 60;
         (string Name, Sprite Picture, string Line)[] things =
         [
             ("top hat", PictureOf("top hat"), "Now you! My head is cold. Throw the top hat!"),
@@ -111,7 +113,7 @@ public sealed partial class C4_L21 : Lesson
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
         part.c_target_2 = Group("nose", 0, nose, 0, 0);
-        (float X, float Y, float Size)[] hold = [(0, 268, 210), (182, 110, 150), (0, 88, 110), (0, 385, 140), (-195, 150, 230)];
+        (float X, float Y, float Size)[] hold = [(0, 250, 210), (190, 120, 170), (-52, 14, 88), (0, 352, 140), (-215, 222, 250)];
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
@@ -126,7 +128,7 @@ public sealed partial class C4_L21 : Lesson
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
                     // They lie in the sand on both sides of him.
-                    (i % 2 == 0 ? -1 : 1) * (320 + i / 2 * 240), -235 - i / 2 % 2 * 40, 290, 270,
+                    (i % 2 == 0 ? -1 : 1) * (380 + i / 2 * 215), -235 - i / 2 % 2 * 40, 290, 270,
                     Pic(t.Picture, 0, 0, 280).Floating(),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 290, 270, new Sparkling())),
@@ -167,9 +169,11 @@ public sealed partial class C4_L21 : Lesson
         Node Stand((string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line) a, int i)
         {
             var isSeal = a.Name == "seal";
-            var star = Pic(a.Picture, a.Thing is null ? 0 : -40, 15, 400);
-            var again = Group("again", 0, 0, 0, 0, new Instead { of = star }, Pic(a.Again, star.Position.X, 15, 400)
-                .Moves(star.Position.X, 80, .1f, .3f).Moves(star.Position.X, 15, .4f, .3f).Turns(a.Name == "acrobat" ? 360 : 0, .1f, .6f));
+            // Who is small stands nearer.
+            var (size, y) = a.Name is "juggler" or "strong man" ? (480f, 55f) : (400, 15);
+            var star = Pic(a.Picture, a.Thing is null ? 0 : -40, y, size);
+            var again = Group("again", 0, 0, 0, 0, new Instead { of = star }, Pic(a.Again, star.Position.X, y, size)
+                .Moves(star.Position.X, y + 65, .1f, .3f).Moves(star.Position.X, y, .4f, .3f).Turns(a.Name == "acrobat" ? 360 : 0, .1f, .6f));
             return Group(a.Name, -600 + i % 3 * 600, i < 3 ? 240 : -150, 400, 400,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 400, 400, new Sparkling())).With(again),
@@ -179,15 +183,15 @@ public sealed partial class C4_L21 : Lesson
         }
 
         part.announcer = Later(Group("announcer", 0, 0, 0, 0,
-            Pic("juggling rabbit", -690, -60, 480), Pic("strong bear", -370, -60, 480), Pic("seal leaps", 370, -60, 480), Pic("boy on his hands", 690, -90, 480).Floating(),
-            InCostume(0, Pose.Cheer, 1.2f, Foot)));
+            Pic("juggling rabbit", -440, -60, 520), Pic("strong bear", -60, -60, 520), Pic("seal leaps", 360, -60, 520), Pic("boy on his hands", 730, -90, 500).Floating(),
+            InCostume(-760, Pose.Explain, 1.05f, Foot)));
         // In the ring, behind the curtain, and outside before the tent.
         Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f), (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
             .Select((at, i) => Later(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60)))];
         return On(Place.Circus, Scene(part,
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Point),
-                Panel("podium", 240, -300, 470, 130, Color.Blue),
+                Scenic.Box(240, -320, 480, 180, 40, "#4C9BF0", "#2D6FC4"), Scenic.Oval(240, -240, 480, 84, "#FFF1C9", "#F2C35C"), AsOne(SideBySide(3, 150).Select(x => Pic("⭐", x + 240, -335, 100).Floating())),
                 Friend("rabbit", 240, Pose.Carry, .95f, -240).AtIt(),
                 InTheAir(240, 400, 110)),
             Page(Place.Circus,
@@ -215,7 +219,7 @@ public sealed partial class C4_L21 : Lesson
     public Node V6()
     {
         const float x = -230;
-        Node boy = Pic("boy on his hands", x + 150, -60, 620).Floating(), waits = Clown(x + 300, Pose.Hush, 1.1f);
+        Node boy = Pic("boy on his hands", x + 150, -60, 620).Floating(), waits = Clown(x + 300, Pose.Hush, 1.1f), cold = InCostume(x, Pose.Head, 1.4f, -420).Trembles(.3f).Trembles(1.5f);
         return AskOnPages(Place.Playground, "🤡",
             ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.",
                 Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
@@ -230,8 +234,8 @@ public sealed partial class C4_L21 : Lesson
                 Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
                 new Instead { of = boy }, Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
-                Page(Place.Circus, Clown(x - 420, Pose.Shrug, 1.1f)),
-                Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));
+                Page(Place.Circus, cold),
+                new Instead { of = cold }, Clown(x - 420, Pose.Mouth, 1.1f), Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));
     }
 
     // The clown juggles with everything, and needs help.
@@ -287,7 +291,7 @@ public sealed partial class C4_L21 : Lesson
         }
 
         // Hat and ball on his head, the ring round him; egg and shoe on Pip, banana and fish on Fox.
-        (float X, float Y, float Size)[] lands = [(0, 270, 240), (660, 120, 260), (0, 250, 270), (-660, 110, 220), (0, -60, 480), (-590, 60, 260), (640, -130, 320)];
+        (float X, float Y, float Size)[] lands = [(0, 270, 240), (560, -190, 230), (0, 250, 270), (-660, 110, 220), (0, -230, 430), (-590, 60, 260), (640, -130, 320)];
         Node Lands(Sprite thing, int i) => Pic(thing, 0, 0, lands[i].Size).Floating().Moves(lands[i].X - At(i).X, lands[i].Y - At(i).Y, 0, .4f);
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             Page(Place.Circus,
@@ -323,7 +327,7 @@ public sealed partial class C4_L21 : Lesson
             Pill("weight", -200, 142, 96, 150, "#43557A"),
             Pill("weight", 200, 142, 96, 150, "#43557A")));
         // Their arms are long enough.
-        foreach (var (name, who, sleeve) in new[] { ("boy on his hands", "jun", "#E9A83B"), ("girl on her hands", "mei", "#FF9CC8") })
+        foreach (var (name, who, sleeve) in new[] { ("boy on his hands", "jun", "#E09A2C"), ("girl on her hands", "mei", "#E8608F") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512,
             [
                 .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 24} 90 {side * 14} 200", 46, sleeve).At(side * 82, -10), Scenic.Oval(side * 98, -224, 84, 50, "#FFD9BD", "#F2B38F") }),
