@@ -102,7 +102,11 @@ public class C12_L12_V4_1 : CardQuizPart
     public override void FinishPart()
     {
         Close();
-        EndOnce(() => this.HandOver(next));
+        EndOnce(() =>
+        {
+            Player.ShowDescText("");
+            this.HandOver(next);
+        });
     }
 }
 
@@ -183,8 +187,8 @@ public sealed class TwoBelts : OnEachQuestion<QuizPart>
         foreach (var (i, belt) in belts.Index())
         {
             belt.Active = now.Contains(i);
-            belt.Position = new(i == now[0] ? -120 : 520, 120);
-            belt.Scale = new(1.4f);
+            belt.Position = new(i == now[0] ? -110 : 570, 150);
+            belt.Scale = new(1.65f);
         }
     }
 }

@@ -190,8 +190,9 @@ public sealed class C12_L12 : Lesson
         var waits = Friend("bear", -620, Pose.Shoulders, 1.15f, -400);
         return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
-            new("It's leaving the ground. What's that called?", "departure", View(Place.Beach, 1.2f, Mood.Day,
-                Other("boat", "⛵", -600, -60, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900), Friend("snail", -60, Pose.Wave, 1.1f, -400))), Other("bucket", "🪣", 740, -280, 260)), "Have a nice flight!"),
+            new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
+                Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
+                Other("sheep", "🐑", -720, -170, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900), Friend("snail", -60, Pose.Wave, 1.1f, -400))), Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
                 Spot("arrival", -60, -60, 1100, 460, Flying(-60, 30, 1000, 6), Flying(-60, -110, 1000, 0), Pic("💨", -330, -300, 230).Floating().Comes(.1f), Pic("💨", 160, -310, 200).Floating().Comes(.2f), Friend("snail", 760, Pose.Cheer, .8f, -400).Comes(.3f)),
@@ -213,8 +214,10 @@ public sealed class C12_L12 : Lesson
     public Node V3()
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
-        const float ground = -140;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.5f : who == "snail" ? 1.6f : who == cook ? .8f : who == pilot ? .86f : .98f, ground, holds);
+        const float ground = -330;
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? 1 : 1.2f, who == baby || who == "snail" ? ground + 100 : ground, holds);
+        // Whatever is lost lies on the desk before them.
+        static Node Desk() => AsOne(Box(0, -380, 2000, 420, 0, "#F3D3A4", "#D9A566"), Box(0, -182, 2000, 30, 10, "#FFE9C4", "#E8BE84"));
         Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
         Dictionary<string, Sprite> things = new() { ["sunglasses"] = "🕶️", ["spoon"] = "🥄", ["bear"] = "🧸", ["newspaper"] = "📰", ["scarf"] = "🧣", ["cake"] = "🍰", ["suitcase"] = "🧳", ["boarding pass"] = Ticket };
         Errand[] errands =
@@ -250,10 +253,10 @@ public sealed class C12_L12 : Lesson
             Pose[] helps = [Pose.Wave, Pose.Clap, Pose.Laugh, Pose.Beckon, Pose.Cheer];
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 800, helps[lines[0].Length % helps.Length])]))
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 750, helps[lines[0].Length % helps.Length]), Desk()]))
             {
-                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -515 : 290, 110, 480, AsOne(), [new Instead { of = n.Before }, n.After]))],
-                Lying = [.. names.Zip(SideBySide(names.Length, 300), (name, x) => Home(DragCard(name, 260, 260, things[name]), x, -290))],
+                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -515 : 290, 110, 480, AsOne(), [new Instead { of = n.Before }, n.After, Desk()]))],
+                Lying = [.. names.Zip(SideBySide(names.Length, 400), (name, x) => Home(Loose(name, things[name], 250), x, -265))],
             };
         }
     }
@@ -268,9 +271,13 @@ public sealed class C12_L12 : Lesson
         var pictures = Scene(first,
             WithEachQuestion(
                 View(new(Place.Station, Mood.Evening), 1.2f, 0, 30,
-                    Pic("🚂", 690, -40, 560).Moves(1400, -40, .4f, 2),
-                    Pic("💨", 560, 130, 360),
-                    Friend("bear", -330, Pose.Run, 1.2f, -330)),
+                    // Nothing stands at the platform any more.
+                    Landscape(new(Place.Meadow, Mood.Evening), 1.5f, 0, 200),
+                    AsOne(new[] { -100, -30 }.Select(y => Box(0, y, 2000, 16, 0, "#DCE4F0", "#8793AE"))), AsOne(SideBySide(14, 145).Select(x => Box(x, -65, 34, 120, 6, "#9A6B45", "#7A4E2E"))),
+                    Box(0, -350, 2000, 400, 0, "#D9C7B0", "#B9A286"), Box(0, -160, 2000, 24, 0, "#FFE27A"),
+                    Pic("🚂", 690, 20, 300).Moves(860, 30, .4f, 2).Grows(.6f, .4f, 2),
+                    Pic("💨", 480, 110, 230).Floating(),
+                    Friend("bear", -620, Pose.Run, 1.3f, -330).FacingRight()),
                 View(new(Place.Station), 1.4f, 0, 30,
                     Pic("bench", 130, -60, 900),
                     Friend("snail", 130, Pose.Read, 1.2f, -90),
@@ -400,7 +407,7 @@ public sealed class C12_L12 : Lesson
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", -130 + i % 3 * 370, -250, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 480, -275, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
@@ -417,7 +424,7 @@ public sealed class C12_L12 : Lesson
             .. part.slotItemList,
             WithEachQuestion(asked.Select(a => Friend(a.Who, -700, Pose.Explain, a.Who is "mum" or "dad" ? 1.2f : 1.35f, -410))),
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
-            FewAtOnce.Of(part.dragItemList, lying, 3),
+            FewAtOnce.Of(part.dragItemList, lying, 2),
             .. lying,
             WithEachQuestion(there.Select(page => AsOne(Later(page)))),
         ]));
@@ -440,7 +447,7 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["Our [luggage] is seven suitcases", "and one [fox] on top."],
-            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 140, 170, 0, 20).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, at.Y, 200).Floating())), Friend("fox", 0, Pose.Sit, .4f, 165)),
+            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 200, 205, 0, 50).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, 100 - at.Y, 250).Floating())), Box(0, -180, 900, 34, 12, "#E4EAF2", "#9AA7BF"), Stroke("M 0 0 L 60 -330 L 130 -330", 26, "#9AA7BF").At(440, -180), AsOne(new[] { -330, 330 }.Select(x => Oval(x, -220, 80, 80, "#4A5570", "#2A3042"))), Friend("fox", 0, Pose.Sit, .62f, 215)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
@@ -534,15 +541,15 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] floating = [new(-300, 255), new(190, 275), new(-270, -165), new(220, -145)];
+        Vector2[] floating = [new(-290, 190), new(270, 215), new(0, -185)];
         // Everything floats in a bubble of its own.
-        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 420, 420,
+        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 460, 460,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Oval(0, 0, 420, 420, "#E8F1FFB0", "#8FA8FFB0"),
-            Pic(c.Picture, 0, 0, 340),
-            Gleam(new(420, 420), .84f, 12),
-            Later(Group("right", 0, 0, 420, 420, new Sparkling())),
+            Oval(0, 0, 460, 460, "#E8F1FFB0", "#8FA8FFB0"),
+            Pic(c.Picture, 0, 0, 390),
+            Gleam(new(460, 460), .84f, 12),
+            Later(Group("right", 0, 0, 460, 460, new Sparkling())),
             WrongSign(170)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
@@ -578,7 +585,7 @@ public sealed class C12_L12 : Lesson
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
             There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Until(Rider("bear", -290, Pose.Shoulders), Rider("bear", -290, Pose.Eat, holds: "🥪"), Pic("🥪", -90, -30, 110).Comes(.2f), Pic("🥪", 20, -30, 110).Comes(.5f)))),
         ("The board with the rising plane shows all [departures].",
-            There(new(Place.Airport, Mood.Evening), [Box(-145, 185, 680, 330, 30, board),
+            There(new(Place.Airport, Mood.Evening), [Rider("pip", 260, Pose.PointUp, .62f), Box(-145, 185, 680, 330, 30, board),
                 Until(Pic("scenery/plane", -290, 130, 330).Floating(), Pic("scenery/plane", -290, 130, 330).Floating().Turned(16).Moves(-260, 250, .1f, 1)), .. new[] { "9:15", "10:40", "12:05" }.Select((time, i) => Text(time, 76, 70, 275 - i * 92, 240, color: "#FFD34D", weight: 800))])),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
             There(new(Place.Airport), Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)), Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2), Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
