@@ -44,7 +44,7 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
+    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "hollow in the sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves";
@@ -56,7 +56,7 @@ public sealed class C12_L16 : Lesson
     {
         0 => AsOne(Stroke("M 0 40 Q 120 90 170 10 Q 200 -70 270 -40", 62, "#DDE4F2", "#B9C4DA"), Oval(90, -62, 40, 26, "#7C88A3"), Oval(176, 0, 40, 26, "#7C88A3"), Oval(268, 42, 66, 60, "#7C88A3")).At(430, -170),
         1 => AsOne(Stroke("M 0 -60 Q 30 60 -20 190", 58, "#E27A2C", "#A8420E"), Oval(-22, -205, 80, 66, "#FFB879", "#E88A4C")).At(590, 30),
-        2 => AsOne(Oval(360, 110, 120, 150, "#FFFFFF", "#DCD6C4").Turned(-14), Oval(510, 112, 110, 140, "#FFFFFF", "#DCD6C4").Turned(12)),
+        2 => AsOne(Oval(330, -130, 96, 120, "#FFFFFF", "#DCD6C4").Turned(-14), Oval(530, -130, 96, 120, "#FFFFFF", "#DCD6C4").Turned(12), Oval(430, -118, 96, 130, "#FFFFFF", "#DCD6C4"), Oval(430, -205, 420, 84, "#FCEBBD", "#EFD594")),
         _ => AsOne(Pic("🫧", 430, 60, 230).Floating(), Pic("🐟", 420, -60, 150).Turned(70).Floating()),
     };
 
@@ -90,9 +90,9 @@ public sealed class C12_L16 : Lesson
             }
         });
         Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, new(437, 0, 512, 512)));
-        Sprite.Paint(Supermarket, () => [Pic("🏪", 0, 60, 580), Friend("mei", -130, Pose.Push, .6f, -290).AtIt(), Pic("🛒", 90, -190, 220)]);
-        Sprite.Paint(Lift, () => [Box(0, 0, 440, 580, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Pic("🔼", 0, 255, 56)]);
-        Sprite.Paint(Rangers, () => [Pic("🌲", -200, 60, 440), Pic("🌲", 200, 80, 400), Pic("gate", 90, -110, 420), Friend("jun", -150, Pose.Wave, .75f, -290, wears: "police cap").AtIt()]);
+        Sprite.Paint(Supermarket, () => [Poster("place Shop", Friend("mei", -150, Pose.Push, .8f, -270).AtIt(), Pic("🛒", 130, -140, 290))]);
+        Sprite.Paint(Lift, () => [Poster("place Airport"), Box(0, -10, 440, 560, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Pic("🔼", 0, 255, 56)]);
+        Sprite.Paint(Rangers, () => [Poster("place Forest", Pic("gate", 110, -90, 400), Friend("jun", -140, Pose.Wave, .85f, -280, wears: "police cap").AtIt())]);
         Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50, 30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)), Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
         Sprite.Paint(Eggs, () =>
         [
@@ -101,8 +101,8 @@ public sealed class C12_L16 : Lesson
         ]);
         Sprite.Paint(Mound, () =>
         [
-            Oval(0, -130, 590, 260, "#F7DFA2", "#D9B265"), Oval(0, -50, 420, 290, "#FCEBBD", "#E3BE73"),
-            .. new[] { (-230, -150), (-170, -175), (-110, -195), (130, -195), (190, -175), (250, -150) }.Select(at => Oval(at.Item1, at.Item2, 40, 20, "#C79E51")),
+            Oval(0, -170, 590, 230, "#FCEBBD", "#E3BE73"), Oval(0, -140, 330, 110, "#B98F45", "#D9B265"),
+            .. new[] { (-250, -150), (-220, -200), (-170, -240), (170, -240), (220, -200), (250, -150) }.Select(at => Oval(at.Item1, at.Item2, 40, 20, "#C79E51")),
         ]);
         Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic(Orangutan, -40, 60, 420), Pic("🧳", 210, -190, 200)]);
         Sprite.Paint(Cloth, () =>
@@ -144,15 +144,18 @@ public sealed class C12_L16 : Lesson
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
-    // They crawl to the left, where the town is, or to the sea.
-    static Node[] Turtles(int count, float by) =>
-        [.. SideBySide(count, 430).Select((x, i) => Pic("🐢", 330 + x, -220 + i % 2 * 130, 480).Moves(330 + x + by, -220 + i % 2 * 130, .3f, 2))];
+    /// <summary>A place with somebody in it, as a card that is filled to its edges.</summary>
+    static Node Poster(Sprite place, params IEnumerable<Node> with) => Group("poster", 0, 0, 580, 580, [new Mask { Radius = 50 }, Pic(place, 0, 0, 1030), .. with]);
+
+    // They are tiny, and there are many of them. They crawl to the left, where the town is, or to the sea.
+    static Node[] Turtles(int rows, float by) =>
+        [.. InRows(rows * 4, 4, 280, 130, 330, -190).Select((at, i) => Pic("🐢", at.X + at.Y * .5f, at.Y, 210 - at.Y * .2f).Moves(at.X + at.Y * .5f + by, at.Y + i % 3 * 14, .1f + i % 4 * .1f, 2))];
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
             Night(Place.Beach, [.. Turtles(3, 0), Friend("mei", -520, Pose.Kneel, 1.25f).FacingRight()])),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            Night(Place.Beach, Pic("🐢", 220, -130, 620).Wobbles(4, .3f), Friend("owl", -440, Pose.Kneel, 1.3f).FacingRight(), Pic("🥚", 720, -270, 190))),
+            Night(Place.Beach, Friend("owl", -440, Pose.Kneel, 1.5f, -400).FacingRight(), Pic("🐢", 130, -250, 360).Wobbles(6, .3f), Pic("🐢", 720, -280, 330).Wobbles(6, .7f), Pic("🥚", 430, -260, 230), Pic("🐢", 430, -130, 210).Floating().Comes(.5f))),
         ([("pip happy", "Good luck, little ones! The sea is that way!")],
             Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(3, -60)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
@@ -171,20 +174,22 @@ public sealed class C12_L16 : Lesson
             Night(Place.Sea,
                 Pic("🌙", 300, 260, 330),
                 Oval(300, 20, 130, 14, "#FFE9A0"), Oval(320, -20, 210, 16, "#FFE9A0"), Oval(290, -65, 300, 18, "#FFE9A0"), Oval(310, -110, 230, 16, "#FFE9A0"),
-                Pic("🐢", 250, -200, 560).Moves(330, -170, .3f, 2),
+                Pic("🐢", 230, -250, 330).Moves(330, -220, .3f, 2),
                 Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
         ([("fox shouts", "Left! Turn left, please!")],
             Night(Place.Beach,
                 Friend("fox", 0, Pose.Crawl, 1.4f),
-                Pic("🐢", -640, -230, 480).Moves(-720, -230, .4f, 2),
-                Pic("🐢", 680, -230, 480).Moves(600, -230, .4f, 2))),
+                Pic("🐢", -640, -270, 300).Moves(-760, -270, .4f, 2),
+                Pic("🐢", 560, -270, 300).Moves(480, -270, .4f, 2), Pic("🐢", 800, -230, 280).Moves(720, -230, .4f, 2))),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 460, -170, 600))),
+            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 330, -260, 330), Pic("🐢", 660, -230, 300))),
         ([("mei happy", "But we can turn off the lamps!")],
             Night(Place.Street,
-                Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f),
-                Pic(Switch, 300, -20, 300),
-                Pic("💡", 560, 280, 260).Leaves(1.8f))),
+                // A house goes dark, window by window.
+                Box(520, 30, 1000, 1140, 0, "#8A7FB8", "#5E5590"),
+                AsOne(InRows(4, 2, 400, 380, 580, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"), Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(1.5f + i * .4f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
+                Friend("mei", -560, Pose.Run, 1.3f).Moves(-130, Ground, .2f, 1.2f),
+                Pic(Switch, 170, -160, 240).Floating())),
         ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
             View(Place.Bedroom, 1.3f, Mood.Night,
                 Pic("soft light", 330, 130, 900).Floating().Leaves(1.3f), Box(0, 0, 1960, 1120, 0, "#0A124480").Appears(1.3f), Pic("lamp", 330, -40, 620),
@@ -199,7 +204,7 @@ public sealed class C12_L16 : Lesson
         ([("pip friendly", "Come back in thirty years!")],
             Night(Place.Sea,
                 Friend("pip", -480, Pose.Wave, 1.4f),
-                Pic("🐢", 330, -150, 580).Turns(10, .3f, .4f).Turns(-6, .8f, .4f),
+                Pic("🐢", 200, -230, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f), Pic("🐢", 560, -200, 260), Pic("🐢", 780, -150, 190),
                 Pic("🌙", 300, 300, 260))));
 
     public Node V2() => TellAndAsk(
@@ -214,7 +219,7 @@ public sealed class C12_L16 : Lesson
     [
         Page(Place.Jungle,
             // The last tree, and all the others lie round it.
-            Pic("🌳", 80, -60, 560), Pic(Orangutan, 80, 60, 260), Pic("🪵", -160, -300, 200), Pic("🪵", 290, -310, 220)),
+            Group("tips over", 60, -330, 0, 0, Pic("🌳", 0, 270, 560), Pic(Orangutan, 0, 390, 260)).Turns(-16, .3f, 1.4f), Pic("🪵", -190, -300, 200), Pic("🪵", 290, -310, 220)),
         Page(Place.Museum,
             Pic(Dodo, 150, -70, 370),
             Friend("panda", -140, Pose.Hold, .75f, holds: "🍎").Feels(Feeling.Sad)),
@@ -306,7 +311,7 @@ public sealed class C12_L16 : Lesson
                 Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
                 Spot("orangutan", 60, 60, 460, 480, Pic(Orangutan, 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic(Orangutan, 60, 60, 440).Floating().Leaves(.8f), Ape(60, Pose.Sleep, 1.1f, -60).Floating().Appears(.8f), Pic("🐢", -10, -180, 200).Floating().Comes(.6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
                 Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
-            new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Day,
+            new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic("🚌", 60, -200, 620).Floating(), SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f), Pic("🐢", 330, -330, 210).Comes(.3f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
@@ -341,11 +346,14 @@ public sealed class C12_L16 : Lesson
         var part = new C12_L16_V5 { isQuiz = true };
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
-        quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        // Three large ones at a time, each time at somebody's home.
-        quiz.cardTransList = [.. homes.Select((h, i) => Findable(h.Name, h.Home, -560 + i % 3 * 560, h.Name switch { "beach" => -170, "tree" => -30, _ => -90 }, h.Name == "tree" ? 740 : 620)
-            // Whoever looks closely sees a tail, an arm, an egg or bubbles.
-            .With(Group("peeps", -365, 0, 0, 0, Peeps(i)).Sized(.85f), Later("inside", AsOne(Pic(h.Inside, 0, h.Name == "tree" ? 90 : -20, h.Name switch { "beach" => 470, "tree" => 250, _ => 360 }, new PopUp()).Wobbles(5, .3f).Wobbles(5, .9f)))))];
+        quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)null))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
+        // Three corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
+        quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, -610 + i % 3 * 610, 60, 590, 800,
+            new Shape { Color = Color.Clear },
+            RightMark(590, 800),
+            Kit.Framed(View(new(places[i]), 1.4f, 0, 60, Group("home", 0, h.Name == "beach" ? -60 : 0, 0, 0, Pic(h.Home, 0, 0, 720), Group("peeps", -at, 0, 0, 0, Peeps(i)))), 0, 0, 560, 770),
+            WrongSign(300),
+            Later("inside", AsOne())))];
         // Whoever is found is seen at home.
         Node[] atHome =
         [
@@ -431,7 +439,7 @@ public sealed class C12_L16 : Lesson
             }))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 360), ((string Name, Sprite Look) a, float at) => Group("lying", at - 375, -150, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .9f, -220) : Pic(a.Look, 0, 0, 400), 380)))],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 375), ((string Name, Sprite Look) a, float at) => Group("lying", at - 370, -130, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, 1, -250) : Pic(a.Look, 0, 0, 470), 380)))],
             };
     }
 
@@ -449,7 +457,7 @@ public sealed class C12_L16 : Lesson
             ("elephant", "🐘", "An elephant remembers its friends."),
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
-            ("turtle", "🐢", "The turtle finds its old beach again.")).PlayedOn(Seen()).In(Mood.Night);
+            ("turtle", "🐢", "The turtle finds its old beach again.")).PlayedOn(Seen()).In(Mood.Evening);
 
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
