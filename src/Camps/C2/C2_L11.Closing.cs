@@ -20,7 +20,8 @@ public sealed partial class C2_L11
     {
         Node Boat() => Group("boat", x, -20, 0, 0,
             Box(0, 60, 24, 520, 8, "#A9704A"),
-            Pic(Numbers.Picture(number), -100, 170, 320),
+            Cut("M 0 -460 V 0 H -330 Z", 20, "#FFFFFF", "#DCE6F5").At(-20, -90),
+            Text($"{number}", 170, -130, 0, 240, 220, Color.Blue, weight: 800),
             Friend(captain, 185, Pose.Stand, .6f, -210),
             Cut("M -270 0 H 270 L 190 140 H -190 Z", 26, "#F2647A", "#C8405A").At(0, -170));
         return Spot($"{number}", x, 20, 520, 700, Boat(), Boat().Bobs(0, 50, .1f, .5f).Wobbles(5, .1f).Wobbles(5, 1.1f));
@@ -60,7 +61,7 @@ public sealed partial class C2_L11
                 Waits("🪑", 420, 380), Waits("🛁", 780, 360),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
-            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -600, "bear"), Sail(20, 20, "🐧"), Sail(11, 640, "mouse"))),
+            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"))),
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
                 Waits("🐙", 250, 420), Waits("🐟", 720, 340),

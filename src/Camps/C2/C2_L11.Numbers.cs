@@ -27,8 +27,8 @@ public sealed partial class C2_L11
         return scene;
     }
 
-    // Each crab brings him something to wear.
-    static readonly string[] presents = ["👟", "👖", "👕", "🧣", "🧤", "🕶️", "👒"];
+    // Every other crab brings him something to wear.
+    static readonly string[] presents = ["👟", "👖", "👕", "🧣", "🧤"];
 
     // The sun goes down, and nobody wakes him; but the tenth sits on his nose.
     static Node OnTheBeach(int more)
@@ -39,7 +39,7 @@ public sealed partial class C2_L11
             // From above, so that he lies on the sand.
             Landscape(new(Place.Beach, hour), 2 + more * .03f, 0, 560),
             Box(-330, -170, 1150, 90, 44, "#FF9FB0", "#E97A92"),
-            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep).PutsOn([.. presents.Take(more - 1)]),
+            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep).PutsOn([.. presents.Take(more / 2)]),
             .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 140).Floating()),
             Pic("🦀", 1050, -220, 140).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
             .. SideBySide(10, 182).Select(x => Pic("🦀", x, -290, 168)),
@@ -53,7 +53,7 @@ public sealed partial class C2_L11
             (11, "🦀", "crabs", 230, 4, new(Place.Beach)),
             (13, "🐧", "penguins", 210, 5, new(Place.Snow)),
             (15, "🐙", "octopuses", 190, 5, new(Place.ShipDeck, Mood.Evening)),
-            (20, "🐠", "fish", 185, 5, new(Place.Island, Mood.Night)),
+            (20, "🐠", "fish", 185, 5, new(Place.Beach, Mood.Evening)),
         ];
         var scene = Tracing([.. all.Select(what => ($"{what.Number}",
             new Word(what.Names, what.Picture, $"{Numbers.Capital(what.Number)} {what.Names}!", "")))]);
@@ -65,7 +65,7 @@ public sealed partial class C2_L11
         var sand = scene["paper"].Get<Shape>()!;
         (sand.Color, sand.Bottom, sand.Radius, sand.Border, sand.BorderColor) = ("#FFE3AE", "#F3C585", 150, 34, "#FFF6E2");
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
-        // They come one by one into the pool while the number is written, and jump when it is done.
+        // They come one by one while the number is written, and jump when it is done.
         Node[] crowds = [.. all.Select(what => Later(Group($"{what.Number}", 485, 90, 0, 0,
             // They hop about, and the last one is so glad that it turns over.
             InRows(what.Number, what.Columns, 820f / what.Columns, what.Number > 15 ? 182 : what.Columns == 4 ? 185 : 235).Select((at, k) =>
@@ -74,9 +74,8 @@ public sealed partial class C2_L11
                 return k == what.Number - 1 ? one.Turns(360, 1.4f + k * .25f, .8f) : one;
             }))))];
         // Each number is written somewhere else.
-        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 1.15f, 0, 30)))];
+        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 2.4f, 0, 560)))];
         scene.Lying(AsOne(places));
-        scene.Add(Box(485, 90, 930, 800, 180, "#E6FAFF", "#A9E4F7").Edged(30, "#FFF6E2"));
         foreach (var crowd in crowds) scene.Add(crowd);
         part.reward!.Destroy();
         part.reward = null;

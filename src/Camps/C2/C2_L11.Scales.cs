@@ -10,12 +10,12 @@ public sealed partial class C2_L11
         // Some pictures are wide and low, so they hang lower in their frames.
         (string Name, string Called, Sprite Picture, int Kilos, float Size, float Up)[] animals =
         [
-            ("octopus", "octopus", "🐙", 15, 360, 15),
-            ("crab", "crab", "🦀", 11, 200, 0),
-            ("turtle", "turtle", "🐢", 12, 250, -12),
-            ("penguin", "penguin", "🐧", 14, 290, 40),
-            ("seal", "seal", "🦭", 17, 560, 28),
-            ("big_fish", "big fish", "🐠", 18, 410, 40),
+            ("octopus", "octopus", "🐙", 15, 310, 0),
+            ("crab", "crab", "🦀", 11, 240, 12),
+            ("turtle", "turtle", "🐢", 12, 290, -5),
+            ("penguin", "penguin", "🐧", 14, 290, 35),
+            ("seal", "seal", "🦭", 17, 430, 0),
+            ("big_fish", "big fish", "🐠", 18, 340, 5),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
@@ -50,24 +50,22 @@ public sealed partial class C2_L11
                 Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
             }],
         };
-        Vector2[] places = [new(-380, -260), new(520, -80), new(-70, -330), new(-230, 0), new(480, -310), new(790, -210)];
+        // They stand in a queue.
+        Vector2[] places = [new(165, -255), new(-530, -270), new(-315, -275), new(-75, -265), new(735, -275), new(430, -250)];
         return On(Place.ShipDeck, Scene(part,
         [
             // It takes them until the moon comes.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.5f, 0, 200))),
             // He can't believe what he reads.
             WithEachQuestion(new[] { Pose.Point, Pose.Laugh, Pose.Head, Pose.Think, Pose.Refuse, Pose.Cheer }.Select(does => Friend("zarir", -790, does, 1.15f, -430))),
-            Pic("scenery/table", 190, -255, 470),
-            Group("scales", 190, 0, 700, 400, part._weighAnim,
+            part.scales = Group("scales", 150, 60, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
                 Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
                 reading),
-            // Whoever is small waits on a box.
-            Plank(-230, -215, 260, 230), Plank(520, -235, 260, 190),
+            // Under somebody heavy they sink into it.
+            Box(150, -230, 640, 320, 24, "#D9A06C", "#A8704A"), Box(150, -80, 700, 50, 20, "#F0C18E", "#CE9260"),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
-            // The fish looks out of it.
-            Pic("🪣", 790, -290, 330),
         ]));
     }
 }

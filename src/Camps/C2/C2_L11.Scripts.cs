@@ -7,6 +7,7 @@ public class C2_L11_V3 : GladDragPart
 {
     public Label? _weighValue;
     public Animator? _weighAnim;
+    public Node? scales;
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype)
     {
@@ -24,6 +25,16 @@ public class C2_L11_V3 : GladDragPart
         var card = dragitem.Get<CardIdentifier>()!;
         _weighValue!.Text = card._description ?? "";
         _weighAnim!.Play("C2_L11_V3_down");
+        var kilos = int.Parse((card._description ?? "0").Split(' ')[0]);
+        scales!.MoveTo(scales.Position with { Y = 60 - Math.Max(0, kilos - 13) * 4 }, .5f).Ease(Ease.Bounce);
+        if (kilos > 16) Node.Shake(9, .5f);
+        // Whoever is light is thrown up.
+        if (kilos < 15 && dragitem.Below<Picture>()?.Node is { } light)
+        {
+            var home = light.Position;
+            light.MoveTo(home + new Vector2(0, 30 * (18 - kilos)), .35f).Ease(Ease.Out).Then(() => light.MoveTo(home, .4f).Ease(Ease.Bounce));
+            light.TurnTo(360, .7f).Then(() => light.Angle = 0);
+        }
         Narrate(card._rightdescription, card._rightaudio);
     }
 }

@@ -47,9 +47,9 @@ public sealed partial class C2_L11
                 Pic("⛵", -500, 420, 170).Floating().Moves(500, 420, .5f, 9),
                 Pic("🐬", -800, 200, 300).Floating().Moves(-500, 480, 1, .7f).Moves(-200, 200, 1.7f, .7f).Moves(100, 480, 2.6f, .7f).Moves(400, 200, 3.3f, .7f).Leaves(4),
                 Friend("pip", 330, Pose.Swim, .5f, 360).Floating().Moves(-300, 360, .5f, 8),
-                Pic("🐳", 0, 360, 340).Floating().Bobs(0, 60, 1).Bobs(0, 60, 2).Sounds("fx:splash", 1),
+                Pic("🐳", 0, 445, 200).Floating().Bobs(0, 60, 1).Bobs(0, 60, 2).Sounds("fx:splash", 1),
                 Pic("🚢", 900, 430, 260).Floating().Moves(-300, 430, .5f, 9),
-                Friend("🐙", 0, Pose.Cheer, .45f, 370).Floating().Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
+                Friend("🐙", 0, Pose.Cheer, .3f, 385).Floating().Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
             tank,
             Pic("🛟", 850, 405, 250).Floating(),
             Oval(850, 405, 130, 130, Color.White),
@@ -68,7 +68,7 @@ public sealed partial class C2_L11
             Pic("🦀", x, y, 270), Pic("🦀", x, y, 270).Bobs(-90, 0, .1f, .25f).Bobs(90, 0, .7f, .25f));
         static Node Octopus(float x, float y) => Spot("octopus", x, y, 290, 290,
             Pic("🐙", x, y, 300),
-            Oval(x + 40, y - 60, 290, 170, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f),
+            Pic("🫧", x + 150, y + 110, 200).Floating().Comes(.1f).Bobs(0, 60, .2f),
             Pic("🐙", x, y, 300).Bobs(-30, 90, .1f));
         static Node Fish(float x, float y) => Spot("fish", x, y, 280, 240,
             Pic("🐠", x, y, 280), Pic("🐠", x, y, 280).Moves(x - 200, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
