@@ -38,8 +38,8 @@ public sealed partial class C4_L22
         static float Y(int i) => i < 3 ? 305 : -140;
         static Node[] House() =>
         [
-            Flat("wall", 0, 310, 1924, 470, "#FFF3E0", 0),
-            Flat("wall", 0, -230, 1924, 640, "#FFE3C4", 0),
+            Box(0, 310, 1924, 470, 0, "#FFF6E8", "#FFECD2"),
+            Box(0, -230, 1924, 640, 0, "#FFE9CF", "#FFDDB8"),
             Plank(0, 82, 1960, 44),
             Plank(0, -372, 1960, 44),
         ];
@@ -73,25 +73,31 @@ public sealed partial class C4_L22
             ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], () => Friend("panda", -430, Pose.Hold, 1.15f, -400, "pillow").Feels(Feeling.Tired)),
         ];
         string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
+        Pose[] meets = [Pose.Laugh, Pose.Shrug, Pose.Fall, Pose.Mouth, Pose.Dance, Pose.Hush];
         var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
         part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330))))];
         Node Photo(string who, float y) => AsOne(
             Box(620, y, 420, 268, 30, "#E2B04A", "#C98E3C"), Box(620, y, 380, 232, 18, "#E4F3FF", "#BFE0F7"),
             Pic(visitors.First(v => v.Name == who).Picture, 620, y, who == "frog" ? 250 : 320).Floating());
-        var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) => new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
+        var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
+        {
+            // Each of them surprises Rabbit in another way.
+            Node listens = Friend("rabbit", 80, Pose.Listen, 1, Foot), answers = Friend("rabbit", 80, meets[turn], 1, Foot);
+            return new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
         [
             Door(colours[turn], -430, 1000),
             Box(-430, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
             part.objs[turn],
-            Friend("rabbit", 80, Pose.Listen, 1, Foot),
+            listens,
             .. Among(v.Name, turn + 1, v.Others).Select((who, i) =>
             {
                 var y = 330 - i * 290f;
                 return who == v.Name
-                    ? Spot(who, 620, y, 420, 268, Photo(who, y), new Instead { of = part.objs[turn] }, Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f))
+                    ? Spot(who, 620, y, 420, 268, Photo(who, y), new Instead { of = part.objs[turn] }, new Instead { of = listens }, answers, Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f))
                     : Spot(who, 620, y, 420, 268, Photo(who, y));
             }),
-        ])))]));
+            ]));
+        })]));
         foreach (var (problem, visitor) in part.problems.Zip(visitors)) (problem._questionAudio, problem._extraAudio) = (Spoken(visitor.Line, visitor.Voice), Spoken("Who is it?"));
         return scene;
     }
@@ -115,17 +121,21 @@ public sealed partial class C4_L22
         (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
             "Upstairs they dance, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
-        (Floors(new(Place.Room), new(Place.Kitchen), Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised)),
+        (Floors(new(Place.Room), new(Place.Kitchen), Friend("🐘", -60, Pose.Cheer, 1.25f, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised)),
             "The elephant jumps, and Rabbit has a new hat.", Floors(new(Place.Room), new(Place.Kitchen),
-                Friend("🐘", -60, Pose.Jump, .9f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))));
+                Friend("🐘", -60, Pose.Jump, 1.1f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))));
 
     // The word that is found happens.
-    public Node V6() => AskOnPages(Place.Paper, "rabbit",
+    public Node V6()
+    {
+        var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
+        return AskOnPages(Place.Paper, "rabbit",
         new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
-        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [.. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Node { With = { new Instead { of = above } } }, Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
         new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen), [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
         new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
+    }
 
     // Everybody comes to the party, and in the end it is one too many.
     public Node V8()
@@ -150,15 +160,15 @@ public sealed partial class C4_L22
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", 0, -160))),
-            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Pic("🌷", 560, -280, 300),
-                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, .95f, Above)))),
+            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
+                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
-                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Pic("🎈", -60, 330, 330).Floating(), Friend("snail", 0, Pose.Cheer, 1.2f, -170).Floating()).Moves(0, 90, .1f, 2)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 56 - 60, Foot + i * 21 + 21, 57, i * 42 + 42, 4, "#D9A878", "#B97B4B"))), Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
-                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Wave, 1.2f, Foot).Dressed(hands: "#F0505A").Feels(Feeling.Cries), Pic("💥", 400, 130, 190).Floating().Comes(.2f)))),
+                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 190, Pose.Knock, 1.2f, Foot).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised), AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),

@@ -14,7 +14,7 @@ public sealed partial class C4_L22
         {
             AsOne(Doors.Hall(wall)).Sized(zoom),
             // Neighbours have put their things there.
-            Pic("🖼️", -30, 330, 200).Floating(), Pic("🪴", -880, -250, 330), Pic("🪴", 890, -230, 300), Pic("☂️", 800, -290, 200),
+            AsOne(new[] { -840, 860 }.Select(x => AsOne(Oval(x, 300, 520, 460, "#FFF4C466"), Pic("hanging lamp", x, 400, 260).Floating()))), Pic("🖼️", -30, 330, 200).Floating(), Pic("🪴", -880, -250, 330), Pic("🪴", 890, -230, 300), Pic("☂️", 800, -290, 200),
             with,
         },
     }.Fill();
@@ -47,8 +47,10 @@ public sealed partial class C4_L22
     public Node V1() => PictureForEachLine.Story(
         [
             ("rabbit", "Look, Snail! This is my new home.", At(Place.Street, 1.1f, 0, Pic("🏢", 400, 60, 960), Friend("rabbit", -560, Pose.Hold, 1.2f, Foot, "📦").FacingRight(), Friend("snail", -170, Pose.Stand, 1, Foot).FacingRight())),
-            ("snail", "What a big house! Which door is yours?", new Node("page") { With = { Flat("wall", 0, 0, 1924, 1084, "#FFF3E0", 0),
-                AsOne(new[] { "red", "blue", "green", "orange", "purple", "white", "pink", "red", "blue", "green" }.Select((colour, i) => Pic($"{colour} door", -760 + i % 5 * 380, i < 5 ? 330 : -50, 360).Floating())), Flat("floor", 0, -470, 1924, 190, "#D9A878", 0),
+            ("snail", "What a big house! Which door is yours?", new Node("page") { With = { Box(0, 0, 1924, 1084, 0, "#FFF6E8", "#FFE9CF"),
+                AsOne(new[] { "red", "blue", "green", "orange", "purple", "white", "pink", "red", "blue", "green" }.Select((colour, i) => Pic($"{colour} door", -760 + i % 5 * 380, i < 5 ? 345 : -80, 360).Floating())),
+                // The upper ones have a gallery.
+                Plank(0, 150, 1960, 40), AsOne(SideBySide(16, 122).Select(x => Box(x, 212, 16, 100, 6, "#FFFFFF", "#D9CFC2"))), Box(0, 264, 1960, 20, 8, "#FFFFFF", "#E3D9CB"), Flat("floor", 0, -470, 1924, 190, "#D9A878", 0),
                 Friend("snail", -120, Pose.Eyes, .9f, -380).Feels(Feeling.Surprised).FacingRight() } }.Fill()),
         ],
         [
