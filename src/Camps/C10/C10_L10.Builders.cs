@@ -10,6 +10,13 @@ public sealed partial class C10_L10
         Flat("leg", 640, y - 70, 50, 140, "#A9704A", 10),
         Scenic.Plank(0, y, 1720, 80, "#D9A56E"));
 
+    /// <summary>Where somebody lay.</summary>
+    static Node Chalk(Node who)
+    {
+        who.Opacity = .35f;
+        return AsOne(who);
+    }
+
     public Node V5() => TalkInPictures(
         // Mouse sleeps on.
         Page(new Backdrop(Place.Farm, Mood.Evening),
@@ -21,7 +28,7 @@ public sealed partial class C10_L10
         ("bear worried", "Jun, how long is this board?",
             Page(Place.Farm, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
         ("jun proud", "It's two Bears and one Mouse long.",
-            Page(Place.Farm, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight().Comes(.7f),
+            Page(Place.Farm, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Chalk(Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight()).Comes(.7f),
                 Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f), Friend("jun", -60, Pose.Count, .9f, -40).Meant())),
         ("bear surprised", "In centimetres, please!",
             View(new(Place.Farm), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
@@ -70,7 +77,10 @@ public sealed partial class C10_L10
     ]);
 
     // The tools lie on a bench.
-    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -150, 350, 350, Pic(look, x, -150, 350)) : Spot(name, x, -150, 350, 350, Pic(look, x, -150, 350), found);
+    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -150, 350, 350, Lying(look, x)) : Spot(name, x, -150, 350, 350, Lying(look, x), found);
+
+    // Long ones lie, all others stand.
+    static Node Lying(Sprite look, float x) => look.Name is Saw or Nail or Screwdriver or "📏" or "🥄" or "🖌️" or "🔨" ? Pic(Lies(look), x, -225, 350) : Pic(look, x, -150, 350);
 
     static Node Bench() => AsOne(Scenic.Plank(0, -400, 60, 180), Scenic.Plank(790, -400, 60, 180), Scenic.Box(395, -335, 1060, 70, 12, "#E7BD8C", "#C98E5C"));
 
@@ -131,8 +141,10 @@ public sealed partial class C10_L10
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
-            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
-            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f), Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"), Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f)));
+            (WithLetters(Place.Farm, Friend("bear", -520, Pose.Cheer, 1.1f, BehindLetters), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
+            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240))),
+            (WithLetters(Place.Theatre, Friend("bear", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
+            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f), Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"), Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
     public Node V9()
     {
@@ -183,7 +195,7 @@ public sealed partial class C10_L10
         send.Name = "Button";
         send.Get<Button>()!.Clicked.Add(part.OnSumit);
         field.Submitted.Add(part.OnSumit);
-        Node[] rows = [.. part.problems.Select((p, i) => AsOne(FourOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-800f, -510, 510, 800], Builder)))];
+        Node[] rows = [.. part.problems.Select((p, i) => AsOne(ThreeOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-640f, 450, 800], Builder)))];
         var quiz = On(Place.Theatre, Scene(part,
             Later(Named("Quiz Panel", AsOne(
                 WithEachQuestion(rows),
@@ -234,11 +246,11 @@ public sealed partial class C10_L10
         static Node Built(params IEnumerable<IPiece> of) => Group("built", 0, -225, 0, 0, of).Sized(.84f);
 
         // Whoever has just helped isn't among them.
-        static IEnumerable<string> FourOf(string right, string before)
+        static IEnumerable<string> ThreeOf(string right, string before)
         {
             string[] all = ["Fox", "Snail", "Mei", "Panda", "Mouse", "Bear", "Pip", "Jun"];
             var others = all.Except([right, before]).ToArray();
-            return others.Skip(right.Length + before.Length & 1).Take(3).Append(right).Order(StringComparer.Ordinal);
+            return others.Skip(right.Length + before.Length & 1).Take(2).Append(right).Order(StringComparer.Ordinal);
         }
 
         // They stand on both sides of it, with their names.
@@ -253,10 +265,10 @@ public sealed partial class C10_L10
                 "Pip" => (Pose.Sing, null),
                 _ => (Pose.Stand, (string?)null),
             };
-            var friend = Friend(name.ToLowerInvariant(), x, pose, name is "Snail" or "Mouse" or "Pip" ? 1.05f : .9f, -250, holds: holds);
+            var friend = Friend(name.ToLowerInvariant(), x, pose, name is "Snail" or "Mouse" or "Pip" ? 1.12f : .97f, -250, holds: holds);
             return Named(name, AsOne(
                 friend,
-                name == "Fox" ? Pill("paint", x - 195, -20, 80, 140, "#E5484D") : null,
+                name == "Fox" ? Pill("paint", x - 211, 0, 86, 151, "#E5484D") : null,
                 Scenic.Plank(x, -290, 270, 80, "#F3D9B1"),
                 Text(name, 66, x, -290, 260, weight: 800)));
         }

@@ -51,8 +51,7 @@ public sealed partial class C10_L10 : Lesson
     {
         Sprite.Paint(Measure, () =>
         [
-            Flat("nail", -104, 90, 300, 34, "#9AA8BD", 14),
-            Flat("head", -250, 90, 30, 130, "#6E7F99", 10),
+            Pic(Nail, -104, 96, 222).Turned(135),
             .. Ruler(-70, 5, 104, [0, 1, 2, 3, 4, 5]),
         ]);
         Sprite.Paint(Flag, () =>
@@ -185,8 +184,8 @@ public sealed partial class C10_L10 : Lesson
             Big(Toolbox, 60, -110, 540),
             Pic("💤", 330, 300, 200).Comes(.4f)),
         Page(Place.Garden,
-            Scenic.Box(60, -310, 760, 90, 12, "#E7BD8C", "#C98E5C"),
-            Pic(Nail, 0, -40, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
+            Scenic.Box(60, -330, 900, 70, 12, "#C98E5C", "#9A6B45"), Scenic.Box(0, -262, 420, 66, 12, "#F2CF9E", "#D9A56E"),
+            Pic(Nail, 0, -20, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
             Friend("mouse", 330, Pose.Ears, .62f, -265))
     ],
     [
@@ -220,8 +219,8 @@ public sealed partial class C10_L10 : Lesson
                 "Now I can draw a dragon.",
                 Yard(new(Place.River), Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
             ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
-                Flat("body", 0, 0, wide, 56, "#7F8FAA", 14),
-                Flat("head", 14 - wide / 2, 0, 28, 130, "#4A5A78", 10)),
+                Scenic.Box(0, 0, wide, 50, 14, "#F4F8FF", "#8793AE"),
+                Scenic.Box(14 - wide / 2, 0, 28, 130, 10, "#E4EAF4", "#6E7F99")),
                 "Bang! Our flag is up.",
                 Yard(new(Place.Theatre, Mood.Evening), Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
@@ -249,8 +248,8 @@ public sealed partial class C10_L10 : Lesson
                     Pic(Dyed("white feather", "#FF7FB5"), 140, 380, 330).Floating().Comes(.3f),
                     Friend("bear", -500, Pose.Clap, 1.15f))),
             ("How long is Snail's hammer?", wide => Group("hammer", 0, 10, wide, 130,
-                Flat("handle", 0, 0, wide, 34, "#C98E5C", 12),
-                Flat("head", wide / 2 - 35, 0, 70, 130, "#6E7F99", 16)),
+                Scenic.Box(0, 0, wide, 40, 14, "#8A4B2C", "#5A2C18"),
+                Scenic.Box(wide / 2 - 40, 0, 80, 130, 18, "#F4F8FF", "#6E7F99")),
                 "Slowly, Snail! Oh no, the tower!",
                 Yard(new(Place.Farm), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
@@ -300,9 +299,9 @@ public sealed partial class C10_L10 : Lesson
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
-            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️", [Friend("pip", 60, Pose.SleepInBed, 1.25f), Pic(SleepyDragon.Tail, 470, -190, 360)]),
-            ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Screwdriver,
-                [Flat("wall", 330, -60, 160, 620, "#D9A56E", 10).Turned(8), Friend("panda", 60, Pose.Push, 1.15f).FacingRight().AtIt()]),
+            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️", [Friend("pip", 60, Pose.SleepInBed, 1.25f), Pic(SleepyDragon.Tail, 470, -190, 360), Scenic.Box(80, -385, 860, 64, 12, "#FFE27A", "#F2B632"), AsOne(SideBySide(18, 48).Select((x, i) => Scenic.Box(80 + x, -372, 7, i % 5 == 0 ? 40 : 22, 3, "#5A3B22")))]),
+            ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
+                [Group("wall", 460, 60, 0, 0, [.. SideBySide(4, 100).Select((x, i) => Scenic.Box(x, 0, 98, 860, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(9), Friend("panda", 0, Pose.Push, 1.25f).FacingRight().AtIt()]),
         ];
         var part = new C10_L10_V7
         {
