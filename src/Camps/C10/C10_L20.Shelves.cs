@@ -33,8 +33,8 @@ public sealed partial class C10_L20
             (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
                 AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Wave, 1.2f)), AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Cheer, 1.2f), Pic("🐟", -480, 60, 230).Moves(-600, 200, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat",
-                AsOne(Counter("#F2A48F"), Pic("🍗", -140, 60, 430), Pic("🍗", 220, 60, 430), Friend("🐕", -640, Pose.Sit, 1.4f)),
-                AsOne(Counter("#F2A48F"), Pic("🍗", 220, 60, 430), Friend("🐕", -640, Pose.Hold, 1.4f, holds: "🍗"))),
+                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", -100, 10, 250).Floating(), Pic("🍗", 210, 10, 250).Floating(), Glass(), Friend("🐕", -560, Pose.Beg, 1.5f).FacingRight()),
+                AsOne(Counter("#F2A48F"), Oval(60, -80, 720, 80), Pic("🍗", 210, 10, 250).Floating(), Glass(), Friend("🐕", -600, Pose.Hold, 1.5f, holds: "🍗"))),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables",
                 AsOne(Full("🥬", 90, "#D8F0C0"), Friend("rabbit", -620, Pose.Beg, 1.1f)),
                 AsOne(Full("🥬", 90, "#D8F0C0", middle: "🌱"), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
@@ -65,8 +65,7 @@ public sealed partial class C10_L20
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            // The supermarket has stands outside, too.
-            WithEachQuestion(customers.Zip([Place.Beach, Place.Street, Place.Garden, Place.Shop, Place.Snow, Place.Market, Place.Farm, Place.Shop], (c, at) => View(new(at), 1, 0, 0, c.Before, c.After))),
+            WithEachQuestion(customers.Zip([0, 1, 2, 3, 4, 5, 3, 4], (c, aisle) => Hall(aisle, c.Before, c.After))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -79,6 +78,11 @@ public sealed partial class C10_L20
 
     /// <summary>What is sold lies on it.</summary>
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
+
+    static Node Oval(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#FFFFFF", "#C9D6E6");
+
+    /// <summary>Behind it nobody's nose gets at the meat.</summary>
+    static Node Glass() => Scenic.Box(60, 40, 860, 300, 40, "#E4F6FF50", "#BFE6FF70").Edged(10, Color.White);
 
     public Node V3()
     {
@@ -122,23 +126,23 @@ public sealed partial class C10_L20
             Leads(Place.Shop, Mood.Day, blue, "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Customer("pip", Pose.Think), [list, trolley, bag],
                 Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
             Leads(Place.Kitchen, Mood.Day, wood, "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Customer("mum", Pose.Write), [list, fresh, checkout],
-                Real(new(Place.Kitchen), Friend("mum", -520, Pose.Point, 1.2f, -400).FacingRight(), Pic("📝", 220, 0, 860).Floating(), Milk(160, 60, 380))),
+                Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5), Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
             Leads(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Customer("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
             Leads(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Between the milk and the cheese.", Customer(Cow, Pose.Stand), [fresh, dairy, frozen],
                 Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
             Leads(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.", Customer("panda", Pose.Shrug), [aisle, market, free],
                 Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
-            Leads(Place.Market, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Customer("fox", Pose.Beg), [checkout, bag, free],
-                Real(new(Place.Market), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
-            Leads(Place.Snow, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Customer("🐧", Pose.Wave), [fresh, frozen, dairy],
-                Real(new(Place.Snow), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
+            Leads(Place.Shop, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Customer("fox", Pose.Beg), [checkout, bag, free],
+                Hall(3, Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
+            Leads(Place.Shop, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Customer("🐧", Pose.Wave), [fresh, frozen, dairy],
+                Hall(4, Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
             Leads(Place.Shop, Mood.Day, "#8FA3BC", "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Customer(Hen, Pose.Wave), [checkout, aisle, list],
                 Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"), Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f), Says("Beep!", -200, 380))),
-            Leads(Place.Garden, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Customer("rabbit", Pose.Beg), [free, frozen, fresh],
+            Leads(Place.Shop, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Customer("rabbit", Pose.Beg), [free, frozen, fresh],
                 Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400))),
             Leads(Place.Kitchen, Mood.Evening, wood, "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Customer("pip", Pose.Shrug), [trolley, bag, market],
-                Real(new(Place.Kitchen, Mood.Evening), Milk(250, 200, 420).Moves(250, 280, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
+                Real(new(Place.Kitchen, Mood.Evening), Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
         // Before it begins, everything is laid out once.

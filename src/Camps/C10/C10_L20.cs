@@ -37,7 +37,7 @@ public sealed partial class C10_L20 : Lesson
         new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
     ];
 
-    public override Phrase[] Phrases => ["Where can I find the cheese?", "It's with the dairy food.", ("Try some, it's free!", "free of charge")];
+    public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy food.", "dairy shelf"), ("Try some, it's free!", "free of charge")];
 
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
@@ -173,6 +173,26 @@ public sealed partial class C10_L20 : Lesson
         Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
     ]);
 
+    /// <summary>The supermarket is one large hall, and its shelves reach from one side of the picture to the other. What is on them tells where one is.</summary>
+    static Node Hall(int aisle, params IEnumerable<IPiece?> with)
+    {
+        Sprite[][] goods = [["🐟", "🦐", "🦀"], ["🍞", "🥖", "🥐"], ["🥕", "🌽", "🥬"], ["🥛", "🧈", "🧀"], [Frozen, "🧊", "🍦"], ["🥫", "🍯", "🧃"]];
+        Color[] colours = ["#7CB7EE", "#F2A48F", "#8CCB7E", "#FFD873", "#8FC3EE", "#E3B5F0"];
+        var (here, colour) = (goods[aisle % goods.Length], colours[aisle % goods.Length]);
+        return View(new(Place.Shop), 1.2f, 0, 40,
+        [
+            Scenic.Box(0, 130, 2000, 660, 0, "#F6E6CF", "#E6CCA6"),
+            .. InRows(36, 12, 165, 180, 0, 140).Select((at, i) => Pic(here[(i / 12 + i % 12 / 4) % here.Length], at.X, at.Y, 138).Floating()),
+            .. Enumerable.Range(0, 3).Select(row => Scenic.Box(0, 238 - row * 180, 2000, 24, 0, "#C98E5C", "#94623A")),
+            Scenic.Box(0, 420, 2000, 90, 0, colour, colour.Darker(.15f)),
+            // What counts is in front of them.
+            Box(0, 130, 2000, 680, "#FFF9F09C"),
+            .. with,
+        ]);
+
+        static Node Box(float x, float y, float width, float height, Color colour) => Flat("haze", x, y, width, height, colour, 0);
+    }
+
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
         Flat("wall", 0, 0, 700, 520, "#C98E5C", 24),
@@ -239,13 +259,13 @@ public sealed partial class C10_L20 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Sign, Color Colour)[] shelves =
+        (string Name, Sprite Sign, Color Colour, Sprite[] Full)[] shelves =
             [
-                ("fruit", "🍇", "#FFD9A8"),
-                ("vegetables", "🥕", "#CDEFB5"),
-                ("dairy", "🥛", "#CFE8FF"),
-                ("frozen food", "❄️", "#B8D4F5"),
-                ("bread", "🍞", "#F3D3A6"),
+                ("fruit", "🍇", "#FFD9A8", ["🍎", "🍐", "🍇"]),
+                ("vegetables", "🥕", "#CDEFB5", ["🥕", "🌽", "🥬"]),
+                ("dairy", "🥛", "#CFE8FF", ["🥛", "🧈", "🥛"]),
+                ("frozen food", "❄️", "#B8D4F5", [Frozen, "frozen peas", Frozen]),
+                ("bread", "🍞", "#F3D3A6", ["🍞", "🥖", "🥐"]),
             ];
         (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
         [
@@ -263,14 +283,16 @@ public sealed partial class C10_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Shelf}", t.Wrong))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 310, WrongSign(160))))],
+            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 360, WrongSign(160))))],
         };
         PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 185, 430, 430,
         [
             new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
             Flat("board", 0, -172, 404, 60, "#B97B4B", 4),
             Pill("sign", 0, 190, 190, 150, Color.White, Pic(s.Sign, 0, 0, 128)),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -45, 200))),
+            Flat("board", 0, 5, 404, 24, "#B97B4B", 4),
+            .. SideBySide(3, 126).Select((x, i) => Pic(s.Full[i], x, 68, 118).Floating()),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -75, 160))),
         ]))]);
         // Three shelves stand there at a time.
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf))];
@@ -293,7 +315,7 @@ public sealed partial class C10_L20 : Lesson
                 Later(Friend("mouse", -730, Pose.Head, 1.4f)),
                 Later(Friend("mouse", -730, Pose.Think, 1.4f).Feels(Feeling.Tired)),
                 Later(Friend("mouse", -650, Pose.Sleep, .95f)))),
-            .. part.dragItemList.Select(card => Group("place", 205, -215, 310, 310, card)),
+            .. part.dragItemList.Select(card => Group("place", 225, -210, 360, 360, card)),
         ]));
     }
 
@@ -303,31 +325,31 @@ public sealed partial class C10_L20 : Lesson
         // Each thing has its own corner, and is asked about there.
         (string Line, Func<Node> Page)[] seen =
         [
-            ("The bananas are three dollars.", () => Page(Place.Market, Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
+            ("The bananas are three dollars.", () => Hall(2, Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
             ("The fresh bread is still warm.",
-                () => Page(Place.Street, Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+                () => Hall(1, Friend(Baker, -480, Pose.Carry, 1.02f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
-                () => Page(Place.Beach, Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+                () => Hall(4, Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.",
                 () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
             ("The cheese cubes cost nothing.",
-                () => Page(Place.Farm, Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
+                () => Hall(3, Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesOrNo(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
-            ("You must pay for the cheese cubes.", false, "", "", Page(Place.Farm, Until(
+            ("You must pay for the cheese cubes.", false, "", "", Hall(3, Until(
                 AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),
                 Pic("plain-bowl", 260, -180, 520), Friend("mouse", -400, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
             ("The bread came out of the oven this morning.", true, "", "", Page(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
                 Friend(Baker, -400, Pose.Stand, 1.1f), Friend(Baker, -400, Pose.Hold, 1.1f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
-            ("The ice cream is cheaper than the bananas.", true, "", "", Page(Place.Beach,
+            ("The ice cream is cheaper than the bananas.", true, "", "", Hall(4,
                 Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
             ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
                 AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
-            ("The bananas are free.", false, "", "", Page(Place.Market, Pic("🍌", 240, -30, 760), Until(
+            ("The bananas are free.", false, "", "", Hall(2, Pic("🍌", 240, -30, 760), Until(
                 Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
-            ("The bread is frozen.", false, "", "", Page(Place.Street, Pic("🍞", 260, -70, 640), Until(
+            ("The bread is frozen.", false, "", "", Hall(1, Pic("🍞", 260, -70, 640), Until(
                 Friend(Penguin, -460, Pose.Ask, 1.4f), Friend(Penguin, -460, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("smoke", 260, 300, 330)))));
         foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
         return scene;

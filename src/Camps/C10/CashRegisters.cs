@@ -97,7 +97,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     {
         foreach (var pictures in sold) pictures.GoesOn();
         yield return 1;
-        yield return Narrate("Thank you sir!", pass_audio);
+        yield return Narrate("Thank you, sir!", pass_audio);
         yield return Rest;
         NextQuestion();
     }
