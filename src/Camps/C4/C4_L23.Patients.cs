@@ -17,7 +17,7 @@ public sealed partial class C4_L23
 
     static Node Aching(Node who, float size) => AsOne([who, .. new[] { -1, 0, 1 }.Select(side => Pic("⚡", who.Position.X + side * 190 * size, Top(who) + (side == 0 ? 70 : 0) * size, 150 * size).Floating().Turned(side * -24).Wobbles(9, .3f + side * .1f))]);
 
-    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, Foot).Feels(Feeling.Sick), Pic("💨", x + 230 * size, Foot + 260 * size, 230 * size).Floating().Mirrored());
+    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, Foot).Feels(Feeling.Sick), Pic("💨", x + 235 * size, Foot + 300 * size, 300 * size).Floating().Mirrored());
 
     static Node Cold(string who, float x, float size) => RedNosed(Friend(who, x, Pose.Hold, size, Foot, "tissue").Feels(Feeling.Sad));
 
@@ -47,9 +47,9 @@ public sealed partial class C4_L23
         (View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
             "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40,
                 Fever("panda", -430, 1.1f), Friend("mouse", 400, Pose.Eat, 1.5f, -430, "🍳").Feels(Feeling.Yummy))),
-        (View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
+        (View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Explain, 1.25f, Foot).AtIt(), Pic("💊", -285, -60, 190).Floating(), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
             "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.4f, 0, 40,
-                Friend("panda", -130, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), Pic("💊", 560, -100, 430).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -720, Pose.Clap, 1, -430))),
+                Friend("panda", -130, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), Pic("💊", 480, -200, 280).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -720, Pose.Clap, 1, -430))),
         (View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)),
             "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.5f, -100, 40,
                 Friend("👩🏻‍⚕️", 380, Pose.Mouth, 1.25f, -430), Friend("panda", -330, Pose.Hold, 1.25f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
@@ -64,12 +64,12 @@ public sealed partial class C4_L23
             View(new(Place.Classroom), 1.3f, 0, 40, Fox(-300, Pose.Write, 1.15f).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
             ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.2f, 0, Pic("bench", -430, -270, 760), Friend("fox", -430, Pose.Sit, 1.2f, -430).PutsOn("🧣").Feels(Feeling.Sad), Owl(420, Pose.Hold, 1.25f, "💼"))),
             ("owl worried", "Do you have a headache?", Yard(1.7f, 200, Owl(-420, Pose.Ask, 1.5f), Fox(420, Pose.Stand, 1.4f).Feels(Feeling.Shy))),
-            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.5f, -200, Aching(Fox(-60, Pose.Head, 1.1f).Feels(Feeling.Cries), 1.1f), Pic("💨", 430, -60, 330).Floating().Mirrored().Comes(1.4f))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.5f, -200, Aching(Fox(-60, Pose.Head, 1.1f).Feels(Feeling.Cries), 1.1f), Pic("💨", 200, 20, 330).Floating().Mirrored().Comes(1.4f))),
             ("owl", "Do you have a fever?", Yard(1.8f, 0, Owl(-360, Pose.Point, 1.5f), Pic("🌡️", 360, 20, 760).Floating())),
             ("fox scared", "Yes! I'm as hot as a pancake!", Yard(1.4f, 200, Fox(0, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", 0, 400, 330).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f))),
             ("owl", "Hm. And do you have green ears?", Yard(1.6f, -200, Owl(0, Pose.Think, 1.7f), Pic("❓", 480, 260, 300).Floating().Comes(.6f))),
             // Everybody can see what colour they have.
-            ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 480, 0, 760).Floating())),
+            ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
             ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.2f, 200, Owl(-560, Pose.Laugh), Pic("🔔", -60, 310, 360).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(420, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 80, -260, 230).Floating())));
     }
 
@@ -92,8 +92,8 @@ public sealed partial class C4_L23
             Asks("Who needs a very, very long scarf?", "giraffe", 1.2f, 100, Pic("giraffe stands", -180, 40, 960), [Other("lion", Friend("🐾🦁", 400, Pose.Sit, .9f, Foot), 400), Other("elephant", Friend("🐘", 760, Pose.Stand, .85f, Foot), 760)],
                 Pic("giraffe in her scarf", -180, 40, 960)),
             // He hangs from the lamp.
-            Asks("Who has a headache? He sleeps upside down!", "bat", 1.5f, 0, AsOne(Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 190, 480).Floating().Turned(180)), [Other("elephant", Friend("🐘", 420, Pose.Stand, .9f, Foot), 420), Other("octopus", Octopus(800, -260, 330), 800)],
-                Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 190, 480).Floating().Turned(180), Pic("eye-mask", -180, 170, 230).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
+            Asks("Who has a headache? He sleeps upside down!", "bat", 1.5f, 0, AsOne(Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180)), [Other("elephant", Friend("🐘", 420, Pose.Stand, .9f, Foot), 420), Other("octopus", Octopus(800, -260, 330), 800)],
+                Scenic.Oval(-180, 130, 900, 800, "#FFF6D0B0"), Scenic.Box(-180, 470, 12, 160, 4, "#8C9AB3"), Pic("🦇", -180, 130, 640).Floating().Turned(180), Pic("eye-mask", -180, 105, 300).Floating().Turned(180).Comes(.1f), Pic("💤", 130, 330, 230).Floating().Comes(.5f)),
             Asks("Who takes his medicine with eight arms?", "octopus", 1.3f, 200, Octopus(-180, -130, 640), [Other("giraffe", Pic("giraffe stands", 420, -120, 640), 420), Other("lion", Friend("🐾🦁", 790, Pose.Sit, .85f, Foot), 790)],
             [
                 Octopus(-180, -130, 640),

@@ -56,7 +56,7 @@ public sealed partial class C4_L23 : Lesson
             Room(1.7f, -200,
                 InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
                 Friend("owl", -560, Pose.Think, 1.3f, Foot).FacingRight().Feels(Feeling.Worried),
-                Pic("🍳", 280, 410, 210).Floating().Comes(3.2f).Wobbles(6, 4))),
+                Pic("🍲", 280, 400, 300).Floating().Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Room(1.3f, 200,
                 InBed(380, Panda(Feeling.Sick).Does(Pose.Sneeze, 2.8f)),
@@ -109,9 +109,9 @@ public sealed partial class C4_L23 : Lesson
         Func<Node>[] brought =
         [
             () => Spread(480, -290, 760, 230),
-            () => Pic("🍵", 240, -110, 200),
+            () => AsOne(Table(70, -430, 210, 250), Pic("🍵", 70, -95, 190)),
             () => Pic("🍲", 480, -190, 250),
-            () => Pic("tissue", 725, -110, 200),
+            () => Pic("tissue", 700, -90, 200),
             () => Pic("🧸", 720, 90, 250),
         ];
         Feeling[] feels = [Feeling.Sick, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Happy];
@@ -212,7 +212,7 @@ public sealed partial class C4_L23 : Lesson
             Big("🎵", 280, 320, 170)));
         return On(Place.Laboratory,
             Scene(part,
-                robot,
+                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250).Floating(), robot,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
@@ -238,9 +238,12 @@ public sealed partial class C4_L23 : Lesson
         Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 270).Add(new Item { itemType = Type(i) }))];
         const float x = -560;
         // Onto one arm of the sofa, from his tummy to his toes, onto the other arm, into his lap.
-        (float X, float Y, float Size)[] places = [(x + 285, -60, 200), (x, -195, 460), (x - 275, -60, 220), (x, -40, 250)];
-        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, places[i].Size, 400) : Pic(brought[i].Picture, places[i].X, places[i].Y, places[i].Size);
+        (float X, float Y, float Size)[] places = [(x + 285, -60, 200), (x, -235, 470), (x - 275, -60, 220), (x, -40, 250)];
+        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, places[i].Size, 230) : Pic(brought[i].Picture, places[i].X, places[i].Y, places[i].Size);
         var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
+        // She waits behind the table, and then comes to him.
+        var mum = Friend("mum", 358, Pose.Ask, 1.4f);
+        Pose[] cares = [Pose.Explain, Pose.Promise, Pose.Clap, Pose.Hush];
         // He reads himself to sleep.
         IEnumerable<IPiece> Asleep() =>
         [
@@ -260,7 +263,7 @@ public sealed partial class C4_L23 : Lesson
                 Group("gap", x, -60, 420, 480, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = Type(i) }),
                 Later("then", AsOne(
                 [
-                    new Instead { of = cards[i].Node },
+                    new Instead { of = cards[i].Node }, new Instead { of = mum }, Friend("mum", -130, cares[i], 1.12f),
                     .. i < 3 ? [Brought(i)] : Asleep(),
                 ])),
             ])))],
@@ -285,10 +288,9 @@ public sealed partial class C4_L23 : Lesson
             ]),
             Later(Group("excercise", 0, 0, 1800, 800,
             [
-                .. OnSofa(x, Ground, panda),
-                .. part.target_objs,
-                // She waits behind the table and would like to help.
-                Friend("mum", 358, Pose.Shrug, 1.4f),
+                mum,
+                // He sits near us.
+                Group("corner", 150, 86, 0, 0, [.. OnSofa(x, Ground, panda), .. part.target_objs]).Sized(1.25f),
                 Table(358, Ground, 1080, 220),
                 .. part.itemTranforms,
             ]))));
@@ -300,6 +302,6 @@ public sealed partial class C4_L23 : Lesson
         Drawn.Line(canvas, "M 256 400 V 500", "#C98E5C", 40);
         Drawn.Fill(canvas, "M 46 216 A 210 210 0 0 1 466 216 A 210 210 0 0 1 46 216 Z", "#FFD45E", "#E0A52E");
         Drawn.Fill(canvas, "M 78 216 A 178 178 0 0 1 434 216 A 178 178 0 0 1 78 216 Z", "#F1FBFF", "#BFE4FA");
-        ((Sprite)"🦊").Paint(canvas, SKRect.Create(126, 92, 260, 260));
+        ((Sprite)"🦊").Paint(canvas, SKRect.Create(86, 46, 340, 340));
     });
 }
