@@ -8,37 +8,40 @@ public sealed partial class C10_L19
 {
     public Node V3()
     {
-        (string, Sprite) note = ("banknote", Banknote), coins = ("coins", Coins), till = ("till", PictureOf("till")), lollipop = ("lollipop", Lollipop), gum = ("chewing gum", Gum), potato = ("sweet potato", Potato);
         const Place shop = Place.Shop, market = Place.Market, station = Place.Station;
-        Color pink = "#F27D9E", wood = "#D9A06B", blue = "#8FB4DC";
+        const float feet = -400;
         QuestionPage[] pages =
         [
-            AtWorktop(shop, Mood.Day, pink, "It's paper, and it has a number in every corner.", "banknote", "A banknote likes to fly. Hold it!",
-                Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Catch), Pic(Banknote, -100, 200, 260).Moves(-560, 420, .1f, 1)), lollipop, note, coins),
-            AtWorktop(shop, Mood.Day, pink, "They're round, and they jingle in Bear's bag.", "coins", "Jingle, jingle, all the way home.",
-                Customer("bear", Pose.Listen), AsOne(Customer("bear", Pose.Carry, "sack"), Coin(10, -430, 120, 110).Moves(-380, 330, .1f, .4f).Moves(-330, 90, .5f, .4f), Coin(25, -800, 120, 120).Moves(-840, 330, .3f, .4f).Moves(-860, 90, .7f, .4f)), coins, note, potato),
-            AtWorktop(shop, Mood.Day, pink, "One of these is hot. Blow on it!", "sweet potato", "Phew! That was my tongue.",
-                AsOne(Customer("panda", Pose.Hold), Pic("smoke", 760, 290, 240)), AsOne(Customer("panda", Pose.Mouth).Feels(Feeling.Spicy), There(Potato, 760), Pic("smoke", 760, 290, 260)), gum, till, potato),
-            AtWorktop(shop, Mood.Day, pink, "Rabbit waited all day for it, and it goes pop.", "chewing gum", "At last!",
-                Customer("rabbit", Pose.Beg), AsOne(Customer("rabbit", Pose.Stand), There(Gum, 330), Pic(Bubble, -600, -70, 110).Grows(3, .1f, 1.4f)), coins, gum, lollipop),
-            AtWorktop(market, Mood.Day, wood, "The farmer pulls it out of the earth.", "sweet potato", "It's the shape of Grandpa's slipper.",
-                Customer("grandpa", Pose.Think), Customer("grandpa", Pose.Hold, Potato), potato, lollipop, till),
-            AtWorktop(market, Mood.Day, wood, "It has a stick, but it isn't a tree.", "lollipop", "A very sweet tree. The bird thinks so, too!",
-                Customer("pip", Pose.Point), AsOne(Customer("pip", Pose.Eat, Lollipop), Pic("🐦", 60, 480, 190).Moves(-260, 230, .2f, .8f)), note, lollipop, gum),
-            AtWorktop(market, Mood.Day, wood, "The wind takes it, and Fox runs after it.", "banknote", "Got you! Now I can't see.",
-                Customer("fox", Pose.Point), Customer("fox", Pose.Head).OnFace(Pic(Banknote, 0, 0, 0), 0, .8f), till, potato, note),
-            AtWorktop(market, Mood.Day, wood, "Ping! Who said that?", "till", "It's always hungry for money.",
-                Customer("mouse", Pose.Listen), AsOne(Customer("mouse", Pose.Cheer), There(till.Item2, -100), Coin(25, -560, 330, 130).Moves(-100, 300, .1f, .6f).Leaves(.8f)), till, coins, lollipop),
-            AtWorktop(station, Mood.Evening, blue, "The machine only eats round money.", "coins", "Clack, clack, ticket!",
-                Customer("jun", Pose.Shrug), Customer("jun", Pose.Hold, "🎫"), note, gum, coins),
-            AtWorktop(station, Mood.Evening, blue, "It sticks under the seat. Who did that?", "chewing gum", "Not me! It was … the wind.",
-                Customer("owl", Pose.Head), AsOne(Customer("mouse", Pose.Shrug).Feels(Feeling.Shy), Pic(Bubble, -620, 60, 130).Grows(1.6f, .1f, 1)), till, gum, potato),
-            AtWorktop(station, Mood.Evening, blue, "It has all the colours, and it turns like a wheel.", "lollipop", "Lick it before the sun does.",
-                Customer("mei", Pose.Ask), AsOne(Customer("mei", Pose.Cheer), Pic(Lollipop, -100, 60, 540).Turns(720, 0, 3)), lollipop, coins, note),
-            AtWorktop(station, Mood.Evening, blue, "The lady opens it and gives you money back.", "till", "Count it first!",
-                Customer("mum", Pose.Stand), AsOne(Customer("mum", Pose.Beckon), There(till.Item2, -100), Coin(25, -100, 100, 170).Moves(330, 330, .1f, .6f), Coin(10, -100, 100, 150).Moves(120, 400, .3f, .6f)), till, gum, potato),
+            new("It's paper, and it has a number in every corner.", "banknote", View(shop, 1.3f, Mood.Day, Friend("fox", -600, Pose.Think, 1.3f, feet), Table(330, feet, 1080, 250), Lies("banknote", Banknote, 90, -20), Lies("lollipop", Lollipop, 590, 80)), "A banknote likes to fly. Hold it!"),
+            new("They're round, and they jingle in Bear's bag.", "coins", View(shop, 1.4f, Mood.Day, Friend("bear", -580, Pose.Listen, 1.35f, feet), Lies("coins", Coins, 30, -140, 540), Lies("sweet potato", Potato, 610, -220)), "Jingle, jingle, all the way home."),
+            new("One of these is hot. Blow on it!", "sweet potato", View(shop, 1.5f, Mood.Snow, Friend("panda", 0, Pose.Beg, 1.3f, feet), Lies("chewing gum", Gum, -570, -160), Lies("sweet potato", Potato, 570, -200, 540)), "Phew! That was my tongue."),
+            new("Rabbit waited all day for it, and it goes pop.", "chewing gum", View(shop, 1.3f, Mood.Night, Friend("rabbit", 600, Pose.Beg, 1.3f, feet), Lies("chewing gum", Gum, -20, -150, 500), Lies("till", PlainTill, -580, -170, 480)), "At last!"),
+            new("The farmer pulls it out of the earth.", "sweet potato", View(Place.Farm, 1.4f, Mood.Day, Friend("grandpa", -420, Pose.Pull, 1.25f, feet), Lies("sweet potato", Potato, 110, -230, 480), Lies("till", PlainTill, 600, -170)), "It's the shape of Grandpa's slipper."),
+            new("It has a stick, but it isn't a tree.", "lollipop", View(market, 1.3f, Mood.Day, Friend("pip", 0, Pose.Think, 1.5f, feet), Lies("tree", "🌳", -570, 0, 800), Lies("lollipop", Lollipop, 570, -60, 660)), "A very sweet tree. The bird thinks so, too!"),
+            new("The wind takes it, and Fox runs after it.", "banknote", View(market, 1.4f, Mood.Evening, Friend("fox", -600, Pose.Run, 1.25f, feet), Lies("banknote", Banknote, 0, 190, 480), Lies("till", PlainTill, 560, -150, 500)), "Got you! Now I can't see."),
+            new("Ping! Who said that?", "till", View(market, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Listen, 1.7f, feet), Lies("till", PlainTill, -570, -140, 520), Lies("coins", Coins, 580, -150, 500)), "It's always hungry for money."),
+            new("The machine only eats round money.", "coins", View(station, 1.3f, Mood.Day, TicketMachine(0), Friend("jun", 640, Pose.Shrug, 1.35f, feet), Lies("banknote", Banknote, -690, 110), Lies("coins", Coins, -560, -220, 380)), "Clack, clack, ticket!"),
+            new("It sticks under the seat. Who did that?", "chewing gum", View(station, 1.6f, Mood.Day, Seat(), Friend("owl", -720, Pose.Head, 1.2f, feet), Lies("chewing gum", Chewed, 90, -170, 330), Lies("sweet potato", Potato, 500, 140, 360)), "Not me! It was … the wind."),
+            new("It has all the colours, and it turns like a wheel.", "lollipop", View(station, 1.4f, Mood.Evening, Friend("mei", -600, Pose.Ask, 1.35f, feet), Lies("lollipop", Lollipop, 20, -70, 640), Lies("coins", Coins, 610, -180)), "Lick it before the sun does."),
+            new("The lady opens it and gives you money back.", "till", View(station, 1.3f, Mood.Night, Friend("mum", 0, Pose.Beckon, 1.2f, feet), Lies("till", PlainTill, 570, -150, 500), Lies("chewing gum", Gum, -560, -170)), "Count it first!"),
         ];
-        var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", pages));
+        Node[] then =
+        [
+            View(shop, 1.3f, Mood.Day, Friend("fox", 0, Pose.Jump, 1.3f, feet).Moves(120, -280, .1f, .5f).Moves(120, feet, .7f, .5f), Pic(Banknote, -560, 60, 420).Floating().Moves(-120, 340, .1f, .7f).Moves(560, 250, .9f, .8f)),
+            View(Place.Street, 1.4f, Mood.Day, Friend("bear", -420, Pose.Carry, 1.4f, feet, Coins).FacingRight().Moves(-20, feet, .1f, 2.2f), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -840 + i * 200, 560, 150).Floating().Moves(-840 + i * 200, -300, .2f + i * .4f, .4f)))),
+            View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, feet).Feels(Feeling.Spicy), Pic(Potato, 480, -180, 560), Pic("smoke", 190, 330, 250).Floating().Bobs(20, 50, .3f)),
+            View(shop, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Cheer, 1.4f, feet), Pic(Bubble, 70, -10, 120).Floating().Grows(4, .1f, 1.6f)),
+            View(Place.Bedroom, 1.4f, Mood.Evening, Friend("grandpa", -200, Pose.Shoulders, 1.35f, feet), Pic(Potato, -110, -330, 360), Pic("slippers", 480, -260, 460)),
+            View(market, 1.3f, Mood.Day, Pic(Lollipop, 260, -20, 800), Friend("pip", -380, Pose.Point, 1.5f, feet), Pic("🐦", 900, 480, 260).Floating().Moves(330, 400, .1f, .8f)),
+            View(market, 1.4f, Mood.Evening, Friend("fox", 0, Pose.Head, 1.5f, feet).OnFace(Pic(Banknote, 0, 0, 0), 0, .9f)),
+            View(market, 1.5f, Mood.Day, Pic(PlainTill, 260, -40, 760), Friend("mouse", -480, Pose.Throw, 1.7f, feet), Coin(25, -330, 120, 150).Floating().Moves(260, 60, .1f, .6f).Leaves(.7f), Coin(10, -330, 120, 150).Floating().Moves(260, 60, .9f, .6f).Leaves(1.5f)),
+            View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-260, 130, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -190, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, feet)),
+            // The culprit sticks to it.
+            View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, feet), Pic(Chewed, 200, 250, 230).Floating()),
+            View(station, 1.4f, Mood.Evening, Pic(Lollipop, 260, 0, 820).Floating().Turns(720, 0, 3), Friend("mei", -460, Pose.Cheer, 1.4f, feet)),
+            View(station, 1.3f, Mood.Night, Friend("mum", -380, Pose.Explain, 1.3f, feet), Pic(PlainTill, 200, -130, 540), AsOne(Enumerable.Range(0, 2).Select(i => Coin(10, 200, -120, 170).Floating().Moves(400 + i * 200, 250, .1f + i * .3f, .4f).Moves(600 + i * 200, -300, .5f + i * .3f, .5f)))),
+        ];
+        var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", [.. pages.Zip(then, (page, next) => page.Then(next))]));
         // Its first children are the shop, the market and the station.
         for (var place = 0; place < 3; place++)
         {
@@ -46,6 +49,18 @@ public sealed partial class C10_L19
             foreach (var page in pages[(place * 4)..(place * 4 + 4)]) its.Add(page.Page);
         }
         return quiz;
+
+        static Node Lies(string name, Sprite look, float x, float y, float size = 420) => Other(name, look, x, y, size);
+
+        static Node TicketMachine(float x) => AsOne(
+            Scenic.Box(x, -80, 460, 660, 50, "#5B9BEA", "#3A6FC0"),
+            Scenic.Box(x, 130, 190, 150, 75, "#22335C"),
+            Scenic.Box(x, -190, 330, 130, 24, "#22335C"));
+
+        // So near that one looks under it.
+        static Node Seat() => AsOne(
+            Scenic.Box(-250, -260, 70, 400, 16, "#7A8798", "#5A6676"), Scenic.Box(720, -260, 70, 400, 16, "#7A8798", "#5A6676"),
+            Scenic.Box(240, -20, 1260, 110, 40, "#F2A65A", "#C9763A"));
     }
 
     // On the beach words are read, and what they name washes up.

@@ -40,7 +40,7 @@ public sealed partial class C10_L19 : Lesson
 
     public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 
-    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Bump = "potato bump",
+    const string Pay = "pay", Gum = "chewing gum", Chewed = "chewed gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Bump = "potato bump",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till", Engine = "engine with a propeller";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "open sweet potato", Lollipop = "🍭";
@@ -48,20 +48,22 @@ public sealed partial class C10_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Purple outside, and broken open: nobody takes it for a carrot.
+        // Purple outside, and cut through: nobody takes it for a carrot.
         Sprite.Paint("open sweet potato", () =>
         [
             Group("potato", 0, -40, 0, 0,
             [
-                Scenic.Oval(-215, -30, 190, 130, "#9A3F66", "#6F2548"),
-                Scenic.Oval(220, 25, 180, 120, "#9A3F66", "#6F2548"),
-                Scenic.Oval(0, 0, 500, 330, "#B04C76", "#7A2A50"),
-                Scenic.Oval(0, 45, 370, 190, "#FFB24D", "#F08325"),
-                Scenic.Oval(-20, 62, 270, 110, "#FFD07A", "#FFB24D"),
-                .. new Vector2[] { new(-150, -100), new(90, -125), new(180, -60) }.Select(at => Pill("spot", at.X, at.Y, 34, 14, "#5E1F3D")),
+                Scenic.Oval(-225, -20, 150, 90, "#9A3F66", "#6F2548"),
+                Scenic.Oval(-110, -6, 330, 210, "#A8466F", "#74284C"),
+                Scenic.Oval(20, 0, 400, 290, "#B04C76", "#7A2A50"),
+                .. new Vector2[] { new(-150, 20), new(-60, -60), new(-40, 80) }.Select(at => Pill("spot", at.X, at.Y, 34, 14, "#5E1F3D")),
+                Scenic.Oval(150, 0, 200, 276, "#8E365C", "#6F2548"),
+                Scenic.Oval(156, 0, 166, 240, "#FFB24D", "#F08325"),
+                Scenic.Oval(160, 8, 96, 150, "#FFD07A", "#FFB24D"),
             ]).Turned(8),
             .. SideBySide(3, 110).Select(x => Scenic.Cord("#FFFFFFC0", 16, new(x, 120), new(x + 24, 165), new(x - 14, 210), new(x + 12, 255))),
         ]);
+        Sprite.Paint(Chewed, () => [Scenic.Oval(0, 0, 540, 380, "#FFB3D0", "#F27DAA"), Scenic.Oval(-150, -130, 200, 240, "#FF9EC4", "#EE6F9F"), Scenic.Oval(120, -150, 150, 300, "#FF9EC4", "#EE6F9F"), Pill("shine", -90, 80, 150, 70, "#FFE0EC")]);
         Sprite.Paint(Bubble, () =>
         [
             Pill("bubble", 0, 0, 560, 560, "#FF9EC4"),
@@ -76,18 +78,19 @@ public sealed partial class C10_L19 : Lesson
         ]);
         Sprite.Paint(Engine, () =>
         [
-            Flat("shaft", 0, -90, 70, 330, "#8FA0B8", 16),
-            Flat("hood", 0, 170, 300, 230, "#E5484D", 70),
-            Flat("stripe", 0, 150, 300, 34, Color.White, 0),
-            Flat("handle", -200, 130, 190, 44, "#3B4660", 20),
-            .. new[] { 0f, 60, 120 }.Select(turn => Pill("propeller", 0, -240, 270, 64, "#5D6C86").Turned(turn)),
+            Scenic.Box(0, -70, 64, 360, 16, "#B5C2D6", "#7A8AA3"),
+            Scenic.Box(0, 170, 330, 230, 90, "#F2646A", "#C9343A"),
+            Scenic.Box(0, 140, 330, 34, 0, Color.White),
+            Scenic.Box(-225, 130, 200, 48, 22, "#3B4660"),
+            // Its screw.
+            .. new[] { 30f, 90, 150 }.Select(turn => Group("blade", 0, -200, 0, 0, Scenic.Oval(0, 0, 300, 80, "#FFD466", "#E0A02C")).Turned(turn)),
+            Scenic.Oval(0, -200, 84, 84, "#8A98AE", "#5D6C86"),
         ]);
         Sprite.Paint(Pay, () =>
         [
-            Friend("bear", 130, Pose.Point, 1.05f, -300),
-            Pic("🫴🏻", -150, -150, 290),
-            Coin(25, -160, -20, 120),
-            Coin(10, -90, 130, 110),
+            Friend("bear", 130, Pose.Point, .98f, -300),
+            Friend("mouse", -170, Pose.Beg, 1.05f, -300),
+            Coin(25, -60, 100, 130),
         ]);
         Sprite.Paint(Sir, () =>
         [
@@ -104,22 +107,23 @@ public sealed partial class C10_L19 : Lesson
         ]);
         Sprite.Paint(Boat, () =>
         [
-            Pill("tube", 0, 0, 590, 420, "#FFC93C"),
-            Pill("shine", 0, 24, 540, 350, "#FFE08A"),
-            Pill("floor", 0, 0, 420, 250, "#E08A2C"),
-            Flat("seat", 0, 0, 110, 240, "#F2647A", 24),
+            // Two thick tubes and a seat, and the bow goes up.
+            Scenic.Stroke("M -190 40 L 130 40 Q 200 30 235 -50", 110, "#FFC400", "#F2A900"),
+            Scenic.Box(-30, -40, 120, 110, 26, "#F2647A", "#C9405A"),
+            Scenic.Stroke("M -225 125 L 110 125 Q 215 115 245 -20", 120, "#FFE95C", "#FFC91F"),
+            Scenic.Cord(Color.White, 14, new(-225, -125), new(100, -125), new(180, -95)),
         ]);
         Sprite.Paint(PlainTill, () => [Lessons.Kit.Till("", size: 560)]);
         // The bump has the potato's own skin.
         Sprite.Paint(Bump, () =>
         [
-            Scenic.Oval(0, 110, 230, 380, "#B04C76", "#9A3F66"),
-            Scenic.Oval(0, -110, 470, 340, "#C25C88", "#7A2A50"),
+            Scenic.Oval(0, 110, 230, 380, "#C9668F", "#B65580"),
+            Scenic.Oval(0, -110, 470, 340, "#DB80A6", "#A8466F"),
             Scenic.Oval(-110, -170, 90, 60, "#5E1F3D"),
             Scenic.Oval(110, -170, 90, 60, "#5E1F3D"),
             Scenic.Oval(-70, -10, 130, 80, "#E08AB0"),
         ]);
-        Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic(Bump, -10, 40, 230)]);
+        Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic(Bump, -30, 10, 250)]);
         Sprite.Paint(Coins, () =>
         [
             Pic("sack", 0, 40, 560),
@@ -256,15 +260,15 @@ public sealed partial class C10_L19 : Lesson
     public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Beach, "#E5B07A", "mouse", "bear",
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
             Worktops.Customer("bear", Pose.Point), Worktops.Customer("bear", Pose.Cheer, wears: "👒")),
-        new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
-            Worktops.Customer("bear", Pose.Ask, wears: "👒"), AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -240, 640).Floating())),
+        new(Boat, "$66", "What's that yellow thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
+            Worktops.Customer("bear", Pose.Ask, wears: "👒"), AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -60, 680).Floating())),
         new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles.",
-            AsOne(Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), Pic(Boat, -630, -240, 640).Floating()),
-            AsOne(Worktops.Customer("bear", Pose.Hold, Oar, "👒"), Pic(Boat, -630, -240, 640).Floating()).Wobbles(8, .1f, 2)),
+            AsOne(Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), Pic(Boat, -630, -60, 680).Floating()),
+            AsOne(Worktops.Customer("bear", Pose.Hold, Oar, "👒"), Pic(Boat, -630, -60, 680).Floating()).Wobbles(8, .1f, 2)),
         new(Engine, "$97", "And who will row while I sleep?",
             "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes.",
-            AsOne(Worktops.Customer("bear", Pose.Stand, wears: "👒").Feels(Feeling.Tired), Pic(Boat, -630, -240, 640).Floating()),
-            AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -240, 640).Floating(), Pic(Engine, -250, -20, 330).Floating()).Moves(260, 0, .2f, 2.5f)));
+            AsOne(Worktops.Customer("bear", Pose.Stand, wears: "👒").Feels(Feeling.Tired), Pic(Boat, -630, -60, 680).Floating()),
+            AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -60, 680).Floating(), Pic(Engine, -250, -20, 330).Floating()).Moves(260, 0, .2f, 2.5f)));
 
     // Grandma's stall. Behind it she is seen down to her waist.
     static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,
@@ -312,8 +316,8 @@ public sealed partial class C10_L19 : Lesson
     public Node V7() => Dialogue(
         ("jun", "Chewing gum is great! I can make a bubble.", "pink bubble at -640 30 size .5, pip, mouse"),
         ("pip surprised", "It's as big as your head!", "pink bubble size 1.1 at -660 60"),
-        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 210, pink bubble up 240 size 1.5"),
-        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -150 -70, pink bubble at -270 370"),
+        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 210, pink bubble at -700 270 size 1.5"),
+        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -420 -50, pink bubble at -570 250"),
         ("pip throws", "Here you are!", "closed till at 800 -200, coin 25 at 640 60 size .5"),
         ("jun surprised falls", "Pop!", "jun at -420 -345, pink bubble goes, coin 25 goes, 🍂 at -640 -280 size 1.6"));
 
@@ -406,7 +410,7 @@ public sealed partial class C10_L19 : Lesson
                 "Count from fifty-five to sixty."),
                 Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Until(AsOne(Coin(50, -520, 60, 420), Coin(10, -130, 20, 330)), Coin(5, -330, 500, 430).Moves(-330, 20, .1f, .5f)))),
             (Q("mouse", "Two packs of gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
-                Page(Place.Playground, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", -70, -270, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
+                Page(Place.Playground, Until(AsOne(Pic(Gum, -520, -60, 540), Pic(Gum, 380, -60, 540), Friend("jun", -70, Pose.Ask, 1.2f), PriceTag("40¢", -70, -150, 190)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
