@@ -34,8 +34,9 @@ public sealed partial class C9_L08
 
     public Node V4()
     {
-        Node piano = Pic("🎹", 660, -140, 460);
-        static Node Bus(Pose pose) => AsOne(Children3(pose, 330, .5f, 70), Pic("🚌", 330, -40, 900));
+        // Each looks out of a window.
+        static Node Bus(Pose pose) => AsOne(Pic("🚌", 330, -40, 900),
+            AsOne(new[] { ("jun", 160f), ("👧🏼", 388), ("👦🏽", 612) }.Select(at => Group("window", at.Item2, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), Friend(at.Item1, 0, pose, .66f, -290).Floating().Meant()))));
         return AskOnPages(Place.Playground, "jun",
             new("Who is carrying the soup? The mice are!", "mice", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 One("mouse", "🐁", -430, 480),
@@ -59,11 +60,8 @@ public sealed partial class C9_L08
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
                 Spot("goose", "🪿", 480, -190, 420, goose => goose.Moves(100, 200, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
             new("The men are carrying the piano.", "men", View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
-                piano,
                 Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
-                Spot("men", 60, -110, 560, 600, AsOne(Friend("dad", -90, Pose.Stand, .95f), Friend("👨🏻‍🦱", 220, Pose.Stand, .95f)),
-                    new Instead { of = piano },
-                    AsOne(Friend("dad", -60, Pose.Push, .95f).AtIt(), Pic("🎹", 330, -140, 460), Friend("👨🏻‍🦱", 720, Pose.Pull, .95f).AtIt()).Moves(-110, 0, .2f, 2))), "Careful! One, two, and up!"),
+                Spot("men", 260, 0, 760, 860, Carried(260), Carried(260).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!"),
             new("The children are singing on the bus.", "children", View(new(Place.Street), 1.1f, 0, 20,
                 Spot("child", -640, -160, 280, 520, Friend("mei", -640, Pose.Stand, .9f, -400)),
                 Spot("children", 330, 0, 900, 760, Bus(Pose.Stand),
@@ -79,15 +77,24 @@ public sealed partial class C9_L08
         Flat("seat", 0, -530, 280, 30, "#C98E5C", 15),
         Friend("mei", 0, pose, .85f, -590));
 
-    // Somebody is digging under there.
-    static Node InSand(float x) => AsOne(Pic(Sole, x, -90, 330).Floating(), Scenic.Oval(x, -250, 420, 170, "#F3DDB0", "#DDBB83"));
+    // Over their heads, as men do who want to show it.
+    static Node Carried(float x, bool alone = false, float y = Ground) => AsOne(
+        Pic("🎹", x, y + 700, 430).Floating().Wobbles(3, .3f).Wobbles(3, 1.1f),
+        alone ? Friend("dad", x, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant()
+            : AsOne(Friend("dad", x - 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant(), Friend("👨🏻‍🦱", x + 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant()));
+
+    // Jun is under the sand, but for his head and his feet.
+    static Node InSand(int feet) => AsOne(
+        Friend("jun", -210, Pose.Stand, 1.1f, -590).Feels(feet > 1 ? Feeling.Laughs : Feeling.Happy).Floating().Meant(),
+        Pic(Sole, 190, -190, 240).Floating(), feet > 1 ? Pic(Sole, 340, -190, 240).Floating().Mirrored().Comes(.1f).Wobbles(8, .8f) : null,
+        Cut("M -480 130 Q -470 10 -330 0 Q -210 -20 -110 -60 Q 60 -110 200 -10 Q 300 -30 400 10 Q 560 50 620 400 L -620 400 Q -560 160 -480 130 Z", 10, "#F9E8C4", "#E6C88F").At(0, -290));
 
     public Node V6()
     {
         // Words lie at both sides of the picture.
         static Node Seen(string word, Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.2f, 0, 40,
             [.. there, Panel("word", 0, -455, 460, 116, Color.White, Text(word, 74, 0, 0, 440, weight: 800))]);
-        static Node Piano(bool moves) => AsOne(Friend("dad", -330, Pose.Push, .9f).AtIt(), Pic("🎹", 60, -140, 460), moves ? Friend("👨🏻‍🦱", 400, Pose.Pull, .9f).AtIt() : null);
+        static Node Piano(bool moves) => Carried(0, !moves);
         (string One, string Many, Place Place, Mood Mood, IPiece?[] Before, IPiece?[] After)[] pairs =
         [
             ("mouse", "mice", Place.Garden, Mood.Day,
@@ -97,11 +104,11 @@ public sealed partial class C9_L08
                 [Pic("🪿", -230, -150, 480), Pic("🚗", 280, -150, 440)],
                 [AsOne(Kit.Herd("🪿", 7, -1500, -370, 760, 380, 130)).Moves(1330, 0, .1f, .7f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Floating().Comes(.7f)]),
             ("tooth", "teeth", Place.Bedroom, Mood.Day,
-                [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 1)],
-                [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 2)]),
+                [Baby(0, OneTooth, 2.4f, -690)],
+                [Baby(0, TwoTeeth, 2.5f, -710)]),
             ("foot", "feet", Place.Beach, Mood.Day,
-                [InSand(-180), Pic("🦀", 330, -230, 260)],
-                [InSand(-180), InSand(200).Comes(.1f).Wobbles(6, .8f), Pic("🦀", 330, -230, 260).Moves(200, 160, .3f, .4f)]),
+                [InSand(1), Pic("🦀", 430, -330, 190)],
+                [InSand(2), Pic("🦀", 430, -330, 190).Moves(250, 20, .3f, .5f)]),
             ("child", "children", Place.Playground, Mood.Day,
                 [Friend("mei", 0, Pose.Wave, 1.15f)],
                 [Friend("mei", 0, Pose.Jump, 1.05f), Friend("jun", -1200, Pose.Run, 1.05f).Moves(-360, Ground, .1f, .6f), Friend("👧🏼", 1300, Pose.Run, 1.05f).Moves(360, Ground, .1f, .6f)]),
@@ -141,10 +148,8 @@ public sealed partial class C9_L08
         }
     }
 
-    // The baby's mouth through a glass, with all its teeth.
-    static Node Mouth(float x, int teeth) => AsOne(
-        Pic("🔍", x + 90, 30, 900).Floating(), Oval(x - 10, 125, 470, 330, "#C9405A", "#8E2740"), Oval(x - 10, 35, 290, 130, "#F28FA4", "#E0708A"),
-        AsOne(SideBySide(teeth, 130).Select(at => Pic("🦷", x - 10 + at, 215, 140).Floating().Turned(180).Comes(.1f))));
+    // Up to a door.
+    static Node Stairs() => AsOne(Enumerable.Range(0, 5).Select(i => Box(-60 + i * 150, Ground - 20 + i * 26, 900 - i * 130, 60 + i * 52, 8, "#E4DACE", "#B3A698")));
 
     public Node V9()
     {
@@ -152,8 +157,8 @@ public sealed partial class C9_L08
         static Node Swimmers(Pose pose, float y) => AsOne(Friend("mei", -560, pose, .95f, y), Friend("jun", 0, pose, .95f, y), Friend("👧🏼", 530, pose, .95f, y));
         return Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
             ("Two geese / are / swimming.",
-                Seen(Place.River, AsOne(Pic("🪿", -330, -60, 480), Pic("🪿", 260, -60, 480)).At(700, 0).StridesTo(0, 0), Near("swell", -30, -230, 1400)),
-                Seen(Place.River, Pic("🪿", -330, -60, 480).Bobs(0, 70, .1f), Pic("🪿", 260, -60, 480).Bobs(0, 70, .4f), Near("swell", -30, -230, 1400), Pic("🐟", -30, -400, 260).Floating().Moves(-30, 330, .2f, .5f))),
+                Seen(Place.River, AsOne(Pic("🪿", -330, -60, 480), Pic("🪿", 230, -60, 480)).At(40, 0).StridesTo(-230, 0), Near("swell", -30, -230, 1400)),
+                Seen(Place.River, Pic("🪿", -530, -60, 480).Bobs(0, 70, .1f), Pic("🪿", 30, -60, 480).Bobs(0, 70, .4f), Near("swell", -30, -230, 1400), Pic("🐟", -30, -400, 260).Floating().Moves(-30, 330, .2f, .5f))),
             ("How many / teeth / has he / got?",
                 Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
                 Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
@@ -167,8 +172,8 @@ public sealed partial class C9_L08
                 Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
                 Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
             ("Two men / carry / the piano.",
-                Seen(Place.Street, AsOne(Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt()).At(-420, 0).StridesTo(60, 0)),
-                Seen(Place.Street, AsOne(Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt(), Friend("mouse", 0, Pose.Dance, .7f, 190)).Moves(130, 0, .1f, 2), Pic("🎶", -330, 400, 230).Floating().Comes(.3f))),
+                Seen(Place.Street, Stairs(), Carried(-420).StridesTo(130, 130)),
+                Seen(Place.Street, Stairs(), AsOne(Friend("mouse", -60, Pose.Dance, .36f, 560).Floating().Meant(), Carried(-60, y: Ground + 90)).Moves(90, 50, .1f, 1.4f), Pic("🎶", -430, 330, 230).Floating().Comes(.3f))),
             ("The women / build / a bridge.",
                 Seen(Place.River, Pic("broken-bridge", 0, -90, 800), Friend("mum", -620, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 620, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(0, 700, 620, 70).StridesTo(0, 0)),
                 Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),

@@ -37,7 +37,7 @@ public sealed partial class C9_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
-    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "mouth with two teeth",
+    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "baby with two teeth", OneTooth = "plain tooth", TwoTeeth = "plain teeth", Grin = "forty teeth",
         Children = "three children", Men = "three men", Women = "three women", Wolves = "two wolves";
 
     [ModuleInitializer]
@@ -45,27 +45,20 @@ public sealed partial class C9_L08 : Lesson
     {
         foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
             Sprite.Paint(name, () => [Pic(one, -145, -110, 320), Pic(one, 135, -110, 360)]);
-        // A baby laughs with all she has.
-        Sprite.Paint(Mouthful, () =>
+        Sprite.Paint(OneTooth, () => Smile(0));
+        Sprite.Paint(TwoTeeth, () => Smile(-62, 62));
+        // Twenty above, twenty below.
+        Sprite.Paint(Grin, () =>
         [
-            Scenic.Box(0, -250, 400, 260, 100, "#9CCBFF", "#6FA3EE"),
-            AsOne(
-            Scenic.Oval(-265, 20, 90, 120, "#F8CDAE", "#E9A684"), Scenic.Oval(265, 20, 90, 120, "#F8CDAE", "#E9A684"),
-            Scenic.Oval(0, 0, 550, 580, "#FFDFC6", "#F3BC98"), Scenic.Oval(20, 265, 130, 60, "#6B432C", "#4E2F1E"),
-            AsOne(new[] { -130, 130 }.SelectMany(x => new[] { Scenic.Oval(x, 130, 66, 84, Color.Ink), Scenic.Oval(x - 12, 150, 22, 26, Color.White), Scenic.Oval(x * 1.5f, 40, 90, 60, "#F9A9A0") })),
-            Scenic.Oval(0, -95, 360, 290, "#C9405A", "#8E2740"), Scenic.Oval(0, -175, 220, 110, "#F28FA4", "#E0708A"), Pic("🦷", -52, -25, 115).Turned(180), Pic("🦷", 52, -25, 115).Turned(180)).At(0, 60).Sized(.82f),
+            Scenic.Box(0, 0, 596, 250, 120, "#8E2740", "#6E1B30"),
+            .. Kit.SideBySide(20, 27).SelectMany((x, i) => new[] { 1, -1 }.Select(row => Scenic.Box(x, row * (48 - Math.Abs(x) * .06f), 25, 92 - Math.Abs(x) * .12f, 9, "#FFFFFF", "#E6ECF5"))),
         ]);
+        // A baby laughs with all she has.
+        Sprite.Paint(Mouthful, 512, () => Group("", 0, 0, 600, 600, new Mask { Radius = 300 }, Scenic.Box(0, 0, 600, 600, 0, "#BFE6FF", "#8CC9F2"), Baby(0, TwoTeeth, 2.1f, -630)));
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
-        // They look out of a blanket.
-        Sprite.Paint(Feet, () =>
-        [
-            Scenic.Box(0, 30, 590, 500, 230, "#7FB2FF", "#4C86E8"),
-            .. new[] { (-200, 120), (-110, 220), (0, 245), (110, 220), (200, 120) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70)),
-            Scenic.Box(0, -30, 470, 380, 180, "#2F5CB0", "#26498F"),
-            Scenic.Box(0, -235, 596, 110, 40, "#FFFFFF", "#DCE6F3"),
-            Pic(BearSole, -110, -20, 370).Turned(8), Pic(BearSole, 110, -20, 370).Mirrored().Turned(-8),
-        ]);
+        // They look out of his bed.
+        Sprite.Paint(Feet, () => [Friend("bear", 0, Pose.SleepInBed, .56f, -210), Pic(BearSole, 165, 20, 150), Pic(BearSole, 262, 20, 150).Mirrored()]);
         Sprite.Paint(Children, () =>
         [
             Friend("👧🏼", -185, size: .68f, y: -250),
@@ -75,6 +68,16 @@ public sealed partial class C9_L08 : Lesson
         Sprite.Paint(Men, () => [Friend("dad", -190, size: .68f, y: -285), Friend("👨🏻‍🦱", 190, Pose.Hold, .68f, -285, "💌"), Friend("grandpa", 0, size: .72f, y: -295)]);
         Sprite.Paint(Women, () => [Friend("mum", -190, size: .7f, y: -285), Friend("👩🏾", 190, Pose.Hold, .68f, -285, "✈️"), Friend("grandma", 0, size: .72f, y: -295)]);
     }
+
+    // An open mouth, and what has come through in it.
+    static IEnumerable<Node> Smile(params IReadOnlyList<float> teeth) =>
+    [
+        Scenic.Cut("M -290 -130 Q 0 -40 290 -130 Q 290 190 0 210 Q -290 190 -290 -130 Z", 10, "#A32A45", "#6E1B30"), Scenic.Oval(0, -130, 270, 110, "#F28FA4", "#E0708A"),
+        .. teeth.Select(x => Scenic.Box(x, 40, 112, 130, 36, "#FFFFFF", "#E3EAF4")),
+    ];
+
+    /// <summary>Laughs, so near that one can count.</summary>
+    static Node Baby(float x, Sprite teeth, float size, float y = -400) => Friend("👶🏻", x, Pose.Stand, size, y).Feels(Feeling.Happy).OnFace(Pic(teeth, 0, 0, 0), .27f, .38f).Meant();
 
     // A foot from below, with all its toes.
     static IEnumerable<Node> Toes(Color skin, Color shade) =>
@@ -185,9 +188,9 @@ public sealed partial class C9_L08 : Lesson
             Scenic.Stretched("scenery/door", 400, 110, 230, 400), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
-            Friend("mum", -100, Pose.Hold, .7f, -260, holds: "🔨"),
-            Friend("grandma", 240, Pose.Hold, .7f, -260, holds: "🪚"),
-            Pic("broken-bridge", 70, -230, 600)),
+            Pic("broken-bridge", 70, -190, 440),
+            Friend("mum", -270, Pose.Hold, .78f, -400, holds: "🔨"),
+            Friend("grandma", 410, Pose.Hold, .78f, -400, holds: "🪚")),
         Page(Place.Night, Pic("🌕", 70, 20, 170), Friend("🐺", -110, Pose.Sing, .7f), Friend("🐺", 250, Pose.Sing, .7f))
     ],
     [
@@ -208,16 +211,16 @@ public sealed partial class C9_L08 : Lesson
                 Pic("🪿", -260, -130, 430).Comes(1),
                 Friend("mouse", 130, Pose.Sing, 1.3f),
                 // Somebody is in the magic box.
-                Pic(Sole, 500, -90, 300).Floating().Comes(1.8f),
-                Pic(Sole, 740, -90, 300).Floating().Mirrored().Comes(2.6f),
-                Scenic.Box(620, -270, 560, 230, 30, "#8E63DD", "#5F3BB0"),
+                Friend("bear", 480, Pose.Cheer, .8f, -350).InAHole().Floating().Meant(),
+                Pic(BearSole, 700, -90, 230).Floating().Comes(1.8f),
+                Pic(BearSole, 850, -90, 230).Floating().Mirrored().Comes(2.6f),
+                Scenic.Box(650, -270, 600, 250, 30, "#8E63DD", "#5F3BB0"),
                 Pic("⭐", 500, -270, 120).Floating(), Pic("⭐", 740, -270, 120).Floating())),
         ("One tooth, two teeth, and they love to eat!",
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
                 Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f),
-                Pic("🦷", 560, -210, 330).Bobs(0, 60, .6f),
-                Pic("🦷", 800, -210, 330).Comes(1).Bobs(0, 60, 1.5f))),
+                Baby(620, TwoTeeth, 1.75f))),
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
                 Friend("mouse", -760, Pose.Sing, 1.2f), Friend("mouse", -480, Pose.Dance, 1.2f).Comes(.7f),
@@ -240,16 +243,9 @@ public sealed partial class C9_L08 : Lesson
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
     ], riddles: ["Who has got more than sixty teeth? Which shadow is it?", "Who has got only two?", "Who eats hay with forty teeth?", "Who has got no teeth at all?", "Who gets new teeth again and again?"]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
-        Page(Place.Bedroom, Friend("👶🏻", -520, Pose.Laugh, 1.5f, -420), Mouth(150, 2), Friend("mouse", 720, Pose.Count, 1.1f)),
-        Page(Place.Farm,
-        [
-            Friend("🐎", -600, Pose.Cheer, 1.3f),
-            // His smile from near.
-            Scenic.Oval(330, 70, 1170, 720, "#B9784A", "#94592F"),
-            Scenic.Oval(200, 375, 110, 50, "#5B3420", "#43240F"), Scenic.Oval(460, 375, 110, 50, "#5B3420", "#43240F"),
-            Scenic.Oval(330, 60, 1080, 560, "#C9405A", "#8E2740"),
-            .. InRows(40, 10, 92, 100, 330, 60).Select((at, i) => Pic("🦷", at.X, at.Y + (i < 20 ? 40 : -40), 100).Floating().Turned(i < 20 ? 180 : 0).Comes(.2f + i * .04f)),
-        ]),
+        Page(Place.Bedroom, Baby(-160, TwoTeeth, 2.7f, -760), Friend("mouse", 620, Pose.Count, 1.4f)),
+        // His smile from near.
+        Page(Place.Farm, Friend("🐎", -60, Pose.Sit, 2.4f, -790).Feels(Feeling.Happy).Meant(), Pic(Grin, 145, 40, 430).Floating().Turned(3), Friend("mouse", 700, Pose.Count, 1.3f)),
         Page(Place.Farm, Friend("🐔", 260, Pose.Shoulders, 1.2f), Friend("mouse", -420, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Surprised, 1.2f)),
         Page(Place.UnderSea,
             Pic("🦈", 180, 40, 760).Wobbles(3, .3f),
