@@ -23,7 +23,7 @@ public sealed partial class C9_L07
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
-            hidden = [.. riddles.Select(r => Later(Pic(Dyed(r.Who, Brown), 240, -430, r.Size * 1.15f).Floating().Moves(240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
+            hidden = [.. riddles.Select(r => Later(AsOne(Pic(Dyed(r.Who, Brown), 0, 0, r.Size * 1.15f).Floating(), Clean(r.Who, r.Size * 1.15f)).At(240, -430).Moves(240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
             obj = [.. riddles.Select((r, i) => Later(AsOne(
                 AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(240, -250).Moves(240, -60, 0, .4f),
                 i == 3 ? Friend("🐘", 800, Pose.Cheer, 1.5f, -330) : null,
@@ -41,16 +41,23 @@ public sealed partial class C9_L07
             AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, i) => AsOne(Oval(at.Item1, -290 - i % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - i % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, i * .3f))));
     }
 
+    // What tells who it is has no mud on it.
+    static Node Clean(Sprite who, float size)
+    {
+        var (x, y, width, height) = who.Name switch { "🦛" => (-.27f, -.06f, .4f, .3f), "🦏" => (-.3f, .14f, .3f, .5f), Warthog => (.33f, .14f, .24f, .4f), "🐘" => (-.34f, -.1f, .3f, .56f), _ => (.3f, .08f, .36f, .56f) };
+        return Group("clean", x * size, y * size, width * size, height * size, new Mask { Radius = width * size / 2 }, Pic(who, -x * size, -y * size, size).Floating());
+    }
+
     public Node V4()
     {
         const string no = C9_L07_V4.NoLeadIn;
-        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain() : null, .. there]);
-        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : AsOne(Pic("💨", x + 200, -330, 190), Pic(Antelope, x, -130, 560).Bobs(0, 60, .1f + i * .2f))));
+        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
+        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Leaping, x, -90, 520).Floating().Moves(-1900, -90, .1f + i * .2f, .8f) : AsOne(Oval(x, -340, 330, 40, "#8A6A3050"), Pic("💨", x + 250, -310, 190).Floating(), Pic(Leaping, x, -90, 560).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sit, 1.15f).Feels(Feeling.Tired), Friend("🐾🦁", 60, Pose.Lie, 1.15f, -350).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
-                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sleep, 1, -290), Friend("🐾🦁", 60, Pose.Sleep, 1, -330), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
+                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
+                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
                 Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
@@ -61,8 +68,8 @@ public sealed partial class C9_L07
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground), Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
-                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(), Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
+                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground), Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(), Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
         // The right one, and two others; it lies somewhere else each time.
@@ -92,11 +99,19 @@ public sealed partial class C9_L07
     }
 
     // They gallop, and mud flies.
-    static Node Rhinos(float goes) => AsOne(new[] { -520, 40, 600 }.Select((x, i) => AsOne(
+    static Node Rhinos(float goes) => AsOne(new[] { -600, 20, 640 }.Select((x, i) => AsOne(
     [
         .. Enumerable.Range(0, 5).Select(drop => Pill("mud", x + 190 + drop * 34, -290 + drop * 47 % 150, 46 - drop * 5, 40 - drop * 5, Brown)),
-        Pic("🦏", x, -110, 520).Floating().Turned(i == 1 ? -4 : 3),
+        Friend("🦏", x, Pose.Run, 1.15f, Ground + (i == 1 ? 30 : 0)),
     ]).Moves(goes, 0, .1f + i * .1f, 1)));
+
+    // They all want Fox's ice cream.
+    static Node Chase(float goes) => AsOne(
+    [
+        .. new[] { (-60, -130, .42f), (240, -150, .42f), (540, -120, .42f), (830, -140, .42f), (-190, -270, .56f), (180, -290, .56f), (520, -260, .56f), (860, -280, .56f), (30, -430, .7f), (440, -440, .7f), (830, -420, .7f) }
+            .Select((at, i) => AsOne(Pic("💨", at.Item1 + 230 * at.Item3, at.Item2 + 60, 170 * at.Item3), Friend("🐾🦁", at.Item1, Pose.Run, at.Item3, at.Item2).Meant()).Bobs(0, 24, i * .1f)),
+        Friend("fox", -580, Pose.Run, 1.05f, holds: "🍦").Feels(Feeling.Scared),
+    ]).Moves(goes, 0, .1f, 1);
 
     public Node V6()
     {
@@ -107,11 +122,11 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -260, -400, 1300, 470, 340)),
                 AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
-                AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
-                AboveWords(new(Place.Hills), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
+                AboveWords(new(Place.Hills), Plain(), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
+                AboveWords(new(Place.Hills), Plain(), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
-                AboveWords(new(Place.Hills), Flock(0)),
-                AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
+                AboveWords(new(Place.Hills), Plain(), Flock(0)),
+                AboveWords(new(Place.Hills), Plain(), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
             ("A few", "rhinos", "are running",
                 AboveWords(new(Place.Hills), Plain(), Rhinos(0)),
                 AboveWords(new(Place.Hills), Plain(), Rhinos(-160))),
@@ -119,8 +134,8 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
-                AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
-                AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))),
+                AboveWords(new(Place.Hills), Plain(), Chase(0)),
+                AboveWords(new(Place.Hills), Plain(), Chase(-130))),
         ];
         const float y = 70;
         var part = new C9_L07_V6
@@ -179,12 +194,16 @@ public sealed partial class C9_L07
     public Node V9()
     {
         static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
-        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(), AsOne(there).Sized(1.15f).At(-60, 60)]);
+        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(mood), AsOne(there).Sized(1.15f).At(-60, 60)]);
         static Node InMud(float up) => AsOne(Pic(Mud, 0, -330, 1400).Floating(), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
-        static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
+        // Two bumps with eyes, and the tip of a snout. The rest is under water.
+        static Node Eyes() => AsOne(
+            Stroke("M -330 70 Q 0 130 330 70 M -250 120 Q 0 170 250 120", 12, "#FFFFFFA0").At(0, -80),
+            AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E", "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
+            Cut("M -120 40 Q -130 -30 -50 -40 Q 0 -20 50 -40 Q 130 -30 120 40 Q 0 66 -120 40 Z", 8, "#8AD46B", "#57A545").At(0, -190), Oval(-48, -178, 22, 16, "#2F5A26"), Oval(48, -178, 22, 16, "#2F5A26"));
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 5, -400, -420, 700, 460, 360), Kit.Herd(Antelope, 8, 1300, -400, 700, 500, 360).StridesTo(60, -400)),
+                Dry(Kit.Herd(Antelope, 5, -560, -420, 560, 460, 300), Kit.Herd(Antelope, 7, 1400, -400, 560, 480, 300).StridesTo(10, -400)),
                 Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 26, 0, -420, 1900, 480, 360).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
@@ -199,7 +218,7 @@ public sealed partial class C9_L07
                 Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -620, -140, 480).StridesTo(-130, 0)),
                 Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic(Antelope, -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
             ("Who / is / at / the waterhole?",
-                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes(false).StridesTo(0, 60, 2.4f)),
+                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes().StridesTo(0, 70, 1.7f)),
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
             ("The elephant / has / a long / trunk.",
                 Dry(Elephant(330, 1.8f).StridesTo(60, Ground), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),

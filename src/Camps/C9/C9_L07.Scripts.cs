@@ -70,14 +70,10 @@ public class C9_L07_V2 : CardDragPart
     public Node? gg;
     public Node[] tran = [];
 
-    /// <summary>A board with the word that each question is about, on its child "Txt".</summary>
-    public Node? s_obj;
-    public string[] txt = [];
-
     public override IEnumerable<string> Lacks()
     {
-        if (gg is null || s_obj?.Child("Txt") is null) yield return "gg, and s_obj with a child \"Txt\"";
-        if (tran.Length < problems.Length || txt.Length < problems.Length - 1) yield return "a place in tran and a word in txt for each question";
+        if (gg is null) yield return "gg";
+        if (tran.Length < problems.Length) yield return "a place in tran for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -111,7 +107,6 @@ public class C9_L07_V2 : CardDragPart
             UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);
             UpdatePanel(slotItemList, slotItems, CardDragItemType.Slot);
         }
-        s_obj!["Txt"].Get<Label>()!.Text = txt.ElementAtOrDefault(questionNum) ?? "";
         base.NextQuestion();
     }
 

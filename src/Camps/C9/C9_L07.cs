@@ -43,7 +43,7 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
+    const string WaterHole = "pool in the savanna", Antelope = "antelope", Leaping = "leaping antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -76,6 +76,11 @@ public sealed partial class C9_L07 : Lesson
         [
             .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 40} 60 C {side * 60 - 40} 0 {side * 20 - 40} -120 {side * 70 - 40} -230", 24, "#4A382C")),
             Group("head", 0, -90, 600, 420, new Mask(), Pic("🦌", 0, 90, 600)),
+        ]);
+        Sprite.Paint(Leaping, () =>
+        [
+            .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 130} -60 C {side * 60 - 130} -120 {side * 20 - 130} -200 {side * 70 - 130} -290", 22, "#4A382C")),
+            Group("head", 0, -78, 600, 444, new Mask(), Pic(Doing("🦌", Pose.Run), 0, 78, 600)),
         ]);
         Sprite.Paint(Warthog, () =>
         [
@@ -110,6 +115,9 @@ public sealed partial class C9_L07 : Lesson
             : SideBySide(biscuits, 135).Select((x, i) => Pic("🍪", x, i % 2 * 50 - 20, 130)),
     ]);
 
+    // Looks at the water.
+    static Node Drinker((int X, int Y, int Size) at) => at.X < 0 ? Pic("🦓", at.X, at.Y, at.Size).Mirrored() : Pic("🦓", at.X, at.Y, at.Size);
+
     static Node Elephant(float x, float size = 1.7f) => Friend("🐘", x, size: size);
 
     /// <summary>At the pool everybody looks to the water.</summary>
@@ -129,17 +137,31 @@ public sealed partial class C9_L07 : Lesson
     // Dry grass, and the pool with whoever is there.
     static Node AtWater(params IEnumerable<IPiece?> with) => AtWater(Mood.Day, with);
 
-    static Node AtWater(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(), Pic(WaterHole, 520, -90, 760), .. with]);
+    static Node AtWater(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(mood), Pic(WaterHole, 520, -90, 760), .. with]);
 
     // Dry yellow grass, and flat trees far away.
     static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
 
-    static Node Plain() => AsOne(Box(0, -330, 4000, 620, 0, "#F0B94130", "#F0B941C0"), Acacia(-560, 10, 300), Acacia(90, 20, 210), Acacia(800, 0, 330));
+    static Node Plain(Mood hour = Mood.Day) => AsOne(
+    [
+        Cut("M -2000 -40 Q -1500 -150 -1000 -90 Q -560 -40 -200 -100 Q 300 -170 760 -90 Q 1300 -20 2000 -110 L 2000 300 L -2000 300 Z", 24, Tone("#DFC48C", hour), Tone("#D9B46A", hour)),
+        Cut("M -2000 10 Q -900 -50 0 -20 Q 900 10 2000 -40 L 2000 1000 L -2000 1000 Z", 16, Tone("#EDCB76", hour), Tone("#C18E38", hour)),
+        Acacia(-560, 60, 330, hour), Acacia(90, 40, 230, hour), Acacia(800, 50, 380, hour),
+        // Dry grass, near tufts large.
+        .. new[] { (-880, -120, 110), (-300, -90, 90), (330, -110, 100), (620, -170, 130), (-620, -210, 150), (60, -200, 130), (880, -330, 230), (-860, -400, 260), (420, -430, 230), (-260, -450, 220) }.Select(at => Pic("scenery/dune grass", at.Item1, at.Item2, at.Item3).Floating()),
+    ]);
 
-    static Node Acacia(float x, float y, float size) => AsOne(
-        Box(x, y - size * .2f, size * .06f, size * .5f, size * .03f, "#8A5F3C"),
-        Oval(x - size * .2f, y + size * .06f, size * .7f, size * .2f, "#8FA94A", "#6C8A3A"),
-        Oval(x + size * .12f, y + size * .14f, size * .8f, size * .2f, "#A6BE58", "#7C9A40"));
+    // The sun goes down over the whole plain.
+    static Color Tone(Color colour, Mood hour) => hour switch { Mood.Night => colour.Mix("#2A3578", .56f), Mood.Evening => colour.Mix("#B4506A", .24f), Mood.Rain => colour.Mix("#77839A", .36f), _ => colour };
+
+    /// <summary>Its crown is flat and wide, as if somebody had ironed it.</summary>
+    static Node Acacia(float x, float y, float size, Mood hour = Mood.Day) => AsOne(
+    [
+        Stroke($"M {size * .02f} {size * .46f} C {-size * .03f} {size * .25f} {size * .03f} {size * .12f} {-size * .22f} {-size * .08f}", size * .055f, Tone("#9A6E48", hour), Tone("#6F4A2E", hour)).At(x, y),
+        Stroke($"M {size * .01f} {size * .25f} C {size * .03f} {size * .1f} {size * .12f} {size * .04f} {size * .26f} {-size * .1f}", size * .042f, Tone("#9A6E48", hour), Tone("#6F4A2E", hour)).At(x, y),
+        .. new[] { (-.36f, .06f, .4f, .12f, "#7E9B3E"), (.4f, .08f, .42f, .12f, "#7E9B3E"), (-.16f, .12f, .66f, .17f, "#93AF49"), (.2f, .15f, .62f, .17f, "#8BA845"), (0, .21f, .56f, .13f, "#AAC45C") }
+            .Select(leaves => Oval(x + leaves.Item1 * size, y + leaves.Item2 * size, leaves.Item3 * size, leaves.Item4 * size, Tone(leaves.Item5, hour), Tone(leaves.Item5, hour).Darker(.12f))),
+    ]);
 
     public Node V1() => OnStage(new C9_L07_V1(), Place.Hills,
         Turns<C9_L07_V1_Data>(
@@ -151,7 +173,13 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             Savanna(Friend("pip", -720, Pose.Point, 1.1f), Drinks(0, 1.8f, 840, .85f))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Savanna(Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 11, -60, -410, 1600, 600, 400))),
+            Savanna(
+            [
+                // All round the water, the near ones large.
+                .. new[] { (-290, 160, 280), (0, 180, 270), (290, 160, 280) }.Select(Drinker),
+                Pic(WaterHole, 0, -110, 860),
+                .. new[] { (-560, 90, 360), (560, 90, 360), (-740, -90, 460), (740, -90, 460), (-560, -270, 540), (560, -270, 540) }.Select(Drinker),
+            ])),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
             Savanna(
                 Drinks(140, 1.8f, 700),
@@ -163,13 +191,13 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
             Savanna(
             [
-                Pic("🌳", 560, 80, 860),
+                Acacia(480, 130, 1000),
                 Friend("🐾🦁", 130, Pose.Sleep, .8f, Ground + 60), Friend("🐾🦁", 700, Pose.Sleep, .8f, Ground + 60), Pic("tufts", 420, -330, 1100).Floating(), Pic("💤", 430, 130, 230).Floating(),
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
             ])),
         Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
             Page(new Backdrop(Place.Hills, Mood.Evening),
-                Plain(),
+                Plain(Mood.Evening),
                 Drinks(410, 1.5f, 440, .7f),
                 Waits("🦏", 130, .75f),
                 Waits("🦓", -110, .75f),
@@ -194,7 +222,7 @@ public sealed partial class C9_L07 : Lesson
             ("mud", [Pic(Mud, 0, -20, 360)]),
             ("tree", [Pic("🌳", 0, 20, 330)]),
             ("hill", [Hill()]),
-            ("herd", [.. SideBySide(3, 105).Select(x => Pic("🦓", x, 0, 200))]),
+            ("herd", [.. SideBySide(3, 100).Select(x => Pic("🦓", x, 0, 230))]),
             ("back", [Pic("🦏", 0, -10, 270)]),
             ("water", [Pic(WaterHole, 0, 0, 320)]),
         ];
@@ -214,7 +242,6 @@ public sealed partial class C9_L07 : Lesson
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             isTutorial = true,
-            txt = ["shade", "hill", "herd", "back", "water"],
             problems =
             [
                 Ask("The rhino is looking for his bed.", "rhino,mud").Reply("Now it's your turn. The others are waiting!"),
@@ -250,16 +277,14 @@ public sealed partial class C9_L07 : Lesson
                 (place, x) => Group(place.Name, x, 130, 520, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.7f))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
-        part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
-            Landscape(new(Place.Hills), 1.5f, 0, 260), Box(0, -200, 1960, 700, 0, "#F0B94130", "#F0B941C0"), Acacia(-560, 200, 330), Acacia(330, 210, 230),
+            Landscape(new(Place.Hills), 1.5f, 0, 260), Plain().At(0, 230),
             Host(),
-            part.s_obj,
-            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,4", "0,1,2", "2,4,5", "1,3,2", "5,3,4", "4,0,5"], from = -290, step = 490 }, .. part.slotItemList]),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,2", "0,1,2", "2,4,5", "0,3,2", "5,3,4", "4,0,5"], from = -290, step = 490 }, .. part.slotItemList]),
             Named("water", Pic("💦", 250, 300, 170)),
             Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["2,5,0", "3,1,4", "5,2,1", "3,4,0", "1,4,5", "5,3,2"], from = -200, step = 430 }, .. homes]),
             part.gg,
@@ -281,7 +306,7 @@ public sealed partial class C9_L07 : Lesson
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             // All night.
-            Page(new Backdrop(Place.Hills, Mood.Night), Plain(), Drinks(200, 1.8f, 480, .7f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
+            Page(new Backdrop(Place.Hills, Mood.Night), Plain(Mood.Night), Drinks(200, 1.8f, 480, .7f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f), Pic("🌙", -60, 400, 190).Floating()),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
@@ -348,12 +373,12 @@ public sealed partial class C9_L07 : Lesson
             ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 10),
         ];
         // From noon until the next morning, and each time at another side of the pool.
-        static Node There(Mood mood, float pool, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(), pool == 0 ? null : Pic(WaterHole, pool, -70, 560).Floating(), .. with]);
+        static Node There(Mood mood, float pool, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(mood), pool == 0 ? null : Pic(WaterHole, pool, -70, 560).Floating(), .. with]);
         Node[] pages =
         [
             There(Mood.Day, 0, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
             There(Mood.Day, -330, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
-            There(Mood.Day, 480, SideBySide(3, 480).Select(x => Pic(Antelope, x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
+            There(Mood.Day, 480, SideBySide(3, 480).Select(x => Pic(Leaping, x + 1300, -100, 460).Floating().Moves(x + 160, -100, 0, .6f))),
             There(Mood.Evening, 60, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
             There(Mood.Evening, -200, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             There(Mood.Evening, 760, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pic(Mud, 200, -320, 620).Floating()),
@@ -394,7 +419,7 @@ public sealed partial class C9_L07 : Lesson
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Savanna(
                 Spot("rhino", "🦏", -600, -150, 460, it => it),
-                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330).Moves(360, -400, .1f, 1.6f), Pic("💨", 760, 60, 330).Floating().Comes(.4f)))),
+                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Savanna(Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560, it => it),
                 Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", 60, 230, 260).Floating().Leaves(.4f), Pic("burst-balloon", 60, 230, 300).Floating().Comes(.4f)))),
@@ -402,7 +427,7 @@ public sealed partial class C9_L07 : Lesson
                 hungry,
                 Spot("a few", AFew, -60, -60, 460, it => it),
                 Spot("a lot of", 500, -60, 500, 500, Pic(ALot, 500, -60, 500),
-                    new Instead { of = hungry }, Pic(AFew, 500, -60, 500), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(1.6f)))),
+                    new Instead { of = hungry }, Pic(AFew, 500, -60, 500), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
             new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 60, Pose.SitOnTheGround, 1),
                 Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
