@@ -34,7 +34,7 @@ public sealed partial class C1_L03 : Lesson
         new("mouth", "👄"),
     ];
 
-    public override Phrase[] Phrases => ["This is my nose.", "Is this your ear?", ("Yes!", "👍"), "How many eyes?"];
+    public override Phrase[] Phrases => ["This is my nose.", "Is this your ear?", ("Yes!", "👍"), ("How many eyes?", "👀")];
 
     public Node V2()
     {

@@ -33,7 +33,7 @@ public sealed partial class C1_L05 : Lesson
         new("ball", "⚽"),
     ];
 
-    public override Phrase[] Phrases => ["I eat bread.", ("I drink milk.", "milk"), "Pass the ball to the cat."];
+    public override Phrase[] Phrases => ["I eat bread.", ("I drink milk.", "milk"), ("Pass the ball to the cat.", "doing/mei/Throw/⚽")];
 
     public Node V1()
     {

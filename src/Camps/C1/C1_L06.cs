@@ -33,7 +33,7 @@ public sealed partial class C1_L06 : Lesson
         new("brother", "👦🏻"),
     ];
 
-    public override Phrase[] Phrases => ["This is my mum.", "For you.", ("Thank you.", "😊"), ("You're welcome.", "🤗"), "Is this Grandpa?"];
+    public override Phrase[] Phrases => ["This is my mum.", "For you.", ("Thank you.", "doing/pip/Hold/🎁"), ("You're welcome.", "🤗"), "Is this Grandpa?"];
 
     const string Baby = "👶🏻", Milk = "full bottle of milk";
 

@@ -32,7 +32,7 @@ public sealed partial class C1_L09 : Lesson
         new("clothes", "👚"),
     ];
 
-    public override Phrase[] Phrases => ["This is the way we wash our face.", "Brush your teeth.", "Comb your hair."];
+    public override Phrase[] Phrases => [("This is the way we wash our face.", "doing/panda/Wash"), ("Brush your teeth.", "doing/jun/BrushTeeth"), ("Comb your hair.", "doing/mei/Comb")];
 
     const string Curls = "curls without a face";
 

@@ -44,7 +44,7 @@ public sealed partial class C1_L11 : Lesson
         new("sleep", Doing("bear", Pose.SleepInBed)),
     ];
 
-    public override Phrase[] Phrases => ["Good morning! How are you?", ("I'm fine.", "😊"), "In the morning I wash my face.", "Good night!"];
+    public override Phrase[] Phrases => ["Good morning! How are you?", ("I'm fine.", "😊"), ("In the morning I wash my face.", "doing/jun/Wash"), "Good night!"];
 
     // A picture that becomes another one.
     static Node Turning(Node before, Node after, params IEnumerable<IPiece?> with) => new Node("page") { With = { before, Later(after), with } }.Fill();

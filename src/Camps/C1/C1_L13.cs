@@ -21,7 +21,7 @@ public sealed partial class C1_L13 : Lesson
         new("wave", Doing("pip", Pose.Wave)),
     ];
 
-    public override Phrase[] Phrases => ["What does the cow say?", "Moo!", "Nod your head. Yes! Yes!", "Wave your hand."];
+    public override Phrase[] Phrases => [("What does the cow say?", "🐄"), "Moo!", "Nod your head. Yes! Yes!", "Wave your hand."];
 
     const string Nod = "dog says yes", Shake = "dog says no";
 

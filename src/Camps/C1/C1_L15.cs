@@ -21,5 +21,5 @@ public sealed partial class C1_L15 : Lesson
         new("build", "🧱"),
     ];
 
-    public override Phrase[] Phrases => ["Put the teddy in the basket.", "Tidy up, please!", "I see a wheel."];
+    public override Phrase[] Phrases => [("Put the teddy in the basket.", "doing/pip/Hold/🧸"), "Tidy up, please!", "I see a wheel."];
 }

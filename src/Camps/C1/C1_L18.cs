@@ -30,7 +30,7 @@ public sealed partial class C1_L18 : Lesson
         new("scissors", "✂️"),
     ];
 
-    public override Phrase[] Phrases => [("Good morning, children!", "🌅"), "Good morning, teacher!", "I see a ruler.", "Put the pencil in the bag."];
+    public override Phrase[] Phrases => [("Good morning, children!", "🌅"), "Good morning, teacher!", "I see a ruler.", ("Put the pencil in the bag.", "🎒")];
 
     /// <summary>She speaks as Mum does.</summary>
     internal static Node Teacher(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null, float y = Ground)

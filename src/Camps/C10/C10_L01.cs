@@ -35,7 +35,7 @@ public sealed partial class C10_L01 : Lesson
         new("solve", Solve),
     ];
 
-    public override Phrase[] Phrases => ["What happened? Do you know?", "Somebody took the mooncakes.", "We're going to find out!"];
+    public override Phrase[] Phrases => ["What happened? Do you know?", ("Somebody took the mooncakes.", "🥮"), ("We're going to find out!", "🔍")];
 
     public override Phrase[] Tale => ["Grandma's mooncakes are gone.",  "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 

@@ -33,7 +33,7 @@ public sealed partial class C10_L02 : Lesson
         new("go hiking", Hiking),
     ];
 
-    public override Phrase[] Phrases => ["What are you going to do on Saturday?", "I'm going to visit my cousin.", "We aren't going to stay at home."];
+    public override Phrase[] Phrases => ["What are you going to do on Saturday?", "I'm going to visit my cousin.", ("We aren't going to stay at home.", "🏠")];
 
     public override Phrase[] Tale => ["Everybody has a different plan for Saturday, and then it rains.", "They do it all in Bear's living room, even the barbecue."];
 

@@ -32,7 +32,7 @@ public sealed partial class C10_L07 : Lesson
         new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
     ];
 
-    public override Phrase[] Phrases => ["Will people live underwater?", "Robots will cook.", "Cars won't need drivers."];
+    public override Phrase[] Phrases => ["Will people live underwater?", ("Robots will cook.", "🤖"), ("Cars won't need drivers.", "🚗")];
 
     public override Phrase[] Tale => ["Pip dreams of the year 2100.", "Robots do all the work, but none of them can tell a bedtime story."];
 

@@ -34,7 +34,7 @@ public sealed partial class C10_L09 : Lesson
         new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
     ];
 
-    public override Phrase[] Phrases => ["When are we going to practise the song?", "At half past three.", "Louder, please!"];
+    public override Phrase[] Phrases => [("When are we going to practise the song?", "🎵"), ("At half past three.", "clock 3:30"), ("Louder, please!", "doing/grandpa/Listen")];
 
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 

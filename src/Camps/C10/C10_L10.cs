@@ -36,7 +36,7 @@ public sealed partial class C10_L10 : Lesson
         new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "No gap on the left, no gap on the right! How does it fit?"),
     ];
 
-    public override Phrase[] Phrases => ["How long is the screw?", "It's three centimetres long.", "Are you sure? Measure again."];
+    public override Phrase[] Phrases => [("How long is the screw?", "🔩"), ("It's three centimetres long.", "📏"), "Are you sure? Measure again."];
 
     public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
 

@@ -35,7 +35,7 @@ public sealed partial class C10_L12 : Lesson
         new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
     ];
 
-    public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", "I don't know yet."];
+    public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", ("I don't know yet.", "doing/bear/Shrug")];
 
     public override Phrase[] Tale => ["Seven friends talk about their dreams.",  "Snail is going to be an astronaut: she always has her house with her."];
 

@@ -35,7 +35,7 @@ public sealed partial class C10_L13 : Lesson
         new("spaceship", "🚀"),
     ];
 
-    public override Phrase[] Phrases => ["Which planet is the biggest?", "Saturn has beautiful rings.", "One day people will fly to Mars."];
+    public override Phrase[] Phrases => [("Which planet is the biggest?", "Jupiter"), "Saturn has beautiful rings.", "One day people will fly to Mars."];
 
     public override Phrase[] Tale => ["Pip and Fox fly past all the planets in a cardboard rocket.", "On Neptune they are called home for dinner."];
 

@@ -35,7 +35,7 @@ public sealed partial class C10_L14 : Lesson
         new("a little", "🤏"),
     ];
 
-    public override Phrase[] Phrases => ["Can you play the cello?", "Yes, pretty well.", "Yes, a little.", "No, I can't."];
+    public override Phrase[] Phrases => ["Can you play the cello?", "Yes, pretty well.", "Yes, a little.", ("No, I can't.", "doing/fox/Shrug")];
 
     public override Phrase[] Tale => ["The cymbals have one big moment in the concert, and their player is asleep.", "Bear sneezes at just the right time."];
 

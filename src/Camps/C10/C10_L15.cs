@@ -32,7 +32,7 @@ public sealed partial class C10_L15 : Lesson
         new("give up", GiveUp),
     ];
 
-    public override Phrase[] Phrases => ["What has hands but can't clap?", "A clock!", "I give up. Tell me!"];
+    public override Phrase[] Phrases => [("What has hands but can't clap?", "❓"), ("A clock!", "⏰"), "I give up. Tell me!"];
 
     public override Phrase[] Tale => ["Fox knows a hundred riddles and has forgotten all the answers.", "Pip finds them in the house."];
 

@@ -33,7 +33,7 @@ public sealed partial class C10_L16 : Lesson
         new("promise", Promise),
     ];
 
-    public override Phrase[] Phrases => ["What's your superpower?", "I can see through walls.", ("Don't worry, I'll help you!", "superhero")];
+    public override Phrase[] Phrases => ["What's your superpower?", ("I can see through walls.", "🧱"), ("Don't worry, I'll help you!", "superhero")];
 
     public override Phrase[] Tale => ["A villain steals all the colours from the town.", "Eight heroes can't stop him, and then Mei simply asks him nicely."];
 

@@ -35,7 +35,7 @@ public sealed partial class C10_L17 : Lesson
         new("hard-working", "🐜"),
     ];
 
-    public override Phrase[] Phrases => ["Here the ants are lazy.", "Is it the same at home?", "No, it's the opposite!"];
+    public override Phrase[] Phrases => [("Here the ants are lazy.", "🐜"), ("Is it the same at home?", "🏠"), "No, it's the opposite!"];
 
     public override Phrase[] Tale => ["On this planet everything is the opposite: knives are blunt, and ants sleep all day.", "The friends must fly home backwards."];
 

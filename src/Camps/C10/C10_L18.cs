@@ -34,7 +34,7 @@ public sealed partial class C10_L18 : Lesson
         new("candy floss", Floss),
     ];
 
-    public override Phrase[] Phrases => ["Will you win the big teddy?", "I'll try again.", "How many points have I got?"];
+    public override Phrase[] Phrases => [("Will you win the big teddy?", "🧸"), ("I'll try again.", "doing/mei/Throw/⚽"), "How many points have I got?"];
 
     public override Phrase[] Tale => ["Everybody wants the big teddy.", "Snail's ball rolls so slowly that the pins fall asleep, and fall over."];
 

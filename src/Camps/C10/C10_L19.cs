@@ -36,7 +36,7 @@ public sealed partial class C10_L19 : Lesson
         new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
     ];
 
-    public override Phrase[] Phrases => ["How much is the lollipop?", "It's fifty-five cents.", "That's too much!", "Here you are."];
+    public override Phrase[] Phrases => ["How much is the lollipop?", ("It's fifty-five cents.", "🪙"), ("That's too much!", "doing/mouse/Refuse"), ("Here you are.", "doing/mei/Hold/🍭")];
 
     public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 

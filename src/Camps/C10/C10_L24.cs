@@ -36,7 +36,7 @@ public sealed partial class C10_L24 : Lesson
         new("hot dog", HotDog),
     ];
 
-    public override Phrase[] Phrases => ["We're going to need eggs.", "Here's ten dollars.", "How much change will I get?"];
+    public override Phrase[] Phrases => [("We're going to need eggs.", "🥚"), ("Here's ten dollars.", "💵"), "How much change will I get?"];
 
     public override Phrase[] Tale => ["The list says \"ten eggs\".", "Fox reads \"ten legs\" and comes home with two chairs and a hen."];
 

@@ -36,7 +36,7 @@ public sealed partial class C11_L02 : Lesson
         new("protect", Protect),
     ];
 
-    public override Phrase[] Phrases => ["Why do cats purr?", "Because they feel safe.", "Its spikes protect the hedgehog."];
+    public override Phrase[] Phrases => ["Why do cats purr?", ("Because they feel safe.", "🐈"), ("Its spikes protect the hedgehog.", "🦔")];
 
     public override Phrase[] Tale => ["Fox tries to wag, purr and roll up, all at the same time.", ("The animal doctor says he is just curious.", "wag")];
 

@@ -35,7 +35,7 @@ public sealed partial class C11_L03 : Lesson
         new("soaked", Soaked),
     ];
 
-    public override Phrase[] Phrases => ["If you hear thunder, go inside.", "You shouldn't stand under a tree.", "What's the weather going to be like?"];
+    public override Phrase[] Phrases => ["If you hear thunder, go inside.", ("You shouldn't stand under a tree.", "🌳"), ("What's the weather going to be like?", "🌦️")];
 
     public override Phrase[] Tale => ["Pip and Fox take photos of the clouds.", "One cloud comes nearer and gets bigger and bigger."];
 

@@ -35,7 +35,7 @@ public sealed partial class C11_L04 : Lesson
         new("score", Score),
     ];
 
-    public override Phrase[] Phrases => ["Which bin does it go in?", "You should put it in the paper bin.", "How many mistakes are there?"];
+    public override Phrase[] Phrases => ["Which bin does it go in?", ("You should put it in the paper bin.", "🗑️"), "How many mistakes are there?"];
 
     public override Phrase[] Tale => ["After the party the garden is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
 

@@ -34,7 +34,7 @@ public sealed partial class C11_L05 : Lesson
         new("instead", Instead),
     ];
 
-    public override Phrase[] Phrases => ["Must I eat my vegetables?", "Yes, you must.", "If you give me your apple, I'll give you my orange."];
+    public override Phrase[] Phrases => [("Must I eat my vegetables?", "🥦"), ("Yes, you must.", "👍"), ("If you give me your apple, I'll give you my orange.", "🍊")];
 
     public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 

@@ -35,7 +35,7 @@ public sealed partial class C11_L07 : Lesson
         new("chocolate bar", "🍫"),
     ];
 
-    public override Phrase[] Phrases => ["What is chocolate made from?", "First the beans are dried.", "After that they are roasted."];
+    public override Phrase[] Phrases => [("What is chocolate made from?", "🍫"), ("First the beans are dried.", "🫘"), "After that they are roasted."];
 
     public override Phrase[] Tale => ["Pip plants a piece of chocolate and waits for a chocolate tree.", "A farmer shows her how it really works."];
 

@@ -34,7 +34,7 @@ public sealed partial class C11_L08 : Lesson
         new("stick together", "🧲"),
     ];
 
-    public override Phrase[] Phrases => ["What happens if you drop an egg?", "If you drop an egg, it breaks.", "Let's try it!"];
+    public override Phrase[] Phrases => [("What happens if you drop an egg?", "🥚"), ("If you drop an egg, it breaks.", "🍳"), "Let's try it!"];
 
     public override Phrase[] Tale => ["\"What happens if I shake this bottle?\" asks Fox.", "The answer is on the ceiling, on the lamp and on Bear."];
 

@@ -35,7 +35,7 @@ public sealed partial class C11_L10 : Lesson
         new("delete", Delete),
     ];
 
-    public override Phrase[] Phrases => ["How do I save my picture?", "First click here, then type a name.", "If the screen is black, press this button."];
+    public override Phrase[] Phrases => ["How do I save my picture?", "First click here, then type a name.", ("If the screen is black, press this button.", "🖥️")];
 
     public override Phrase[] Tale => ["\"Take the mouse,\" says Owl, and Fox takes Mouse by the hand.", "Together they write a very long letter."];
 

@@ -34,7 +34,7 @@ public sealed class C11_L11 : Lesson
         new("apologise", Rose),
     ];
 
-    public override Phrase[] Phrases => ["I've got hiccups. What should I do?", "You should drink some water.", "You shouldn't shout at your brother."];
+    public override Phrase[] Phrases => ["I've got hiccups. What should I do?", ("You should drink some water.", "doing/fox/Drink"), ("You shouldn't shout at your brother.", "doing/mei/Shout")];
 
     public override Phrase[] Tale => ["Owl has advice for everyone.", "When Owl can't sleep, all the friends bring their own, and nobody sleeps."];
 

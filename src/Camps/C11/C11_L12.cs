@@ -35,7 +35,7 @@ public sealed partial class C11_L12 : Lesson
         new("skeleton", "skeleton"),
     ];
 
-    public override Phrase[] Phrases => ["What does the heart do?", "It moves the blood round your body.", ("Without bones you can't stand up.", "heart")];
+    public override Phrase[] Phrases => ["What does the heart do?", "It moves the blood round your body.", ("Without bones you can't stand up.", "🦴")];
 
     public override Phrase[] Tale => ["Jun finds out that there is a skeleton in his room.", ("It's his own, and it has always helped him.", "heart")];
 

@@ -34,7 +34,7 @@ public sealed partial class C11_L13 : Lesson
         new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
     ];
 
-    public override Phrase[] Phrases => ["You should wash your hands before you eat.", "If you sneeze, use a tissue.", "How long should I wash them?"];
+    public override Phrase[] Phrases => [("You should wash your hands before you eat.", "doing/pip/Wash"), "If you sneeze, use a tissue.", "How long should I wash them?"];
 
     public override Phrase[] Tale => ["A germ writes its diary: a sneeze, a door, a hand… and then the terrible soap."];
 

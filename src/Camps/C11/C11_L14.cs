@@ -35,7 +35,7 @@ public sealed partial class C11_L14 : Lesson
         new("blindfold", "eye-mask"),
     ];
 
-    public override Phrase[] Phrases => [("How does it taste?", "👅"), "It tastes bitter.", "It feels smooth and smells sweet."];
+    public override Phrase[] Phrases => [("How does it taste?", "😋"), "It tastes bitter.", ("It feels smooth and smells sweet.", "🌹")];
 
     public override Phrase[] Tale => ["With a blindfold on, the friends guess what is in Grandma's kitchen.", "\"Mud!\" says Fox.", "It's the soup."];
 

@@ -36,7 +36,7 @@ public sealed class C11_L15 : Lesson
         new("sting", Sting),
     ];
 
-    public override Phrase[] Phrases => ["How do bees make honey?", "They fly from flower to flower.", "If there are no bees, there won't be any apples."];
+    public override Phrase[] Phrases => [("How do bees make honey?", "🍯"), "They fly from flower to flower.", ("If there are no bees, there won't be any apples.", "🍎")];
 
     public override Phrase[] Tale => ["Bear wants free honey and works with the bees for a day.", "In the evening he pays for it, and says thank you."];
 

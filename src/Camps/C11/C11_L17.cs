@@ -35,7 +35,7 @@ public sealed partial class C11_L17 : Lesson
         new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
     ];
 
-    public override Phrase[] Phrases => ["Put two fingers on your wrist.", "How many beats did you count?", "If you skip, your heart beats faster."];
+    public override Phrase[] Phrases => ["Put two fingers on your wrist.", "How many beats did you count?", ("If you skip, your heart beats faster.", "doing/mei/Jump")];
 
     public override Phrase[] Tale => ["Who has the fastest heart?", "Everyone counts for a minute.", "The winner is the smallest: Mouse."];
 

@@ -34,7 +34,7 @@ public sealed partial class C11_L20 : Lesson
         new("private", Private),
     ];
 
-    public override Phrase[] Phrases => ["You shouldn't tell anyone your password.", "If a stranger writes to you, tell your parents.", "Is it true? Let's check."];
+    public override Phrase[] Phrases => ["You shouldn't tell anyone your password.", "If a stranger writes to you, tell your parents.", ("Is it true? Let's check.", "🔍")];
 
     public override Phrase[] Tale => ["A stranger writes that Rabbit has won a million carrots.", ("Pip asks one clever question.", "internet")];
 

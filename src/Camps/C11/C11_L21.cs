@@ -35,7 +35,7 @@ public sealed partial class C11_L21 : Lesson
         new("feel better", "😊"),
     ];
 
-    public override Phrase[] Phrases => ["How often should we exercise?", "If you go to bed early, you'll feel better.", "I'm going to change one habit."];
+    public override Phrase[] Phrases => [("How often should we exercise?", "doing/bear/Jump"), ("If you go to bed early, you'll feel better.", "doing/panda/SleepInBed"), "I'm going to change one habit."];
 
     public override Phrase[] Tale => ["The friends write down one whole day.", "Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it."];
 

@@ -34,7 +34,7 @@ public sealed partial class C11_L22 : Lesson
         new("public transport", PublicTransport),
     ];
 
-    public override Phrase[] Phrases => ["If the ice melts, the polar bears will lose their home.", "We should plant more trees.", "What can I do?"];
+    public override Phrase[] Phrases => ["If the ice melts, the polar bears will lose their home.", ("We should plant more trees.", "doing/jun/Plant"), "What can I do?"];
 
     public override Phrase[] Tale => ["A polar bear writes a letter to the class.", "The children answer with a list of small things that they'll do."];
 

@@ -33,7 +33,7 @@ public sealed class C11_L23 : Lesson
         new("emergency", Emergency),
     ];
 
-    public override Phrase[] Phrases => ["If you see a fire, call for help.", "You must never leave a campfire.", "Put it out with water!"];
+    public override Phrase[] Phrases => [("If you see a fire, call for help.", "🔥"), ("You must never leave a campfire.", "🏕️"), ("Put it out with water!", "🪣")];
 
     public override Phrase[] Tale => ["The friends smell smoke in the forest.", "Elephant's trunk and forty small buckets put the fire out."];
 

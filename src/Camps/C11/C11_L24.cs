@@ -35,7 +35,7 @@ public sealed partial class C11_L24 : Lesson
         new("first prize", "🏆"),
     ];
 
-    public override Phrase[] Phrases => ["My project shows how honey is made.", "How does it work?", "If you press this button, the bell rings."];
+    public override Phrase[] Phrases => [("My project shows how honey is made.", "🍯"), ("How does it work?", "⚙️"), "If you press this button, the bell rings."];
 
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 

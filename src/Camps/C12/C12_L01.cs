@@ -37,7 +37,7 @@ public sealed partial class C12_L01 : Lesson
         new("greeting", Doing("mei", Pose.Wave)),
     ];
 
-    public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", "They speak Portuguese."];
+    public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", ("They speak Portuguese.", "🇧🇷")];
 
     public override Phrase[] Tale => ["A balloon with a greeting lands in the garden.", "Pip and Mei send one back, and soon answers come from everywhere."];
 

@@ -35,7 +35,7 @@ public sealed partial class C12_L03 : Lesson
         new("debt", Debt),
     ];
 
-    public override Phrase[] Phrases => ["The temperature is rising.", "The price has fallen.", "If you borrow more, your debt increases."];
+    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", "📉"), ("If you borrow more, your debt increases.", "💸")];
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 

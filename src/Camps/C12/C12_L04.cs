@@ -35,7 +35,7 @@ public sealed partial class C12_L04 : Lesson
         new("deadline", Deadline),
     ];
 
-    public override Phrase[] Phrases => ["What's in the news?", "A duck has moved into our school!", "Who has written this article?"];
+    public override Phrase[] Phrases => ["What's in the news?", ("A duck has moved into our school!", "🦆"), "Who has written this article?"];
 
     public override Phrase[] Tale => ["The paper must be ready in an hour, but there is no news.", "Then the reporters hear a \"quack\" in the cupboard."];
 

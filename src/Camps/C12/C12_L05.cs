@@ -36,7 +36,7 @@ public sealed partial class C12_L05 : Lesson
         new("stick", Stick),
     ];
 
-    public override Phrase[] Phrases => ["What did she say?", "She said that she was hungry.", "He told me to bring a stick."];
+    public override Phrase[] Phrases => [("What did she say?", "doing/fox/Listen"), ("She said that she was hungry.", "🍽️"), "He told me to bring a stick."];
 
     public override Phrase[] Tale => ["Pip whispers \"Bring cake at six.\"", "The last friend hears \"Bring a snake and sticks.\"", "It's a very special party."];
 

@@ -36,7 +36,7 @@ public sealed partial class C12_L06 : Lesson
         new("binoculars", "binoculars"),
     ];
 
-    public override Phrase[] Phrases => ["Have you packed the compass?", "We've discovered a new frog!", "Nobody has ever seen it before."];
+    public override Phrase[] Phrases => [("Have you packed the compass?", "🧭"), "We've discovered a new frog!", ("Nobody has ever seen it before.", "🔍")];
 
     public override Phrase[] Tale => ["The friends look for an unknown animal all day.", ("In the photo it stands behind them and smiles.", "binoculars")];
 

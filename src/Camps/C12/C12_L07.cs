@@ -36,7 +36,7 @@ public sealed partial class C12_L07 : Lesson
         new("fax machine", "📠"),
     ];
 
-    public override Phrase[] Phrases => [("People used to write with feathers.", "feather-pen"), ("Nowadays they type.", "⌨️"), ("Did Grandma use to have a phone?", "☎️")];
+    public override Phrase[] Phrases => [("People used to write with feathers.", "🪶"), ("Nowadays they type.", "⌨️"), ("Did Grandma use to have a phone?", "☎️")];
 
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 

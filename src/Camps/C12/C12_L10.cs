@@ -36,7 +36,7 @@ public sealed partial class C12_L10 : Lesson
         new("main character", Hero),
     ];
 
-    public override Phrase[] Phrases => ["What's it about?", "It's about a girl who can talk to birds.", "I've just finished it."];
+    public override Phrase[] Phrases => ["What's it about?", ("It's about a girl who can talk to birds.", "doing/mei/Hold/🐦"), ("I've just finished it.", "📖")];
 
     public override Phrase[] Tale => ["The last page of the library book is missing.", "Everybody invents an ending, and each is better than the one before."];
 

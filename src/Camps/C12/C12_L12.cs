@@ -36,7 +36,7 @@ public sealed class C12_L12 : Lesson
         new("security", Security),
     ];
 
-    public override Phrase[] Phrases => ["What time does it leave?", "At a quarter to three.", "It has been delayed by ten minutes."];
+    public override Phrase[] Phrases => ["What time does it leave?", ("At a quarter to three.", "clock 2:45"), "It has been delayed by ten minutes."];
 
     public override Phrase[] Tale => ["The plane is late, then later.", "When it comes, Fox has made so many friends that he nearly misses it."];
 

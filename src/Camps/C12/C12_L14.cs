@@ -34,7 +34,7 @@ public sealed partial class C12_L14 : Lesson
         new("change your mind", Change),
     ];
 
-    public override Phrase[] Phrases => ["I think that cats are better than dogs.", "I don't agree, because dogs can help people.", "You're right about that."];
+    public override Phrase[] Phrases => [("I think that cats are better than dogs.", "🐈"), ("I don't agree, because dogs can help people.", "🐕"), ("You're right about that.", "👍")];
 
     public override Phrase[] Tale => ["Cats or dogs?", "The class argues for an hour and changes its mind twice.", "Then a hamster wins."];
 

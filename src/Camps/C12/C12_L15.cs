@@ -35,7 +35,7 @@ public sealed partial class C12_L15 : Lesson
         new("all over the world", World),
     ];
 
-    public override Phrase[] Phrases => ["When was paper invented?", "It was invented about two thousand years ago.", "What was it used for?"];
+    public override Phrase[] Phrases => ["When was paper invented?", ("It was invented about two thousand years ago.", "📜"), "What was it used for?"];
 
     public override Phrase[] Tale => ["Pip tries one day without anything from old China: no paper, no kite, no tea.", "By ten o'clock she gives up."];
 

@@ -34,7 +34,7 @@ public sealed partial class C12_L18 : Lesson
         new("amazed", Amazed),
     ];
 
-    public override Phrase[] Phrases => ["How did you feel?", "I was so nervous that I trembled.", "Don't worry. You can do it!"];
+    public override Phrase[] Phrases => ["How did you feel?", "I was so nervous that I trembled.", ("Don't worry. You can do it!", "👍")];
 
     public override Phrase[] Tale => ["Fox climbs up, looks down and turns round.", "Pip counts to three with him, and they dive together."];
 

@@ -35,7 +35,7 @@ public sealed partial class C12_L19 : Lesson
         new("miss someone", MissSomeone, "When you miss someone, even your cake tastes grey.", "Who looks at an empty chair?"),
     ];
 
-    public override Phrase[] Phrases => ["How long have you lived there?", "For five years.", "I've known her since last summer."];
+    public override Phrase[] Phrases => [("How long have you lived there?", "🏠"), ("For five years.", "📅"), "I've known her since last summer."];
 
     public override Phrase[] Tale => ["Pip's letter to Kenya takes three weeks.",  "The answer is faster: her pen friend is standing at the door."];
 

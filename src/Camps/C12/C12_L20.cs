@@ -35,7 +35,7 @@ public sealed partial class C12_L20 : Lesson
         new("emperor", Emperor),
     ];
 
-    public override Phrase[] Phrases => ["Six hundred years ago big ships sailed from China to Africa.", "They came back with a giraffe.", "What did they trade?"];
+    public override Phrase[] Phrases => ["Six hundred years ago big ships sailed from China to Africa.", ("They came back with a giraffe.", "🦒"), "What did they trade?"];
 
     public override Phrase[] Tale => ["The crew gets a tall present for the emperor.", ("Nobody knows what giraffes eat, or where to put the neck.", "deck")];
 

@@ -34,7 +34,7 @@ public sealed partial class C12_L22 : Lesson
         new("rescue dog", RescueDog),
     ];
 
-    public override Phrase[] Phrases => ["We were walking when it began to rain.", "What was that noise?", "Suddenly we saw a light."];
+    public override Phrase[] Phrases => [("We were walking when it began to rain.", "🌧️"), ("What was that noise?", "👂"), ("Suddenly we saw a light.", "💡")];
 
     public override Phrase[] Tale => ["Rain, fog and strange noises on the mountain.", "The monster behind the hut is a rescue dog with a bottle of tea."];
 

@@ -30,7 +30,7 @@ public sealed partial class C2_L03 : Lesson
         new("mouse", "🐭"),
     ];
 
-    public override Phrase[] Phrases => [("Catch the ball, bear!", Doing("bear", Pose.Catch).Name), ("Big A, small a.", "blackboard A a")];
+    public override Phrase[] Phrases => [("Catch the ball, bear!", "doing/bear/Catch/⚽"), ("Big A, small a.", "blackboard A a")];
 
     static readonly Color[] inks = [Color.Red, Color.Blue, Color.Orange, Color.Green, Color.Purple, "#1FA3B8", "#E0559A"];
 

@@ -24,7 +24,7 @@ public sealed partial class C3_L01 : Lesson
         new("dollar", "one dollar"),
     ];
 
-    public override Phrase[] Phrases => ["Where is the moon?", "In the sky.", "I can see a rocket.", "It's six dollars."];
+    public override Phrase[] Phrases => ["Where is the moon?", "In the sky.", "I can see a rocket.", ("It's six dollars.", "💵")];
 
     public override Phrase[] Tale => ["Fox wants to fly.", "At the toy shop he buys a kite, a plane and a rocket.", "Only a balloon lifts him up."];
 

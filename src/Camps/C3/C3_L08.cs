@@ -32,7 +32,7 @@ public sealed partial class C3_L08 : Lesson
         new("castle", "🏰"),
     ];
 
-    public override Phrase[] Phrases => ["Where is my crown?", ("Here it is.", "crown"), ("I can catch it!", "🙌")];
+    public override Phrase[] Phrases => ["Where is my crown?", ("Here it is.", "crown"), ("I can catch it!", "doing/mei/Catch/👑")];
 
     public override Phrase[] Tale => ["Wind in the castle!", "The princess's things fly out of the window, and the dragon catches them for her."];
 

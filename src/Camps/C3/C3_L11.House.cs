@@ -21,7 +21,7 @@ public sealed partial class C3_L11 : Lesson
         new("artist", "artist at work"),
     ];
 
-    public override Phrase[] Phrases => ["I can draw a cat.", ("Where is my brush?", "paint"), "Can you cut the paper?"];
+    public override Phrase[] Phrases => [("I can draw a cat.", "doing/mei/Draw"), ("Where is my brush?", "paint"), ("Can you cut the paper?", "✂️")];
 
     public override Phrase[] Tale => ["Fox paints Pip, but he paints with his tail.", "Now there is paint on the wall, on Pip and on Fox.", "What a picture!"];
 

@@ -31,7 +31,7 @@ public sealed partial class C3_L14 : Lesson
         new("ready", "✅"),
     ];
 
-    public override Phrase[] Phrases => [("Where is Panda?", "🐼"), "Under the bed.", ("I can see you!", "👀"), "Ready or not, here I come!"];
+    public override Phrase[] Phrases => [("Where is Panda?", "🐼"), ("Under the bed.", "🛏️"), ("I can see you!", "👀"), ("Ready or not, here I come!", "doing/mei/Run")];
 
     public override Phrase[] Tale => ["Fox counts to ten and finds everybody but Pip.", "He looks under everything.", ("Pip sits on Fox's hat!", "hide")];
 

@@ -21,7 +21,7 @@ public sealed partial class C3_L16 : Lesson
         new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
     ];
 
-    public override Phrase[] Phrases => ["The panda can eat all day.", "Where is the honey?", "The lion can't eat grass."];
+    public override Phrase[] Phrases => [("The panda can eat all day.", "doing/panda/Eat/🎋"), "Where is the honey?", "The lion can't eat grass."];
 
     public override Phrase[] Tale => ["Fox may feed the animals, but he mixes up the buckets.", "Lion gets grass, Panda gets meat.", "Nobody eats!"];
 

@@ -30,7 +30,7 @@ public sealed partial class C4_L02 : Lesson
         new("fifty", Numbers.Picture(50), "Fifty. Five tens!", "Five tens. What number is it?"),
     ];
 
-    public override Phrase[] Phrases => [("I am number thirty-five.", "number 35"), ("What number is it?", "❓")];
+    public override Phrase[] Phrases => [("I am number thirty-five.", "blackboard 35"), ("What number is it?", "❓")];
 
     public override Phrase[] Tale => ["Everybody wears a number for the big race.",  "Nobody can find number thirty, because Bear is sitting on it."];
 

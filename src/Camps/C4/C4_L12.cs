@@ -31,7 +31,7 @@ public sealed partial class C4_L12 : Lesson
         new("help", "fox and pip help", "Can you help me? Yes, I can!", "I can't do it alone. What do I need from my friends?"),
     ];
 
-    public override Phrase[] Phrases => ["Please water the plants.", ("Okay!", "👍")];
+    public override Phrase[] Phrases => [("Please water the plants.", "doing/mei/Water"), ("Okay!", "👍")];
 
     public override Phrase[] Tale => ["Mum has a lot to do.",  "Pip sweeps, Fox washes the dishes, and the cat helps by sleeping on the clean towels."];
 

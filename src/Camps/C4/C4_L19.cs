@@ -18,7 +18,7 @@ public sealed partial class C4_L19 : Lesson
         new("tall", "tall giraffe", "The giraffe is tall.", "She can look over the house. Who is so tall?"),
     ];
 
-    public override Phrase[] Phrases => ["The giraffe is tall.", "How many tiny stars are there?"];
+    public override Phrase[] Phrases => ["The giraffe is tall.", ("How many tiny stars are there?", "✨")];
 
     public override Phrase[] Tale => ["Grandma's big doll opens.", "There is a small doll in it, and another, and another.", "In the last one there is a tiny sweet."];
 }

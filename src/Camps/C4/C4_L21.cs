@@ -31,7 +31,7 @@ public sealed partial class C4_L21 : Lesson
         new("top hat", "🎩", "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];
 
-    public override Phrase[] Phrases => [("Throw the hat!", "top hat"), ("Catch the ball and the ring!", "⚽")];
+    public override Phrase[] Phrases => [("Throw the hat!", "doing/panda/Throw/🎩"), ("Catch the ball and the ring!", "doing/mei/Catch/⚽")];
 
     public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
 

@@ -32,7 +32,7 @@ public sealed partial class C5_L04 : Lesson
         new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),
     ];
 
-    public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "🏀")];
+    public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "doing/mei/Hold/🏀")];
 
     public override Phrase[] Tale => ["Every friend wants to play a different game.", "So they play them all at once, and the ball lands in Grandpa's soup."];
 

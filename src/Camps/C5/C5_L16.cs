@@ -30,7 +30,7 @@ public sealed partial class C5_L16 : Lesson
         new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
     ];
 
-    public override Phrase[] Phrases => [("She has tiny hands.", "👶"), ("Let's sing a song for her.", "🎵")];
+    public override Phrase[] Phrases => [("She has tiny hands.", "👶"), ("Let's sing a song for her.", "doing/mei/Sing")];
 
     public override Phrase[] Tale =>
     [

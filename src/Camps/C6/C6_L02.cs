@@ -22,7 +22,7 @@ public sealed partial class C6_L02 : Lesson
         new("last", "last", "Wait for the little one! It's the last one.", "Who comes after all the others?"),
     ];
 
-    public override Phrase[] Phrases => ["First the bank, then the park.", "We get off at the station."];
+    public override Phrase[] Phrases => [("First the bank, then the park.", "🏦"), "We get off at the station."];
 
     public override Phrase[] Tale => ["Fox gets on, sits down and falls asleep.",  ("He sees the whole town three times.", "get off")];
 

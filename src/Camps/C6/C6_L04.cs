@@ -31,7 +31,7 @@ public sealed partial class C6_L04 : Lesson
         new("market", "market", "I love the market. There's fruit, and there are flowers!", "Where does Grandma buy her fruit?"),
     ];
 
-    public override Phrase[] Phrases => ["What are those?", "Those are mangoes."];
+    public override Phrase[] Phrases => ["What are those?", ("Those are mangoes.", "🥭")];
 
     public override Phrase[] Tale => ["Grandma buys peaches at the market.", "\"These?\" asks the man.", "\"No, those!\"", ("In the end she has them all.", "those")];
 

@@ -21,7 +21,7 @@ public sealed partial class C6_L08 : Lesson
         new("butter", "🧈"),
     ];
 
-    public override Phrase[] Phrases => ["We need a jar of honey.", ("Anything else?", "list")];
+    public override Phrase[] Phrases => [("We need a jar of honey.", "🍯"), ("Anything else?", "list")];
 
     public override Phrase[] Tale => ["Dad leaves the list at home.", "He buys fifteen things, and only the butter is right."];
 

@@ -22,7 +22,7 @@ public sealed partial class C6_L09 : Lesson
         new("lemonade", Soda),
     ];
 
-    public override Phrase[] Phrases => ["Can I have a tea, please?", ("Here you are.", "coffee")];
+    public override Phrase[] Phrases => [("Can I have a tea, please?", "🍵"), ("Here you are.", "doing/rabbit/Hold/🍵")];
 
     public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the customers are wet, and everybody laughs."];
 

@@ -24,7 +24,7 @@ public sealed partial class C6_L10 : Lesson
         new("bill", Bill),
     ];
 
-    public override Phrase[] Phrases => ["Would you like some soup?", "Yes, please.", "No, thank you."];
+    public override Phrase[] Phrases => [("Would you like some soup?", "🍲"), ("Yes, please.", "😋"), ("No, thank you.", "doing/panda/Refuse")];
 
     public override Phrase[] Tale => ["Panda orders one bowl of noodles.", "It is one single noodle, and it is as long as the street."];
 

@@ -21,7 +21,7 @@ public sealed partial class C6_L12 : Lesson
         new("lost", Lost),
     ];
 
-    public override Phrase[] Phrases => ["Go straight ahead and turn left.", "It's on the right."];
+    public override Phrase[] Phrases => [("Go straight ahead and turn left.", "⬅️"), ("It's on the right.", "➡️")];
 
     public override Phrase[] Tale => ["Mouse asks the way to the station.",  ("Everybody points a different way, and the station is just behind her.", "far")];
 }

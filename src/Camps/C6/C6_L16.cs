@@ -25,7 +25,7 @@ public sealed class C6_L16 : Lesson
         new("exit", Exit),
     ];
 
-    public override Phrase[] Phrases => ["Call 119!", "You must go out now."];
+    public override Phrase[] Phrases => [("Call 119!", "doing/jun/Phone"), ("You must go out now.", "🚪")];
 
     public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
 

@@ -22,7 +22,7 @@ public sealed partial class C6_L18 : Lesson
         new("rest", Rest),
     ];
 
-    public override Phrase[] Phrases => ["My foot hurts.", "You must stay in bed."];
+    public override Phrase[] Phrases => [("My foot hurts.", "🦶"), ("You must stay in bed.", "doing/fox/SleepInBed")];
 
     public override Phrase[] Tale => ["Grandpa shows how high he can jump.", "Now he walks on crutches, and his grandson paints flowers on them."];
 

@@ -24,7 +24,7 @@ public sealed class C6_L19 : Lesson
         new("gardener", "our gardener"),
     ];
 
-    public override Phrase[] Phrases => ["Who can help me?", "The vet can help you."];
+    public override Phrase[] Phrases => [("Who can help me?", "doing/panda/Shrug"), ("The vet can help you.", "doing/👩🏻‍⚕️/Hold/🐇")];
 
     public override Phrase[] Tale => ["The cat sits in the tree and cries.", "The reporter asks questions, the singer sings, and then the builder brings a ladder."];
 

@@ -23,7 +23,7 @@ public sealed partial class C6_L20 : Lesson
         new("mammoth", Mammoth),
     ];
 
-    public override Phrase[] Phrases => ["Two tickets, please.", "You mustn't touch the statue."];
+    public override Phrase[] Phrases => [("Two tickets, please.", "🎟️"), "You mustn't touch the statue."];
 
     public override Phrase[] Tale => ["Fox stands beside the statues and does not move.", ("People take photos of him, until he sneezes.", "museum")];
 

@@ -22,7 +22,7 @@ public sealed partial class C6_L21 : Lesson
         new("send", Send),
     ];
 
-    public override Phrase[] Phrases => ["Can I have a stamp, please?", ("How much is it to London?", "stamp")];
+    public override Phrase[] Phrases => ["Can I have a stamp, please?", ("How much is it to London?", "✉️")];
 
     public override Phrase[] Tale => ["Pip writes to her aunt in London.",  "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
 

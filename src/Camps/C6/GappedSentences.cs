@@ -27,7 +27,7 @@ static class GappedSentences
             new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
             .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = part.s_parent }))),
         ]);
-        if (hints) part.placeholderText = place.Add(Text("", 38, 0, 0, gap - 16, color: Color.SoftInk, weight: 800)).Get<Label>();
+        if (hints) part.placeholderText = place.Add(Text("", 42, 0, 0, gap - 16, 104, Color.SoftInk, weight: 800)).Get<Label>();
         PlacesFor(part, place);
         part.dragItems = [.. gaps.Select(g => new Card { _identifier = g.Word, _rightdescription = Whole(g), _rightaudio = Spoken(Whole(g)) })];
         part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, SentenceBook.WordWidth, height, longest: gaps.Max(o => o.Word.Length)))];

@@ -29,7 +29,7 @@ public sealed partial class C7_L02 : Lesson
         new("alarm clock", "⏰"),
     ];
 
-    public override Phrase[] Phrases => ["What time is it?", "It's a quarter past eight."];
+    public override Phrase[] Phrases => [("What time is it?", "⏰"), "It's a quarter past eight."];
 
     public override Phrase[] Tale => ["Owl explains the clock with a pizza.", "Then Bear eats a quarter, and nobody knows what time it is."];
 

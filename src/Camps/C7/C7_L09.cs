@@ -31,7 +31,7 @@ public sealed partial class C7_L09 : Lesson
         new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
     ];
 
-    public override Phrase[] Phrases => ["Hurry up! You're late.", "The bus leaves at half past seven."];
+    public override Phrase[] Phrases => ["Hurry up! You're late.", ("The bus leaves at half past seven.", "🚌")];
 
     public override Phrase[] Tale => ["Fox runs to the bus stop with one shoe and no bag.", "He waits and waits.",  ("It's Sunday!", "hurry")];
 

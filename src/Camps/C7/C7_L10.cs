@@ -31,7 +31,7 @@ public sealed partial class C7_L10 : Lesson
         new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
     ];
 
-    public override Phrase[] Phrases => ["Do we need a torch?", "Yes, we do. It's dark at night."];
+    public override Phrase[] Phrases => ["Do we need a torch?", ("Yes, we do. It's dark at night.", "🌙")];
 
     public override Phrase[] Tale => ["Bear packs for one night in the forest: a sofa, a bath and a piano.", "Owl helps him to choose again."];
 

@@ -31,7 +31,7 @@ public sealed partial class C7_L12 : Lesson
         new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
     ];
 
-    public override Phrase[] Phrases => ["When is your birthday?", "It's on the third of May."];
+    public override Phrase[] Phrases => ["When is your birthday?", ("It's on the third of May.", "📅")];
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 

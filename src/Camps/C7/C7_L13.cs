@@ -26,7 +26,7 @@ public sealed partial class C7_L13 : Lesson
         new("fresh air", FreshAir),
     ];
 
-    public override Phrase[] Phrases => ["Do you brush your teeth?", "I always brush my teeth.", "I never eat vegetables."];
+    public override Phrase[] Phrases => [("Do you brush your teeth?", "🪥"), ("I always brush my teeth.", "doing/jun/BrushTeeth"), ("I never eat vegetables.", "🥦")];
 
     public override Phrase[] Tale => ["Fox eats only sweets for a week.", "On Sunday he can't even bite a banana."];
 

@@ -25,7 +25,7 @@ public sealed partial class C7_L14 : Lesson
         new("tangerine", Tangerine),
     ];
 
-    public override Phrase[] Phrases => ["Happy New Year!", ("We always eat dumplings.", "red envelope")];
+    public override Phrase[] Phrases => ["Happy New Year!", ("We always eat dumplings.", "🥟")];
 
     public override Phrase[] Tale => ["The whole family comes home.", "Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl."];
 

@@ -25,7 +25,7 @@ public sealed partial class C7_L17 : Lesson
         new("scary", Scary),
     ];
 
-    public override Phrase[] Phrases => ["Would you like a sweet?", "Yes, please.", ("No, thank you.", "pumpkin")];
+    public override Phrase[] Phrases => [("Would you like a sweet?", "🍬"), ("Yes, please.", "😋"), ("No, thank you.", "doing/mouse/Refuse")];
 
     public override Phrase[] Tale => ["A very small ghost knocks at every door.", "Who is it?",  "Then the ghost says \"Cheep!\""];
 

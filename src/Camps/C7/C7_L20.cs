@@ -30,7 +30,7 @@ public sealed partial class C7_L20 : Lesson
         new("have a bath", Bath, "Bear has a bath with nine ducks.", "Warm water up to your chin, and a duck on your knee!"),
     ];
 
-    public override Phrase[] Phrases => ["I wash my hands before dinner.", "What do you do after school?"];
+    public override Phrase[] Phrases => [("I wash my hands before dinner.", "doing/jun/Wash"), ("What do you do after school?", "🎒")];
 
     public override Phrase[] Tale => ["Fox does everything in the wrong order.",  "He gets dressed, and after that he has a bath!"];
 

@@ -31,7 +31,7 @@ public sealed partial class C7_L24 : Lesson
         new("oven", Oven),
     ];
 
-    public override Phrase[] Phrases => ["He's cold. He needs warm clothes.", "A farmer needs a tractor."];
+    public override Phrase[] Phrases => ["He's cold. He needs warm clothes.", ("A farmer needs a tractor.", "🚜")];
 
     public override Phrase[] Tale => ["Bear jumps into the lake and forgets to take his clothes off.", "What does he need now?"];
 

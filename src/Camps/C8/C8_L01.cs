@@ -32,7 +32,7 @@ public sealed partial class C8_L01 : Lesson
         new("countryside", Countryside),
     ];
 
-    public override Phrase[] Phrases => ["Where were you yesterday?", "I was at the aquarium.", "We were at home."];
+    public override Phrase[] Phrases => ["Where were you yesterday?", "I was at the aquarium.", ("We were at home.", "🏠")];
 
     public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
 

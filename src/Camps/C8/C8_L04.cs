@@ -32,7 +32,7 @@ public sealed partial class C8_L04 : Lesson
         new("came home", Home),
     ];
 
-    public override Phrase[] Phrases => ["We went to the zoo.", "What did you see?", "I saw a panda."];
+    public override Phrase[] Phrases => ["We went to the zoo.", ("What did you see?", "👀"), ("I saw a panda.", "🐼")];
 
     public override Phrase[] Tale => ["Sixteen friends went to the zoo, and fifteen came home.", "Where was Fox?", "He was on the bus all day, asleep!"];
 

@@ -35,7 +35,7 @@ public sealed class C8_L05 : Lesson
         new("chestnut", "🌰"),
     ];
 
-    public override Phrase[] Phrases => ["We picked the peaches.", "Who dug the potatoes?"];
+    public override Phrase[] Phrases => [("We picked the peaches.", "doing/mei/Pick/🍑"), "Who dug the potatoes?"];
 
     public override Phrase[] Tale => ["Everybody picked fruit, but the basket was never full.", "Then Grandpa found Rabbit at the bottom of it."];
 

@@ -34,7 +34,7 @@ public sealed partial class C8_L10 : Lesson
         new("drove", Drove),
     ];
 
-    public override Phrase[] Phrases => ["Did you swim yesterday?", "Yes, I swam in the lake."];
+    public override Phrase[] Phrases => [("Did you swim yesterday?", "🏊"), "Yes, I swam in the lake."];
 
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 

@@ -34,7 +34,7 @@ public sealed partial class C8_L11 : Lesson
         new("truth", Truth),
     ];
 
-    public override Phrase[] Phrases => ["Did you kick the ball?", "No, I didn't.", "Yes, I did. Sorry!"];
+    public override Phrase[] Phrases => [("Did you kick the ball?", "doing/bear/Kick/⚽"), ("No, I didn't.", "doing/fox/Shrug"), "Yes, I did. Sorry!"];
 
     public override Phrase[] Tale =>
     [

@@ -32,7 +32,7 @@ public sealed partial class C8_L12 : Lesson
         new("satellite", "🛰️"),
     ];
 
-    public override Phrase[] Phrases => ["Did people have phones long ago?", "No, they wrote letters."];
+    public override Phrase[] Phrases => [("Did people have phones long ago?", "☎️"), ("No, they wrote letters.", "✉️")];
 
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 

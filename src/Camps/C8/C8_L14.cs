@@ -33,7 +33,7 @@ public sealed partial class C8_L14 : Lesson
         new("gorilla", Gorilla),
     ];
 
-    public override Phrase[] Phrases => ["We flew to the south.", "In Tanzania we saw lions."];
+    public override Phrase[] Phrases => ["We flew to the south.", ("In Tanzania we saw lions.", "🦁")];
 
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 

@@ -33,7 +33,7 @@ public sealed partial class C8_L15 : Lesson
         new("sank", Sank),
     ];
 
-    public override Phrase[] Phrases => ["They found an island.", ("They didn't find the treasure.", "pirate")];
+    public override Phrase[] Phrases => [("They found an island.", "🏝️"), ("They didn't find the treasure.", "pirate")];
 
     public override Phrase[] Tale =>
     [

@@ -33,7 +33,7 @@ public sealed class C8_L16 : Lesson
         new("ran", Ran),
     ];
 
-    public override Phrase[] Phrases => ["She danced with the prince.", "At midnight she ran home."];
+    public override Phrase[] Phrases => [("She danced with the prince.", "doing/mei/Dance"), "At midnight she ran home."];
 
     public override Phrase[] Tale => ["Cinderella went to the ball in a pumpkin.", "At midnight the bell rang.", "She ran, and lost a shoe."];
 

@@ -31,7 +31,7 @@ public sealed partial class C8_L18 : Lesson
         new("nappy", Nappy),
     ];
 
-    public override Phrase[] Phrases => ["I couldn't walk, but I could cry.", "Could you swim?"];
+    public override Phrase[] Phrases => [("I couldn't walk, but I could cry.", "👶"), ("Could you swim?", "🏊")];
 
     public override Phrase[] Tale => ["Jun looked at old photos.", "Who was the baby with the noodles on its head?", "\"That was you!\" laughed Mei."];
 

@@ -31,7 +31,7 @@ public sealed partial class C8_L21 : Lesson
         new("screamed", Doing("zarir", Pose.Shout)),
     ];
 
-    public override Phrase[] Phrases => ["What were you doing?", "I was reading when the lights went out."];
+    public override Phrase[] Phrases => ["What were you doing?", ("I was reading when the lights went out.", "doing/dad/Read")];
 
     public override Phrase[] Tale => ["Suddenly it was dark.", "Everybody saw a monster on the wall.", "It was the shadow of Bear, who was looking for cake."];
 

@@ -33,7 +33,7 @@ public sealed partial class C9_L05 : Lesson
         new("both", Both),
     ];
 
-    public override Phrase[] Phrases => ["Badgers live under the ground.", "Both carrots and potatoes grow there, too."];
+    public override Phrase[] Phrases => [("Badgers live under the ground.", "🦡"), ("Both carrots and potatoes grow there, too.", "🥕")];
 
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 

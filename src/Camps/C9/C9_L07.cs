@@ -34,7 +34,7 @@ public sealed partial class C9_L07 : Lesson
         new("a few", AFew),
     ];
 
-    public override Phrase[] Phrases => ["There are a lot of zebras.", "Only a few lions are thirsty."];
+    public override Phrase[] Phrases => [("There are a lot of zebras.", "🦓"), ("Only a few lions are thirsty.", "🦁")];
 
     public override Phrase[] Tale =>
     [

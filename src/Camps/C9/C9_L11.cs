@@ -34,7 +34,7 @@ public sealed partial class C9_L11 : Lesson
         new("camel", Camel),
     ];
 
-    public override Phrase[] Phrases => ["The rainforest is more colourful than the desert.", "Which is more dangerous?"];
+    public override Phrase[] Phrases => [("The rainforest is more colourful than the desert.", "🦜"), "Which is more dangerous?"];
 
     public override Phrase[] Tale => ["Camel wants a holiday in the sand, and Penguin wants one on the ice.", "So they build both in the garden, and need a wall."];
 

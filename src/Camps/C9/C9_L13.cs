@@ -35,7 +35,7 @@ public sealed partial class C9_L13 : Lesson
         new("merry-go-round", "🎠"),
     ];
 
-    public override Phrase[] Phrases => ["Where is the doll?", "On top of the globe.", "Look underneath the train."];
+    public override Phrase[] Phrases => [("Where is the doll?", "🪆"), "On top of the globe.", "Look underneath the train."];
 
     public override Phrase[] Tale => ["At night the toys play hide and seek.", "In the morning the shopkeeper wonders why the teddy sits on top of the lamp."];
 

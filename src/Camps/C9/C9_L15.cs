@@ -33,7 +33,7 @@ public sealed partial class C9_L15 : Lesson
         new("at the back", Back),
     ];
 
-    public override Phrase[] Phrases => ["What is at the back of the picture?", "The mountain is higher than the hill."];
+    public override Phrase[] Phrases => ["What is at the back of the picture?", ("The mountain is higher than the hill.", "🏔️")];
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 

@@ -31,7 +31,7 @@ public sealed partial class C9_L18 : Lesson
         new("moonlight", Moonlight),
     ];
 
-    public override Phrase[] Phrases => ["Snow and man make snowman.", "What is a raincoat?", "A coat for the rain."];
+    public override Phrase[] Phrases => [("Snow and man make snowman.", "⛄"), "What is a raincoat?", ("A coat for the rain.", "🌧️")];
 
     public override Phrase[] Tale => ["Fox's new machine joins words.", "He puts in \"butter\" and \"fly\", and his breakfast flies out of the window."];
 

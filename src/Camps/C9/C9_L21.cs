@@ -34,7 +34,7 @@ public sealed partial class C9_L21 : Lesson
         new("Antarctica", "🐧"),
     ];
 
-    public override Phrase[] Phrases => ["Kangaroos live in Australia.", "Asia is bigger than Europe."];
+    public override Phrase[] Phrases => ["Kangaroos live in Australia.", ("Asia is bigger than Europe.", "🌏")];
 
     public override Phrase[] Tale =>
     [

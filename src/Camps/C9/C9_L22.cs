@@ -33,7 +33,7 @@ public sealed partial class C9_L22 : Lesson
         new("the Earth", Earth, "The Earth is round, and nobody falls off.", "From here it looks like a blue ball, and your bed is on it."),
     ];
 
-    public override Phrase[] Phrases => ["Which mountain is the highest?", "The Pacific is the biggest ocean."];
+    public override Phrase[] Phrases => ["Which mountain is the highest?", ("The Pacific is the biggest ocean.", "🌊")];
 
     public override Phrase[] Tale =>
     [

@@ -34,7 +34,7 @@ public sealed partial class C9_L23 : Lesson
         new("the worst", "👎"),
     ];
 
-    public override Phrase[] Phrases => ["Who is the fastest animal on land?", "It's the cheetah."];
+    public override Phrase[] Phrases => [("Who is the fastest animal on land?", "🏆"), ("It's the cheetah.", "🐆")];
 
     public override Phrase[] Tale => ["On Record Day Sloth is last in everything.", "When the others go home, he gets a medal: the slowest of all!"];
 

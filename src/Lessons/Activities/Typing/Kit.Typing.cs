@@ -52,7 +52,7 @@ public static partial class Kit
         return word;
     }
 
-    const float BoardX = -80, BoardY = 468, SendSize = 92, Rim = 16;
+    const float BoardX = -80, BoardY = 446, SendSize = 92, Rim = 16;
 
     static Node SendButton(float width) =>
         RoundButton("send", "check", BoardX + (width + Rim) / 2, BoardY, SendSize, Color.Green).With(WrongSign(SendSize).With(new TellsALetter()));
@@ -61,8 +61,8 @@ public static partial class Kit
     {
         line.Position = new(-(SendSize + Rim) / 2, 0);
         return Group("board to type on", BoardX, BoardY, 0, 0,
-            Scenic.Cord("#8A5A3C", 10, new(-width / 2, 90), new(-width / 2, 0)),
-            Scenic.Cord("#8A5A3C", 10, new(width / 2, 90), new(width / 2, 0)),
+            Scenic.Cord("#8A5A3C", 10, new(-width / 2, 110), new(-width / 2, 0)),
+            Scenic.Cord("#8A5A3C", 10, new(width / 2, 110), new(width / 2, 0)),
             Scenic.Plank(0, 0, width + SendSize + 3 * Rim, SendSize + Rim),
             line);
     }
