@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Whose is it? "whose", "mine" and "yours" are one hat: nobody's, Grandpa's, and the one that he gives away. And "jam jar glasses".</summary>
+/// <summary>Whose is it? "whose", "mine" and "yours" are one hat: nobody's, Grandpa's, and the one that he gives to Pip. And "jam jar glasses".</summary>
 static class Belongings
 {
     public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet";
@@ -12,10 +12,10 @@ static class Belongings
     [ModuleInitializer]
     internal static void Paint()
     {
-        // One hat: nobody knows; he hugs it; a hand gives it away.
-        Sprite.Paint(Whose, 512, () => Group("", 0, 0, 500, 500, Pic(Hat, 0, -90, 330).Floating(), Text("?", 260, 0, 150, 240, color: "#FF8A3D", weight: 800)));
+        // One hat: Owl holds it up and asks; Grandpa hugs it; he has given it to Pip.
+        Sprite.Paint(Whose, 512, () => Group("", 0, 0, 500, 500, Friend("owl", 0, Pose.Hold, .92f, -245, Hat).Feels(Feeling.Surprised), AsOne(new[] { -185, 185 }.Select(x => Text("?", 210, x, 130, 160, color: "#FF8A3D", weight: 800)))));
         Sprite.Paint(Mine, 512, () => Group("", 0, 0, 500, 500, Friend("grandpa", 0, Pose.Carry, 1.02f, -245, Hat).Feels(Feeling.Happy), Pic("❤️", 180, 190, 120).Floating()));
-        Sprite.Paint(Yours, 512, () => Group("", 0, 0, 500, 500, Pic("🫴", -60, -130, 300).Floating(), Pic(Hat, -50, 60, 270).Floating(), Pic("➡️", 185, 10, 120).Floating()));
+        Sprite.Paint(Yours, 512, () => Group("", 0, 0, 500, 500, Friend("grandpa", -125, Pose.Point, .72f, -245).FacingRight().Feels(Feeling.Happy), Friend("pip", 130, Pose.Cheer, .82f, -245, wears: Hat)));
         // Brows, a nose and a moustache belong to them.
         Sprite.Paint("nose glasses", 512, () => Group("", 0, 0, 500, 500,
         [

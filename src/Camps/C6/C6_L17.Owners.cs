@@ -17,13 +17,13 @@ public sealed partial class C6_L17
         ("mine",
             AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Floating().Comes(.5f)),
             "This sock is [mine]. Give it back to me!",
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 40, Until(AsOne(Friend("jun", -460, Pose.Pull, 1.25f, -400), Pic("🧦", -60, -80, 380).Floating(), Friend(Dog, 330, Pose.Stand, 1.25f, -400)),
-                Friend("jun", -460, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Surprised), Pic("🧦", -330, 330, 300).Floating().Moves(-400, -180, .1f, .6f), Friend(Dog, 330, Pose.Laugh, 1.25f, -400)))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 40, Until(AsOne(Friend("jun", -460, Pose.Pull, 1.25f, -400), Sock(-60, -80, 380), Friend(Dog, 330, Pose.Stand, 1.25f, -400)),
+                Friend("jun", -460, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Surprised), Sock(-330, 330, 300).Moves(-400, -180, .1f, .6f), Friend(Dog, 330, Pose.Laugh, 1.25f, -400)))),
         ("yours",
             View(new(Place.Garden), 1.4f, -200, 40, Friend("grandpa", -560, Pose.Bow, 1.1f, -430).FacingRight(), Friend("pip", 60, Pose.Cheer, 1.3f, -440, wears: Hat)),
             "The other one is [yours]. Take it, it smells of cheese!",
-            View(new(Place.Bedroom), 1.5f, -200, 40, Until(AsOne(Friend("jun", -430, Pose.Nose, 1.3f, -400), Pic("🧦", 160, -60, 460).Floating(), Pic("🧀", 420, 160, 230).Floating()),
-                Friend("jun", -560, Pose.Nose, 1.2f, -400).Feels(Feeling.Yucky), Friend("mouse", 200, Pose.Carry, 1.6f, -400).Feels(Feeling.Yummy), Pic("🧦", 200, -130, 330).Floating(), Pic("❤️", 430, 230, 190).Floating()))),
+            View(new(Place.Bedroom), 1.5f, -200, 40, Until(AsOne(Friend("jun", -430, Pose.Nose, 1.3f, -400), Sock(160, -60, 460), Pic("🧀", 420, 160, 230).Floating()),
+                Friend("jun", -560, Pose.Nose, 1.2f, -400).Feels(Feeling.Yucky), Friend("mouse", 200, Pose.Carry, 1.6f, -400).Feels(Feeling.Yummy), Sock(200, -130, 330), Pic("❤️", 430, 230, 190).Floating()))),
         ("wallet",
             View(new(Place.Shop), 1.5f, 0, 40, NearTable(-150, "#C9B4F2"), Big(Wallet, -130, 30, 700)),
             "There's no money in Grandpa's [wallet], only photos.",
@@ -54,6 +54,9 @@ public sealed partial class C6_L17
             "A bird lives in Grandma's old [hat].",
             View(new(Place.Garden), 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 130, 330).Floating(), Pic("👒", 260, -150, 640),
                 Then(Pic("🐥", 60, 160, 230).Floating(), Pic("🐥", 460, 160, 230).Floating(), Pic("🎶", 560, 380, 200).Floating()))));
+
+    // One of a pair.
+    static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .54f, size, new Mask(), Pic("🧦", size * .23f, 0, size).Floating());
 
     static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
 
@@ -92,7 +95,7 @@ public sealed partial class C6_L17
 
         static Node Thing(string name, Sprite picture, string owner, Vector2 at, Vector2 home) => Group(name, at.X, at.Y, size, size,
             new Shape { Color = Color.Clear },
-            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(125, -70, 214, 214, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 182).Floating()))),
+            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(112, -118, 142, 142, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 120).Floating()))),
             Later("right", Pic(picture, 0, 0, size).Floating().Moves(home.X - at.X, home.Y - at.Y, 0, .5f).Grows(.7f, 0, .5f)),
             WrongSign(190));
     }

@@ -4,18 +4,21 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>When the cards have only words, what was found helps once more. Its children are called <see cref="Names"/>.</summary>
+/// <summary>When the cards have only words, what is found helps once more, until the next question comes. Its children are called <see cref="Names"/>.</summary>
 public sealed class HelpsAgain : Component
 {
     public string[] Names = [];
 
-    int found = -1;
+    int found = -2;
 
     protected override void OnFrame()
     {
-        if (Node.Above<PicturesThenWords>() is not { quizpart: 1 } part || part.quizNum == found) return;
-        found = part.quizNum;
-        Node.Children.ShowOnly(found <= 0 ? -1 : Array.IndexOf(Names, part.problems[Names.Length + found - 1]._answer));
+        if (Node.Above<PicturesThenWords>() is not { quizpart: 1 } part) return;
+        var asked = part.problems[Names.Length + part.quizNum]._answer;
+        var now = part.Node["Cells"][asked]["img"].Active ? Array.IndexOf(Names, asked) : -1;
+        if (now == found) return;
+        found = now;
+        Node.Children.ShowOnly(now);
     }
 }
 

@@ -11,6 +11,8 @@ public abstract class GapsForWords : GapQuizPart
     public Node Of((string Line, Node Page) first, string ask, params IReadOnlyList<(string Word, Node Page, string Sentence, Node Photo)> words)
     {
         var scene = FillTheGaps(this, first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]);
+        // The gap speaks for itself.
+        placeholderText?.Color = Color.Clear;
         (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
         Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
         foreach (var sentence in introPanel!.Children.Skip(1).ToArray()) sentence.Destroy();

@@ -41,6 +41,9 @@ public abstract class PicturesThenWords : IntroPart
     /// <summary>So long one watches what comes of each picture that was found.</summary>
     protected virtual float Watches => 0;
 
+    /// <summary>And so long what comes of each word.</summary>
+    protected virtual float WatchesWords => 0;
+
     public override IEnumerable<string> Lacks()
     {
         if (problems.Length != 2 * Cells.Count) yield return "two questions for each of its cells";
@@ -89,7 +92,7 @@ public abstract class PicturesThenWords : IntroPart
         }
         else yield return .1f;
         (t["img"].Active, t["txt"].Active) = (quizpart == 1, quizpart == 0);
-        if (quizpart == 0 && Watches > 0) yield return Watches;
+        if ((quizpart == 0 ? Watches : WatchesWords) is > 0 and var rest) yield return rest;
         if (++quizNum == Cells.Count)
         {
             quizNum = 0;
@@ -135,6 +138,8 @@ public abstract class PagesThenWords : PicturesThenWords
     protected override Node? Section => Node["pages"].Child(sectionNo);
 
     protected override bool IsQuick => true;
+
+    protected override float WatchesWords => 1.8f;
 
     protected override void EndSection()
     {
