@@ -35,7 +35,7 @@ public sealed partial class C10_L21
             (InShop(0, Pic(LeatherCoat, 0, 70, 960), Friend("bear", -640, Pose.Head, .8f).Feels(Feeling.Surprised), Friend("mouse", 560, Pose.PointUp, .8f), Tim(780, Pose.Head, .8f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
             (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
-            (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C"), Pic(Shirt("XL"), 0, 30, 480))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
+            (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C").Round(1.1f))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
             (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the seller.")),
@@ -48,7 +48,7 @@ public sealed partial class C10_L21
 
     static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
     [
-        place == Place.Shop ? Wall(line.Length) : null,
+        place == Place.Shop ? Wall(3) : null,
         before,
         .. three.Zip([-80f, 350, 780], (thing, x) => thing.Name == answer
             ? Spot(thing.Name, x, -170, 360, 400, Pic(thing.Look, x, -170, 360), new Instead { of = before }, after)
@@ -69,6 +69,8 @@ public sealed partial class C10_L21
                     Scenic.Oval(0, head - 50 * size, 170 * size, 130 * size, "#FBE0B4", "#E5B677"), Scenic.Oval(0, head - 20 * size, 76 * size, 56 * size, "#FFF0D0", "#EFC78C"),
                     .. new[] { -1, 1 }.SelectMany(side => new[] { 60f, 110 }.Select(at => Scenic.Cord("#C98E4C", 7, new(side * at * size, head + 120 * size), new(side * (at + 24) * size, head + 20 * size), new(side * (at + 4) * size, head - 90 * size))))]).Meant());
         }
+        // It has the colour of the coat, and somebody has been at it.
+        static Node Cloth(float x) => AsOne([Named("coat", Scenic.Box(x, -130, 430, 400, 26, "#F3D19A", "#D9A05B")), .. SideBySide(5, 80).Select(at => Scenic.Cord("#C98E4C60", 8, new(x + at, 50), new(x + at + 12, -130), new(x + at - 6, -310))), .. Enumerable.Range(0, 4).Select(i => Scenic.Oval(x - 215, 20 - i * 80, 90, 84, "#DCEBF7"))]);
         (Node Page, string[] Lines)[] told =
         [
             (Page(Place.Room, Friend("bear", -420, Pose.Stand, 1.25f), Tim(120, Pose.Cheer, 1.5f), Pic("✂️", 480, -190, 300), Pic("🧵", 760, -200, 270)),
@@ -77,7 +79,7 @@ public sealed partial class C10_L21
                 ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
             (Page(Place.Meadow, Tim(-580, Pose.Think, 1.6f), Pic("cotton-plant", -160, -90, 420), Pic("silk-scarf", 230, -60, 360), Friend("🐑", 680, Pose.Cheer, 1.1f)),
                 ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
-            (Page(Place.Kitchen, Tim(-420, Pose.Eat, 1.8f, holds: "🧶"), Pic("patterned-cloth", 160, -130, 460), Pic("patterned-cloth", 640, -130, 460)),
+            (Page(Place.Kitchen, Tim(-420, Pose.Eat, 1.8f, holds: "🧶"), Cloth(160), Cloth(640)),
                 ["I cut the cloth with my teeth.", "It tastes of sheep."]),
             (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant().Comes(5.5f)), Tim(-560, Pose.Hold, 1.5f, holds: "🪡").Leaves(5.5f)),
                 ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
@@ -174,7 +176,7 @@ public sealed partial class C10_L21
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits",
                 At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
             Shows("M stands between S and L. What does it mean?", "medium",
-                At(Place.Shop, Pic(Shirt("M"), -330, 30, 640)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
+                At(Place.Shop, Pic(Shirt("S"), -560, -40, 360), Pic("t-shirt-plain", -80, 0, 500), Text("?", 190, -80, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 480, 20, 620)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
             Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton",
                 At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
             Shows("Bear wears XL. That means … large.", "extra",

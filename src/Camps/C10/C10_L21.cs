@@ -111,25 +111,39 @@ public sealed partial class C10_L21 : Lesson
         .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
-    /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms.</summary>
+    /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms. What hangs and stands there lies in a soft light behind the guests.</summary>
     static Node Wall(int corner = 0)
     {
-        var (light, dark) = (corner % 4) switch { 0 => ((Color)"#FFF0E8", (Color)"#FBDCE2"), 1 => ("#EFFBF0", "#CDEBD6"), 2 => ("#FFF8DF", "#FBE3B0"), _ => ("#F4EEFF", "#DCCFF5") };
+        var (light, dark) = (corner % 4) switch { 0 => ((Color)"#FFE9DF", (Color)"#F3C3C9"), 1 => ("#E4F5E6", "#AFD6BE"), 2 => ("#FFF1CF", "#F0CD8E"), _ => ("#F1E8FF", "#C9B6EC") };
         return AsOne(
         [
             Scenic.Box(0, 110, 2000, 900, 0, light, dark),
-            .. SideBySide(10, 200).Select(x => Flat("stripe", x, 110, 80, 900, "#FFFFFF66", 0)),
-            Scenic.Box(0, -430, 2000, 280, 0, "#D9A878", "#BD8656"),
-            Flat("skirting", 0, -296, 2000, 24, "#FFFFFF", 0),
             .. (corner % 4) switch
             {
-                0 => [Pic("🪞", 190, 230, 430), .. Rail(-440, Coat, Dress, Blouse, LeatherCoat), .. Shelf(650, 300, "👢", "👜", "👒")],
-                1 => [.. Shelf(-560, 250, "👞", "👢", "👟"), .. Shelf(-560, -20, "👟", "👞", "rubber-boots"), .. Shelf(60, 250, "rubber-boots", "👟", "👢"), .. Shelf(680, 250, "👢", "👞", "👟"), .. Shelf(680, -20, "👞", "rubber-boots", "👢")],
-                2 => [.. Shelf(-560, 250, "🎩", "👒", "🧢"), .. Shelf(-560, -20, "🧤", "🧦", "🧣"), .. Shelf(60, 250, "🧣", "👜", "🧤"), .. Shelf(680, 250, "🧢", "🎩", "👒"), .. Shelf(680, -20, "🧦", "🧣", "👜")],
+                0 => [.. Niche(-470, 190, 860, 560), .. Rail(-470, Coat, Dress, Blouse, LeatherCoat), Pic("🪞", 190, 200, 480), .. Niche(680, 190, 480, 560, ["👢", "👜"], ["👒", "👞"])],
+                1 => [.. SideBySide(3, 640).SelectMany((x, i) => Niche(x, 190, 540, 560, i == 1 ? ["rubber-boots", "👟"] : ["👞", "👢"], i == 1 ? ["👢", "👞"] : ["👟", "rubber-boots"]))],
+                2 => [.. SideBySide(3, 640).SelectMany((x, i) => Niche(x, 190, 540, 560, i == 1 ? ["🧣", "👜"] : ["🎩", "👒"], i == 1 ? ["👒", "🧤"] : ["🧤", "🧦"]))],
                 _ => (Node[])[.. SideBySide(3, 640).Select(x => Cabin(x))],
             },
+            // Nobody is dazzled by it, and it makes room for those in front.
+            Scenic.Box(0, 110, 2000, 900, 0, light.Fade(corner % 4 == 3 ? 0 : .5f), light.Fade(corner % 4 == 3 ? 0 : .3f)),
+            Scenic.Box(0, -430, 2000, 290, 0, "#E3B587", "#B8804F"),
+            Flat("skirting", 0, -292, 2000, 22, "#FFF6EA", 0),
+            Scenic.Oval(0, -440, 1500, 190, dark.Lighter(.2f), dark),
         ]);
     }
+
+    /// <summary>A deep cupboard without doors.</summary>
+    static IEnumerable<Node> Niche(float x, float y, float width, float height, params Sprite[][] rows) =>
+    [
+        Scenic.Box(x, y, width + 50, height + 50, 70, "#F0C79C", "#BC8353"),
+        Scenic.Box(x, y, width, height, 50, "#8A5A42", "#C99A74"),
+        .. rows.SelectMany((row, i) =>
+        {
+            var board = y + height / 2 - (i + 1) * height / rows.Length + 12;
+            return row.Zip(SideBySide(row.Length, width / row.Length), (thing, at) => Pic(thing, x + at, board + 108, 200).Floating()).Append(Scenic.Box(x, board, width, 28, 0, "#F0C79C", "#BC8353"));
+        }),
+    ];
 
     // Closed, and below each curtain another guest can be seen.
     static Node Cabin(float x) => AsOne(
@@ -137,9 +151,6 @@ public sealed partial class C10_L21 : Lesson
         Pic(x < -300 ? "👢" : x > 300 ? "👟" : "🐾", x, -245, 150).Floating(),
         AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F"))),
         Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
-
-    static IEnumerable<Node> Shelf(float x, float y, params IReadOnlyList<Sprite> things) =>
-        [Flat("shelf", x, y, 560, 26, "#C98E5C", 8), .. things.Zip(SideBySide(things.Count, 180), (thing, at) => Pic(thing, x + at, y + 98, 170).Floating())];
 
     static Node InShop(params IEnumerable<IPiece?> with) => InShop(0, with);
 
@@ -150,7 +161,7 @@ public sealed partial class C10_L21 : Lesson
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
             InShop(2,
-                Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16),
+                Scenic.Plank(0, -145, 2000, 64), Pic("🎩", -620, 30, 330).Floating(), Pic("👒", -260, -20, 300).Floating(), Pic("🧢", 840, -40, 230).Floating(),
                 Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
                 Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
@@ -167,14 +178,14 @@ public sealed partial class C10_L21 : Lesson
         ([("mei shy", "It's too big. Have you got a smaller size?")],
             InShop(0,
                 Friend("mei", -300, Pose.Stand, 1.25f),
-                Pic(Blouse, -300, -160, 620),
+                Pic(Buttoned, -300, -170, 700),
                 Friend(Seller, 420, Pose.Think, 1.15f))),
         ([(Seller, "Here's a medium one, madam.")],
             InShop(3, Friend(Seller, 160, Pose.Hold, 1.2f, holds: Blouse), Friend("mei", -420, Pose.Clap, 1.25f))),
         ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
             InShop(0,
                 Pic("🪞", -40, 0, 620),
-                Friend("mei", -420, Pose.Dance, 1.3f).PutsOn(Blouse),
+                Friend("mei", -420, Pose.Dance, 1.3f).Wears(Clothes.TShirt).PutsOn(Blouse),
                 Friend(Seller, 430, Pose.Point, 1.15f),
                 Pic("🐛", 130, -230, 200).Comes(3))),
         ([($"{Seller} tired", "Goodnight, clothes!")],
@@ -184,7 +195,7 @@ public sealed partial class C10_L21 : Lesson
         ([("mouse happy", "Now it's our turn!")],
             AtNight(3, Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f))),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
-            AtNight(1, Tim(250, Pose.Shout, 1.2f, -190), Pic("👞", 60, -60, 900))),
+            AtNight(1, Tim(250, Pose.Shout, 1.5f, -420), Pic("👞", 60, -60, 900))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(2, Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
@@ -261,9 +272,9 @@ public sealed partial class C10_L21 : Lesson
         static Node Wrong(float x, Pose pose) => AsOne(Friend("fox", x, pose, 1.1f).Dressed(trousers: Green, shoes: Green), Flat("collar", x, -215, 190, 40, "#2E8A4B", 18));
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
         var asks = Wrong(-620, Pose.Shrug);
-        // A photo of him, with a ring round what is meant.
-        static Node Shows(float x, float at, float y, float size) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"),
-            Pic(Doing("fox", Pose.Stand), x, -40, 470).Floating(), Scenic.Oval(x + at, y, size, size, "#FFFFFF10").Edged(12, Color.Red));
+        // What is meant, from near.
+        static Node Shows(float x, float at, float y) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"),
+            Group("photo", x, -40, 330, 500, new Mask { Radius = 16 }, Pic(Doing("fox", Pose.Stand), at * -2, (y + 40) * -2, 940).Floating()));
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
             new("What did he really buy?", "pullover", InShop(0,
                 asks,
@@ -279,9 +290,9 @@ public sealed partial class C10_L21 : Lesson
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", Page(Place.Street,
                 Wrong(-640, Pose.Head),
-                Spot("head", -130, -40, 370, 540, Shows(-130, 0, 70, 230)),
-                Spot("tail", 290, -40, 370, 540, Shows(290, 130, -110, 170), Shows(290, 130, -110, 170).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
-                Spot("foot", 710, -40, 370, 540, Shows(710, -30, -235, 150))),
+                Spot("head", -130, -40, 370, 540, Shows(-130, -30, 60)),
+                Spot("tail", 290, -40, 370, 540, Shows(290, 130, -110), Shows(290, 130, -110).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
+                Spot("foot", 710, -40, 370, 540, Shows(710, -30, -235))),
                 "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
                 ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
@@ -327,7 +338,7 @@ public sealed partial class C10_L21 : Lesson
         return On(Place.Farm, Scene(part,
             WithEachQuestion(part.problems.Select((_, i) => i < 10 ? View(new(at[i % 5], i < 5 ? Mood.Day : Mood.Evening), 1.3f, 0, 60) : View(new(Place.Theatre), 1.2f, 0, 60))).Fill(),
             // Three at a time, and what is made of them comes at once.
-            Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -240, step = 470 })], materials),
+            Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -580, step = 580 })], materials),
             Later(Board("quizsize",
             [
                 Scenic.Box(210, 405, 1480, 22, 11, "#D9A06B", "#B97C48"),
@@ -338,8 +349,7 @@ public sealed partial class C10_L21 : Lesson
                 Size("medium", "M", 30, 260, "mei", .95f),
                 Size("large", "L", 340, 320, "dad", .95f),
                 Size("extra large", "XL", 720, 410, "bear", 1.1f),
-            ])).Meant(),
-            Host())).Calm();
+            ])).Meant())).Calm();
 
         Node Board(string name, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things)
         {
@@ -349,7 +359,7 @@ public sealed partial class C10_L21 : Lesson
         }
 
         // Each is asked for twice.
-        static Node From(string name, Func<Pose, Node> who) => Playing(name, 0, -60, 430, 620, who(Pose.Hold), who(Pose.Cheer));
+        static Node From(string name, Func<Pose, Node> who) => Playing(name, 0, -60, 430, 620, who(Pose.Hold), who(Pose.Cheer)).Sized(1.2f);
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
@@ -366,10 +376,10 @@ public sealed partial class C10_L21 : Lesson
         (Page(Place.Laboratory, Pic("funny-machine", -330, -20, 740)),
             [new("mei surprised",
                 "A machine made a long, long thread out of me.",
-                Pic("🧵", 330, -80, 460),
+                Pic(Dyed("🧵", "#F95BC6"), 330, -80, 460),
                 Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
         (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)),
-            [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
+            [new("mei", "Another one made cloth. Click-clack!", AsOne(Scenic.Box(330, -230, 640, 210, 0, "#FF9ADB", "#E23FA8"), Scenic.Box(330, -130, 700, 230, 110, "#FFB2E4", "#EE55B8"), Scenic.Oval(650, -130, 120, 220, "#FFD0EE", "#F070C4"), Scenic.Oval(650, -130, 50, 90, "#C98E5C", "#8A5A3C")).Turns(2, .4f, 1))]),
         (Page(Place.Room,
             Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30),
             Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Turned(14),
