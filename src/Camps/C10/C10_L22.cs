@@ -48,7 +48,7 @@ public sealed partial class C10_L22 : Lesson
     Reason = "reason",
     Comfortable = "comfortable",
     Satisfied = "satisfied",
-    Spring = "spring #8FA3BC",
+    Spring = "thick spring",
         OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
 
     [ModuleInitializer]
@@ -96,14 +96,23 @@ public sealed partial class C10_L22 : Lesson
             Pic(Spring, -70, 10, 170),
             Pic("patch", 130, -10, 90),
             Pic("🪰", 210, 90, 44)));
+        // Closed, and full of round holes: through the upper ones one sees the sky, through the others the lawn.
         Sprite.Paint(HoledCurtains, () =>
         [
-            Pic("curtains", 0, 0, 600),
-            // Through the upper ones one sees the sky, through the others the lawn.
-            .. new[] { (-205, 150, 20), (-120, 190, -14), (120, 185, 16), (208, 130, -20), (-218, -10, 8), (214, -20, -10), (-195, -190, -16), (205, -185, 14) }.SelectMany(at => new[]
+            Drawn(0, -10, 540, 540),
+            .. new[] { (-180, 150, 90), (-60, 60, 130), (110, 170, 100), (190, 40, 110), (-190, -30, 80), (60, -80, 150), (-110, -150, 110), (200, -170, 90), (-10, 200, 60), (70, -210, 60) }.SelectMany(at => new[]
             {
-                Tear(at.Item1, at.Item2 + 5, 1.12f, at.Item3, "#9E1B36", "#C02A48"),
-                Tear(at.Item1, at.Item2, 1, at.Item3, at.Item2 > 50 ? "#A9D8FF" : "#8BD46A", at.Item2 > 50 ? "#D9F0FF" : "#5FB04C"),
+                Scenic.Oval(at.Item1, at.Item2 + 4, at.Item3 + 18, at.Item3 + 18, "#8E1630", "#F2607A"),
+                Scenic.Oval(at.Item1, at.Item2, at.Item3, at.Item3, at.Item2 > 0 ? "#8CCBFA" : "#A5E086", at.Item2 > 0 ? "#E3F6FF" : "#5FB04C"),
+            }),
+        ]);
+        // One thick wire, wound round and round.
+        Sprite.Paint(Spring, () =>
+        [
+            .. Enumerable.Range(0, 6).SelectMany(i => new[]
+            {
+                Scenic.Oval(0, -225 + i * 88, 330 - i * 14, 130, Color.Clear).Edged(42, "#65758F"),
+                Scenic.Oval(0, -219 + i * 88, 318 - i * 14, 112, Color.Clear).Edged(16, "#D5DEEC"),
             }),
         ]);
         Sprite.Paint(OddTable, () =>
@@ -117,10 +126,6 @@ public sealed partial class C10_L22 : Lesson
             .. new[] { "#4F8FE8", "#F2647A", "#57B04A", "#FFC93C" }.Select((cover, i) => Flat("book", 245 + i % 2 * 14, -258 + i * 50, 190, 46, cover, 8)),
         ]);
     }
-
-    // Torn cloth is open in its middle.
-    static Node Tear(float x, float y, float size, float turned, Color color, Color bottom) =>
-        Group("tear", x, y, 0, 0, Scenic.Cut("M 0 -78 Q 20 -50 26 -30 L 36 -14 Q 34 10 24 30 L 28 44 Q 14 62 0 80 Q -12 58 -26 46 L -22 26 Q -36 4 -30 -18 L -18 -34 Q -14 -58 0 -78 Z", 3, color, bottom)).Sized(size).Turned(turned);
 
     /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
@@ -145,11 +150,11 @@ public sealed partial class C10_L22 : Lesson
     static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, x, 60, with).Bare(Furnishing.Sofa);
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
-        (Home(Pic(OldSofa, 430, 30, 900), Pic(HoledCurtains, 60, 220, 480)),
+        (Home(Pic(OldSofa, 330, 30, 1000)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
         (Page(Place.Kitchen, Pic(OddTable, 280, -90, 760), Friend("🐈", 280, Pose.Sleep, .8f, 80).Meant()), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
         (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, 20, 950)),
-            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, 0, 330), Friend("dad", 240, Pose.Cheer, .6f, 70).Meant())]),
+            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, 10, 340), Friend("dad", 129, Pose.Jump, .56f, 130).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
         (Near(Mood.Night, 1.3f, -200, Scenic.Oval(420, 90, 1000, 860, "#FFF1A860"), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260).Floating()),
@@ -212,7 +217,7 @@ public sealed partial class C10_L22 : Lesson
             .. new[]
             {
                 Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), Drawn(40, 215, 330, 370)),
-                Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
+                Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300).Turned(180), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Scenic.Oval(760, 60, 620, 520, "#FFF3A470"), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic("armchair", -330, -130, 480),
@@ -247,15 +252,15 @@ public sealed partial class C10_L22 : Lesson
         typed.seen = AskedCards.Seen(
             Shop(Pic(Sofa, -60, 10, 950), Pic("🪑", 660, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
             Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
-            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🪑").Feels(Feeling.Shy)), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
+            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), AsOne(Pic("🪑", 150, -110, 380).Floating().Turned(-38), Friend("bear", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Shy))), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(typed.Submit);
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
         var scene = Talk(part,
             [
                 ("mum worried", "We're going to buy furniture. Please don't sit on everything!", "armchair at 300 -190 size 1.7, bear, 👨🏻‍💼 at 720"),
-                ("bear sits", "Of course not.", "🪑 at -60 -270 size .6"),
-                ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -270 size .8, 🪑 goes"),
+                ("bear sits", "Of course not.", "🪑 at -60 -230 size 1.1"),
+                ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -250 size 1.3, 🪑 goes"),
                 ("bear shy", "It wasn't very comfortable.", "broken-chair goes"),
                 ("mum points", "This armchair is strong. Try it!"),
                 ("bear asleep sits at 300 -345", "Zzz …"),
@@ -279,15 +284,15 @@ public sealed partial class C10_L22 : Lesson
                 Friend("mei", -300, Pose.Jump, 1.25f),
                 Group("why", 0, 0, 0, 0,
                 [
-                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -840 + i * 187, Pose.Hold, .58f, -300, holds: "🍴")),
+                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184, i % 3 == 0 ? Pose.Cheer : Pose.Hold, .84f, i % 2 == 0 ? -330 : -400, holds: i % 3 == 0 ? null : "🍴")).OrderByDescending(friend => friend.Position.Y),
                     Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
                     .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️"),
                 Group("why", 0, 0, 0, 0,
-                    Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -50 L -760 -50 Z", 4, "#E83F5B", "#FF9F4A"),
-                    Scenic.Oval(200, 210, 420, 260, "#FFE27A"),
+                    // The whole room glows.
+                    Scenic.Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Scenic.Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300).Floating(), Scenic.Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
                     Scenic.Stretched("carpet", 0, -290, 1200, 250),
                     Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
@@ -340,9 +345,9 @@ public sealed partial class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            Home(Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -190 L -760 -190 Z", 4, "#FFF9EC", "#F2E3C4"), Scenic.Stretched(Painting, 180, 375, 760, 290), Friend("mum", -560, Pose.PointUp, .8f), Friend("dad", 180, Pose.Climb, .62f, -330)),
+            Home(Scenic.Box(0, 430, 2000, 260, 0, "#FFF9EC", "#EAD6B2"), Scenic.Stretched(Painting, 180, 400, 860, 190), Friend("mum", -560, Pose.PointUp, 1.05f), Pic("🪜", 180, -150, 600), Friend("dad", 180, Pose.Hold, .72f, -130, "🔨").Meant()),
             Home([
-                Friend("mei", -500, Pose.Throw, 1.25f).FacingRight(),
+                Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(), Pic("cushion", 20, 210, 330).Turned(20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
                 .. Enumerable.Range(0, 3).Select(i => Pic("cushion", -330, 120, 250).Turned(45).Floating().Moves(-40, 330, .1f + i * .4f, .3f).Moves(230, -270 + i * 160, .4f + i * .4f, .3f)),
                 Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
@@ -510,8 +515,8 @@ public sealed partial class C10_L22 : Lesson
                 ["satisfied", "angry", "hungry"],
                 "Purr! That's a satisfied purr."),
             // Dad has sat down on the old sofa.
-            (Home(Until(AsOne(Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 0, 330), Friend("dad", 0, Pose.Cheer, .65f, 70).Meant()),
-                Pic(OldSofa, 0, 20, 950), Pic(Spring, 0, 30, 380), Friend("dad", 0, Pose.Head, .5f, 120).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
+            (Home(Until(AsOne(Pic(OldSofa, 0, 20, 950), Pic(Spring, -111, 10, 330), Friend("dad", -111, Pose.Cheer, .56f, 130).Meant()),
+                Pic(OldSofa, 0, 20, 950), Pic(Spring, -111, 20, 360), Friend("dad", -111, Pose.Head, .5f, 160).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
                 ["Because it's broken.", "Because it's small.", "Because it's new."],
                 "Boing! Ouch!"),
             (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
