@@ -26,9 +26,9 @@ public sealed partial class C3_L04
             Bike.Ridden("fox", 60, -60, 640, parts).Mirrored().Turned(6))),
         // It is larger than both.
         ("jun", "Can you ride a motorbike?", View(new(Place.Street), 1.5f, 100, 60,
-            Car("🏍️", 330, -400, 1050),
-            Friend("jun", -510, Pose.Point, .9f, -400),
-            Friend("fox", 830, Pose.Stand, .42f, -400).Feels(Feeling.Surprised).Looks(-8, -8))),
+            Car("🏍️", 420, -440, 1150),
+            Friend("jun", -700, Pose.Point, .9f, -400),
+            Friend("fox", -330, Pose.Stand, .7f, -410).Feels(Feeling.Surprised).Looks(8, 8))),
         ("fox shy", "No, I can't. I'm too small.", View(new(Place.Street), 1.9f, -200, 100,
             Friend("fox", 130, Pose.Sit, .62f, 45).Floating().Feels(Feeling.Shy),
             Car("🏍️", 60, -470, 1350))),
@@ -48,5 +48,5 @@ public sealed partial class C3_L04
             Car("our bus", 480, -200, 820),
             Group("ride", 330, -90, 0, 0,
                 Bike.Ridden("fox", 0, 0, 620, parts).Mirrored(),
-                Friend("jun", -215, Pose.Cheer, .42f, 95).Floating()).Moves(-330, -90, .2f, 2.4f))));
+                Friend("jun", 235, Pose.Sit, .68f, -60).Floating()).Moves(-330, -90, .2f, 2.4f))));
 }

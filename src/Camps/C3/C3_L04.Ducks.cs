@@ -116,8 +116,9 @@ public sealed partial class C3_L04
                     Pic("💨", 330, -230, 200).Floating(),
                     Pic("Zarir's motorbike", 60, -90, 540).Turned(-14).Floating()),
                 View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                    Pic("🛏️", 130, 130, 250).Floating(),
-                    Car("Bear's truck", 70, -370, 640)),
+                    Pic("🛏️", -75, 205, 290).Floating(),
+                    Car("Bear's truck", -150, -400, 730),
+                    Friend("🐌", 400, Pose.Stand, .5f, -400)),
                 View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
                     Near("linden", -170, -80, 520),
                     Pic("🪜", 0, 0, 260).Turned(34).Floating(),
@@ -149,10 +150,10 @@ public sealed partial class C3_L04
         return scene.In(
             // Who is wet, tired or late gets what is needed.
             (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200).Floating()),
-                There(new(Place.Street, Mood.Rain), Friend("mei", x + 40, Pose.Cheer, .7f, -60).Floating(), Car("Bear's taxi", x - 10, -400, 580))),
+                There(new(Place.Street, Mood.Rain), Friend("mei", x + 40, Pose.Sit, .7f, -110).Floating(), Car("Bear's taxi", x - 10, -400, 580))),
             (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.Lie, .8f, -400).Feels(Feeling.Tired)),
-                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.Cheer, .5f, 55).Floating(), Car("Bear's truck", x - 10, -400, 590))),
+                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70).Floating(), Car("Bear's truck", x - 10, -400, 590))),
             (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
-                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Friend("bear", x + 130, Pose.Wave, .6f, 70).Floating())));
+                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Friend("bear", x + 130, Pose.Sit, .6f, 0).Floating())));
     }
 }

@@ -10,25 +10,28 @@ public sealed partial class C3_L04
 
     public Node V5() => SearchWithTorch(
     [
-        Dark("taxi", PictureOf("taxi"), "It's dark! Where is the yellow taxi?"),
+        Dark("taxi", PictureOf("taxi"), "It's late! Where is the yellow taxi?"),
         Dark("bike", PictureOf("bike"), "I want to ride home. Find my bike."),
         Dark("truck", PictureOf("truck"), "Find the big truck."),
         Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
         Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
     ], Place.Forest)
         .Placed(
-            ("truck", -600, 30, 600),
-            ("taxi", 70, -5, 450),
-            ("fire engine", 680, 30, 560),
+            ("truck", -610, 40, 620),
+            ("taxi", 40, 20, 480),
+            ("fire engine", 650, 40, 560),
             ("bike", -230, -210, 430),
             ("motorbike", 390, -220, 430))
         // Somebody sleeps in each of them.
         .InTheLight(
-            ("truck", AsOne(Pic("pig sleeps", 40, 185, 330), Pic("💤", 250, 215, 110))),
-            ("taxi", AsOne(Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
-            ("fire engine", Pic("owl stands", 60, 160, 270)),
+            ("truck", AsOne(Beam(-270, -110), Pic("pig sleeps", 40, 185, 330), Pic("💤", 250, 215, 110))),
+            ("taxi", AsOne(Beam(-200, -60), Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
+            ("fire engine", AsOne(Beam(-250, -110), Pic("owl stands", -30, 200, 230))),
             ("bike", Pic("squirrel laughs", 10, 170, 270)),
-            ("motorbike", Pic("hedgehog sleeps", 20, 135, 290)));
+            ("motorbike", AsOne(Beam(-170, 20), Pic("hedgehog sleeps", 20, 135, 290)))).In(Mood.Evening);
+
+    // Its lights go on.
+    static Node Beam(float x, float y) => Cut("M 0 -20 L -230 -70 V 100 L 0 20 Z", 10, "#FFF6B0B0", "#FFE98A30").At(x, y);
 
     // Each pulls a trailer with its word. The letters are on wheels.
     public Node V6()
@@ -40,18 +43,18 @@ public sealed partial class C3_L04
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
             var (place, colour) = roads.Dequeue();
-            panel.Position = new(60, 130);
+            panel.Position = new(60, 70);
             var back = panel["back"];
             Clear(back);
-            back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-250, 580)).At(-60, -130));
-            panel.Children[1].At(-500, 10).Sized(2.3f);
+            back.Add(AsOne(Landscape(place, 1.3f, 0, 160), Tar(-250, 580)).At(-60, -70));
+            panel.Children[1].At(-520, -5).Size = new(570, 570);
             panel.Add(AsOne(
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
                 Oval(400, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(400, -150, 60, 60, "#E9F0FA"),
                 Box(205, 0, 720, 260, 40, colour, colour.Darker(.15f)),
-                Friend(riders.Dequeue(), 30, Pose.Cheer, .38f, 125).Floating(),
-                Friend(riders.Dequeue(), 380, Pose.Sit, .45f, 125).Floating()), 2);
+                Friend(riders.Dequeue(), 30, Pose.Cheer, .52f, 120).Floating(),
+                Friend(riders.Dequeue(), 380, Pose.Sit, .55f, 110).Floating()), 2);
         }
         var letters = scene["letters"];
         letters.Position = new(0, -245);
@@ -114,7 +117,7 @@ public sealed partial class C3_L04
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>
-    static Node Vehicle(string name, float x, float size = 530, IEnumerable<IPiece?>? then = null, float y = -345)
+    static Node Vehicle(string name, float x, float size = 620, IEnumerable<IPiece?>? then = null, float y = -345)
     {
         var middle = y + size * .4f;
         Node Look(Sprite picture) => Pic(picture, x, middle, size).Floating();
@@ -131,7 +134,7 @@ public sealed partial class C3_L04
             "train" => [Look(still), Driver("mum", x + size * .21f, middle + size * .17f, size * .17f), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
             "boat" => [Up("🐁", -.1f), Look(still).Wobbles(9, .1f)],
             "helicopter" => [Up("🐒", -.85f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
-            _ => [Up("🐒", .08f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
+            _ => [Up("🐒", .14f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
         };
         return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" or "fire engine" ? [.. then ?? [], .. found] : then);
     }
@@ -157,21 +160,18 @@ public sealed partial class C3_L04
         ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
-            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -330), Vehicle("truck", 190), Vehicle("motorbike", 705))),
-            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -330), Vehicle("bike", 190, 460), Vehicle("taxi", 705))),
-            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 190, 490), Vehicle("plane", -330, 450, y: -70), Vehicle("helicopter", 690, 450, y: -20))),
-            new("Tickets, please! Find the bus and the train.", "bus,train", Road(new(Place.Airport), 1.5f, -200, 140, Vehicle("bus", 190), Vehicle("train", -330), Vehicle("motorbike", 705, 480))),
-            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -330), Vehicle("fire engine", 190, 560), Vehicle("taxi", 705, 480))),
-            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 705, 530, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -330), Vehicle("truck", 190, 480))),
-            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -330, 480), Vehicle("taxi", 190), Vehicle("bus", 705))),
-            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 705, 440), Vehicle("truck", 190, 620), Vehicle("motorbike", -330))),
+            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -610), Vehicle("truck", 30), Vehicle("motorbike", 630))),
+            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -610), Vehicle("bike", 30, 520), Vehicle("taxi", 660))),
+            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 30, 550), Vehicle("plane", -570, 510, y: -190), Vehicle("helicopter", 650, 510, y: -20))),
+            new("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Vehicle("bus", 30), Vehicle("train", -610), Vehicle("motorbike", 660, 540))),
+            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -610), Vehicle("fire engine", 30, 630), Vehicle("taxi", 660, 540))),
+            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Pic("💨", 370, 90, 230).Floating().Mirrored(), Vehicle("boat", 660, 600, y: -330), Near("pond", 700, -330, 620), Vehicle("bike", -610), Vehicle("truck", 30, 540))),
+            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -610, 540), Vehicle("taxi", 30), Vehicle("bus", 660))),
+            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 660, 500), Vehicle("truck", 30, 700), Vehicle("motorbike", -610))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                AsOne(new[] { -640f, -430, 470 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -330, 440), Vehicle("fire engine", 190), Vehicle("helicopter", 690, 450, y: -20))),
-            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 705, 580), Vehicle("taxi", 190, 480), Vehicle("bike", -330))),
-            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 690, 420, y: -60), Vehicle("boat", -330, 620, y: -330), Vehicle("helicopter", 190, 480, y: -60))));
-        // They wait on a bench for their taxi.
-        quiz.Add(Pic("scenery/bench", -790, -300, 300).Floating());
-        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -790, -285, .22f))).With(answer: i + 1));
+                AsOne(new[] { -640f, -330, 330 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -610, 500), Vehicle("fire engine", 30), Vehicle("helicopter", 650, 510, y: -20))),
+            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 660, 660), Vehicle("taxi", 30, 540), Vehicle("bike", -610))),
+            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", 640, 470, y: -190), Vehicle("boat", -610, 700, y: -330), Vehicle("helicopter", 30, 540, y: -60))));
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
                 AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
