@@ -196,7 +196,7 @@ public sealed partial class C10_L23 : Lesson
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
             // The whole ship behind the whole street.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(190, 80, 1.25f, true, "container", "container", "container"), Pic("scenery/town", 190, -190, 1420).Floating(), Flat("street", 0, -610, 1920, 560, "#AEB9CB", 0)]),
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(160, 150, 1.7f, true, "container", "container", "container"), Scenic.Stretched("scenery/town", 0, -190, 2000, 400), Flat("street", 0, -610, 1920, 560, "#AEB9CB", 0)]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -271,6 +271,9 @@ public sealed partial class C10_L23 : Lesson
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
         [
+            // The container stands on the deck.
+            Landscape(new(Place.ShipDeck), 1.6f, 0, 300),
+            Scenic.Oval(150, -165, 1400, 90, "#5E3A2450"),
             Friend(Captain, -800, Pose.Point, .68f, -90),
             container,
             .. part.dragItemList.Zip(SideBySide(6, 305), (thing, x) => Home(thing, x, -265)),
@@ -328,7 +331,7 @@ public sealed partial class C10_L23 : Lesson
                     Until(Container("#F2647A", -300, -300, 360), OnHook(Container("#F2647A", 0, -130, 360)))])),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
-                Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic("✏️", -380, 30, 620).Floating(), Pic("rubber", 60, -80, 420).Floating(), Then(Pic("📏", 480, 30, 620).Floating().Comes(.1f)))),
+                Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Friend("owl", 0, Pose.Explain, 1.2f, -300), Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic(Lies("✏️"), -430, -225, 460).Floating(), Pic("rubber", 40, -190, 230).Floating(), Then(Pic(Lies("📏"), 440, -225, 460).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
                 Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040), Until(
@@ -344,7 +347,7 @@ public sealed partial class C10_L23 : Lesson
     {
         ("Computers go out. We export them.", Leaves(Mood.Day, Friend("owl", -330, Pose.Wave, .95f), "💻", "💻", "💻")),
         ("Tables and beds come in. We import furniture.", Comes(Mood.Evening, "🛏️", Friend("bear", -40, Pose.SleepInBed, 1.2f), Pic("table", 640, -220, 480))),
-        ("Off go our cars! Beep, beep!", Leaves(Mood.Day, Friend("fox", -260, Pose.Drive, 1.25f), "🚗", "🚙", "🚗")),
+        ("Off go our bikes! Ring, ring!", Leaves(Mood.Day, Friend("fox", -260, Pose.RideABike, 1.15f), "🚲", "🚲", "🚲")),
         ("These cows are new here. Moo means hello.", Comes(Mood.Day, "🐄", Friend("🐮", -260, Pose.Wave, 1.05f).FacingRight(), Friend("🐄", 230, Pose.Wave, 1.1f), Friend("🐄", 690, Pose.Cheer, 1))),
         ("Shirts and trousers are leaving. Have a nice trip!", Leaves(Mood.Evening, Friend("panda", -330, Pose.Wave, .95f), "👕", "👖", "👕")),
         ("A ship full of toys! Can you hear the ducks?", Comes(Mood.Day, Duck, Friend("pip", -250, Pose.Listen, 1.25f), Pic(Duck, 220, -150, 560), Pic(Duck, 690, -230, 380))),
@@ -360,10 +363,10 @@ public sealed partial class C10_L23 : Lesson
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
     static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
-        Harbour(hour, Sailing(Freighter(330, -50, 1.1f, true, goods), true).Moves(2100, -50, 4, 9), Friend(Captain, -790, Pose.Point, .85f), ashore);
+        Harbour(hour, Sailing(Freighter(330, -50, 1.1f, true, goods), true).Moves(2100, -50, .8f, 9), Pic("shape arrow #57C568", 420, 400, 330).Floating().Bobs(60, 0, .2f).Bobs(60, 0, 1), Friend(Captain, -790, Pose.Point, .85f), ashore);
 
     static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
-        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(280, -50, .1f, 1.6f), [Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
+        Harbour(hour, Sailing(Freighter(900, -50, 1.1f, false, goods, goods, goods), false).Moves(280, -50, .1f, 1.6f), [Pic("shape arrow #FF9F4A", 420, 400, 330).Floating().Turned(180).Bobs(-60, 0, .2f).Bobs(-60, 0, 1), Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
 
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks ride on its roof.</summary>
     public Node V5()
@@ -404,7 +407,7 @@ public sealed partial class C10_L23 : Lesson
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
-        static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .74f : .83f, Floor, holds);
+        static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .66f : .83f, Floor, holds);
     }
 
     /// <summary>Where the feet are in an open container.</summary>
