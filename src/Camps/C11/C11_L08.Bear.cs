@@ -7,13 +7,14 @@ public sealed partial class C11_L08
 {
     static Node Bear(float x, Pose does, float size = 1.3f) => Friend("bear", x, does, size, Feet);
 
+    // Side by side they hang from both ends of the magnet.
     static Node Spoons(float x, float y, float size) => AsOne(
     [
-        .. Enumerable.Range(0, 5).Select(i => Pic("🥄", x + (i - 2) * size * .26f, y - size * .7f + Math.Abs(i - 2) * size * .1f, size).Floating().Turned(45 + (i - 2) * 16)),
-        Pic("🧲", x, y, size * 1.05f).Floating().Turned(-135),
+        .. SideBySide(5, size * .25f).Select((aside, i) => Pic("🥄", x + aside, y - size * (.72f + i % 2 * .06f), size * .62f).Floating().Turned(-45)),
+        Pic("🧲", x, y, size * 1.05f).Floating(),
     ]);
 
-    static Node Spilt(float x, float size) => AsOne(Oval(x, -350, size, size * .2f, milk, "#DCE6F2"), Pic("glass", x + size * .16f, -350 + size * .2f, size * .5f).Floating().Turned(80));
+    static Node Spilt(float x, float size) => Pic("spilt milk", x, -195, size).Floating();
 
     // What Owl has in her glass grows when it is alive.
     static Node Brew(float x, float y, float size, int alive) => AsOne(
@@ -102,8 +103,8 @@ public sealed partial class C11_L08
                 Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
                 Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!"),
             new("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, 1.3f, Mood.Day, two,
-                Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 160, 60, 460).Floating().Turned(-135), Pic("frying-pan", 160, -190, 430).Floating()), new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 330, 60, 400).Floating().Turned(-135), Pic("frying-pan", 330, -170, 400).Floating()),
-                Other("balloons", "🎈", 720, -60, 420)), "One, two, three … oops! They still stick."),
+                Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()), new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Floating().Turned(-90), Pic("frying-pan", 120, -20, 420).Floating().Mirrored()),
+                Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They still stick."),
             new("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
                 Other("plate", "plate", 700, -200, 380), Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), new Instead { of = waits }, AsOne(Pic("🏀", -120, -230, 360).Floating(), Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!"),
             new("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),

@@ -53,6 +53,22 @@ public class C11_L08_V3 : InputQuizPart
     }
 }
 
+/// <summary>Three words lie there: the missing one, and two that come after it.</summary>
+public sealed class WordsInTurn : OnEachQuestion<C11_L08_V3>
+{
+    protected override void SetOut(C11_L08_V3 quiz, int asked)
+    {
+        var (cards, (places, _)) = (quiz.cardTransList, SentenceBook.Subtitled.Words(3));
+        foreach (var card in cards) card.Hide();
+        for (var i = 0; i < places.Length; i++)
+        {
+            var card = cards[(asked + i) % cards.Length];
+            card.Position = places[(asked + i) % places.Length];
+            card.Show();
+        }
+    }
+}
+
 /// <summary>Two cards make a sentence, one from each half. The half that has given its card waits for the other one.</summary>
 public class C11_L08_V5 : TwoTapPart
 {
@@ -125,10 +141,10 @@ public class C11_L08_V5 : TwoTapPart
     }
 }
 
-/// <summary>Of each half three cards lie there: the one that is asked for and two others.</summary>
-public sealed class ThreeOfEach : OnEachQuestion<C11_L08_V5>
+/// <summary>Of each half two cards lie there: the one that is asked for and another.</summary>
+public sealed class TwoOfEach : OnEachQuestion<C11_L08_V5>
 {
-    const float Step = 620, First = -202, Second = -310;
+    const float Step = 800, First = -202, Second = -310;
 
     public Node[][] halves = [];
 
@@ -138,11 +154,11 @@ public sealed class ThreeOfEach : OnEachQuestion<C11_L08_V5>
         foreach (var (row, cards) in halves.Index())
         {
             var right = Array.FindIndex(cards, card => question._answer.Names(card.Name));
-            var now = Enumerable.Range(0, 3).Select(i => (right + i) % cards.Length).Order().ToArray();
+            var now = Enumerable.Range(0, 2).Select(i => (right + i) % cards.Length).Order().ToArray();
             foreach (var card in cards) card.Hide();
             foreach (var (i, card) in now.Index())
             {
-                cards[card].Position = new((i - 1) * Step, row == 0 ? First : Second);
+                cards[card].Position = new((i - .5f) * Step, row == 0 ? First : Second);
                 cards[card].Show();
             }
         }
@@ -172,6 +188,7 @@ public class PatientLines : IntroPart
 
     Steps Lines(SeparatePhrase phrase)
     {
+        Player.ShowDescText("");
         foreach (var (line, delay) in phrase.content.Zip(phrase.delay))
         {
             yield return delay;

@@ -7,88 +7,63 @@ public sealed partial class C11_L08
 {
     public Node V3()
     {
-        // The experiment happens all over the page, and what Fox's milk has left of the sentence stands beside it.
-        static Node Glued(Place place, Mood mood, params IEnumerable<IPiece?> seen) => AsOne(Landscape(new(place, mood), 1.3f, 0, 60), Group("experiment", -520, 10, 0, 0, seen).Sized(1.1f));
-        static Node Bear(Pose does, float x = 0, float size = 1.1f) => Friend("bear", x, does, size, -370);
-        (string Left, string Word, string Said, Node Before, Node After)[] lines =
+        static Node Wax() => AsOne(Pic("🧁", 230, -170, 460), Box(230, 110, 70, 200, 16, "#FF9EC4", "#F27FAE"));
+        (string Sentence, string Said, Node Before, Node After)[] lines =
         [
-            ("If you drop a rubber ball, it", "bounces", "If you drop a rubber ball, it bounces.",
-                Glued(Place.Playground, Mood.Day, Friend("mouse", -60, Pose.Carry, 1.6f, -370, holds: "🏀")),
-                Glued(Place.Playground, Mood.Day, Bear(Pose.Laugh), Pic("🏀", 0, 270, 200).Floating().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
-            ("If a balloon meets a cactus, it", "bursts", "If a balloon meets a cactus, it bursts.",
-                Glued(Place.Desert, Mood.Day, Pic("🌵", 190, -120, 520), Pic("🎈", -170, 90, 480).Floating()),
-                Glued(Place.Desert, Mood.Day, Pic("🌵", 230, -120, 520), Bear(Pose.SitOnTheGround, -130).Feels(Feeling.Laughs), Pic(Burst, -130, 230, 300).Floating())),
-            ("If you light a candle, it", "burns", "The candle burns. Happy birthday, notebook!",
-                Glued(Place.Kitchen, Mood.Evening, Friend("mum", -170, Pose.Point, 1.2f, -370).FacingRight(), Wax()),
-                Glued(Place.Kitchen, Mood.Night, Pic("soft light", 190, 20, 900).Floating(), Friend("bear", -170, Pose.Clap, 1.2f, -370).Feels(Feeling.Sings), Wax(), Pic("🔥", 200, 110, 170).Floating())),
-            ("If a plate falls on the floor, it", "breaks", "If a plate falls on the floor, it breaks.",
-                Glued(Place.Restaurant, Mood.Day, Friend("panda", -80, Pose.Cheer, 1.15f, -370), Pic("plate", 220, 220, 290).Floating().Turned(-25)),
-                Glued(Place.Restaurant, Mood.Day, Friend("panda", -80, Pose.Head, 1.15f, -370).Feels(Feeling.Surprised), Pic("broken-plate", 170, -290, 330))),
-            ("If butter lies in the sun, it", "melts", "If butter lies in the sun, it melts.",
-                Glued(Place.Garden, Mood.Day, Pic("☀️", -190, 270, 260).Floating(), Pic("🧈", 30, -170, 560)),
-                Glued(Place.Garden, Mood.Day, Pic("☀️", -190, 270, 260).Floating().Grows(1.3f, 0, 1), Oval(30, -310, 690, 170, "#FFE36E", "#F7C63C"), Friend("bear", 60, Pose.Eat, 1.05f, -330, "🍞"))),
-            ("If honey gets on your hand, your hand", "sticks", "If honey gets on your hand, your hand sticks.",
-                Glued(Place.Forest, Mood.Day, Friend("bear", -20, Pose.Hold, 1.2f, -370, holds: "🍯").Feels(Feeling.Yummy)),
-                Glued(Place.Forest, Mood.Day, Together("bear", Pose.ShakeHands, "rabbit", 0, 1.05f, -370), Pic("🍯", 0, -290, 190))),
+            ("If you drop a rubber ball, it [bounces].", "If you drop a rubber ball, it bounces.",
+                View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Carry, 1.8f, Feet, holds: "🏀"), Bear(380, Pose.Stand)),
+                View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Mouth, 1.8f, Feet), Bear(380, Pose.Laugh), Pic("🏀", 380, 310, 240).Floating().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
+            ("If a balloon meets a cactus, it [bursts].", "If a balloon meets a cactus, it bursts.",
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 380, -60, 680), Bear(-480, Pose.Run).FacingRight(), Pic("🎈", -80, 130, 520).Floating()),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 380, -60, 680), Bear(-480, Pose.SitOnTheGround).Feels(Feeling.Laughs), Pic(Burst, -20, 110, 600).Floating())),
+            ("If you light a candle, it [burns].", "The candle burns. Happy birthday, notebook!",
+                View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mum", -320, Pose.Point, 1.25f, Feet).FacingRight(), Wax()),
+                View(Place.Kitchen, 1.4f, Mood.Night, Pic("soft light", 230, 180, 1100).Floating(), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200).Floating())),
+            ("If a plate falls on the floor, it [breaks].", "If a plate falls on the floor, it breaks.",
+                View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Cheer, 1.35f, Feet), Pic("plate", 140, 230, 400).Floating().Turned(-25)),
+                View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Pic("broken-plate", 260, -190, 480))),
+            ("If butter lies in the sun, it [melts].", "If butter lies in the sun, it melts.",
+                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Floating(), Pic("🧈", 60, -120, 760)),
+                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Floating().Grows(1.3f, 0, 1), Oval(60, -360, 1100, 190, "#FFE36E", "#F7C63C"), Bear(60, Pose.Eat).PutsOn("🕶️"))),
+            ("If honey gets on your hand, your hand [sticks].", "If honey gets on your hand, your hand sticks.",
+                View(Place.Forest, 1.3f, Mood.Day, Friend("bear", -250, Pose.Hold, 1.4f, Feet, holds: "🍯").Feels(Feeling.Yummy), Friend("rabbit", 380, Pose.Wave, 1.3f, Feet)),
+                View(Place.Forest, 1.3f, Mood.Day, Together("bear", Pose.ShakeHands, "rabbit", 0, 1.35f, Feet), Pic("🍯", -620, -230, 320))),
         ];
-        string[] words = [.. lines.Select(l => l.Word).Order()];
+        var book = SentenceBook.Subtitled;
+        var (seen, written) = book.Written([.. lines.Select(l => (l.Sentence, l.Before))]);
+        string[] words = [.. lines.Select(l => SentenceScenes.Found(l.Sentence))];
         var part = new C11_L08_V3
         {
             _desc_string = "Fox spilled his milk on the notebook! Which words are missing?",
-            problems = [.. lines.Select(l => Ask($"{l.Left} …", l.Word))],
-            cards = [.. words.Select(w => (w, Array.Find(lines, l => l.Word == w).Said)).Select(w => new Card
-            {
-                _identifier = w.w, _rightdescription = w.Said, _rightaudio = Spoken(w.Said),
-            })],
-            cardTransList = [.. words.Zip<string, Vector2, Node>([new(70, -165), new(385, -125), new(700, -170), new(190, -290), new(510, -265), new(815, -300)], Biscuit)],
+            problems = [.. lines.Zip(words, (line, word) => Ask(line.Sentence.Replace($"[{word}].", "…", StringComparison.Ordinal), word))],
+            cards = [.. lines.Zip(words, (line, word) => new Card { _identifier = word, _rightdescription = line.Said, _rightaudio = Spoken(line.Said) })],
+            cardTransList = book.Cards(words, atOnce: 3),
         };
         part._desc_clip = Spoken(part._desc_string, "mei");
-        part.PanelTrans = Later(Group("words", 0, 0, 0, 0,
-        [
-            Oval(480, -235, 1120, 360, milk, "#CFDDEE"),
-            Oval(0, -350, 360, 130, milk, "#CFDDEE"),
-            Oval(900, -70, 330, 190, milk, "#DCE6F2"),
-            .. part.cardTransList,
-        ]));
+        part.PanelTrans = Later(Group("words", 0, 0, 0, 0, [new WordsInTurn(), .. part.cardTransList]));
         return On(Place.Paper, Scene(part,
         [
-            // Behind the lines.
-            new Backdrop(),
-            .. SideBySide(10, 108).Select(y => Ruled(new(-960, y), new(960, y), "#BBD3EE")),
-            Ruled(new(-125, -540), new(-125, 540), "#F2A0A8"),
             .. lines.Select((line, i) =>
             {
-                var (before, after) = (line.Before, Later(line.After));
+                var (before, after, sentence) = (seen[i], Later(book.Picture(line.After)), written[i]);
+                before.Show();
+                sentence.Show();
+                var gap = sentence.Position + sentence["gap"].Position;
                 return Later(Group($"line {i + 1}", 0, 0, World.Width, World.Height,
                     before,
                     after,
-                    Box(410, 245, 1060, 380, 40, "#FFFDF2F2", "#F6EFDCF2").Edged(8, Color.White),
-                    Group("sentence", 400, 270, 0, 0, Text(line.Left, 74, 0, 70, 980, 190, weight: 800)),
-                    Pill("gap", 370, 130, 440, 120, "#DCE6F2"),
-                    Later("answer", Text("", 90, 370, 130, 440, 120, Color.Green.Darker(.25f), weight: 800)
+                    sentence,
+                    Later("answer", Text("", SentenceBook.Letters, gap.X, gap.Y, 400, color: Color.Green.Darker(.3f), weight: 800)
                         .With(new ComesAlive { Waits = before, Does = after, Stays = false }))));
             }),
-            Later("start", Group("", 0, 0, 0, 0,
+            Later("start", View(Place.Paper, 1, 0, 0,
                 Friend("fox", -480, Pose.Head, 1.75f, -560).Feels(Feeling.Shy),
-                Group("glass", 330, 170, 460, 460, Pic("🥛", 0, 0, 460)).Turned(75))),
+                Pic("spilt milk", 110, -90, 800).Floating())),
             part.PanelTrans,
         ]));
-
-        static Line Ruled(Vector2 from, Vector2 to, Color colour) => new() { Points = [from, to], Thickness = 5, Color = colour, Touchable = false };
-
-        static Node Wax() => AsOne(Pic("🧁", 200, -210, 330), Box(200, -10, 50, 150, 12, "#FF9EC4", "#F27FAE"));
-
-        // The words have swum away on biscuits.
-        static Node Biscuit(string word, Vector2 at)
-        {
-            var biscuit = WordCard(word, 290, 112, at.X, at.Y).Turned((at.X + at.Y) % 7 - 3);
-            var shape = biscuit.Get<Shape>()!;
-            (shape.Color, shape.Bottom, shape.Border, shape.BorderColor) = ("#F7CF8C", "#EDB565", 9, "#D0924A");
-            return biscuit;
-        }
     }
 
-    // One experiment at a time, and below it three beginnings and three endings.
+    // One experiment at a time, and below it two beginnings and two endings.
     public Node V5()
     {
         var book = new SentenceBook(-140);
@@ -110,7 +85,7 @@ public sealed partial class C11_L08
                 View(Place.Kitchen, 1.7f, Mood.Day, Table(0, Feet, 1100, 370), Oval(150, -30, 700, 90, milk, "#DCE6F2"), Pic("🥛", 290, 50, 330).Floating().Turned(85), Friend("🐈", -260, Pose.Bow, 1.15f, -30).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 780, 1.1f))),
             ("a magnet meets a nail", "they stick together", "Dad drops his tools into one box.", "Now they're best friends.",
                 View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Hold, 1.25f, Feet, holds: "🧲"), Pic("nail", 130, -130, 420), Pic("🔧", 520, -170, 400)),
-                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.25f, Feet), Bear(Pose.Cheer, 330), Pic("🧲", 330, -70, 290).Floating().Turned(-135), Pic("nail", 200, -230, 230).Floating().Turned(20), Pic("🔧", 430, -230, 230).Floating().Turned(-10))),
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.25f, Feet), Bear(Pose.Cheer, 330), Pic("🧲", 330, -40, 330).Floating(), Pic("nail", 230, -270, 260).Floating(), Pic("🔧", 440, -270, 260).Floating())),
         ];
         string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
         Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];
@@ -126,8 +101,9 @@ public sealed partial class C11_L08
         return On(Place.SchoolYard, Scene(part,
         [
             WithEachQuestion(before.Select(page => AsOne(page))),
+            book.Paper(),
             .. part.cardTransList,
-            AsOne(new ThreeOfEach { halves = [causes, effects] }),
+            AsOne(new TwoOfEach { halves = [causes, effects] }),
             .. trials.Select((t, i) => AsOne(new BothFound
             {
                 marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = before[i], after = after[i],
@@ -136,10 +112,10 @@ public sealed partial class C11_L08
             WithEachQuestion(after.Select(page => AsOne(page))),
         ]));
 
-        static Node Sign(string text, Color colour) => Group(text, 0, 0, 600, 100,
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 760, 100,
             new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
-            RightMark(600, 100),
-            Group("face", 0, 0, 590, 100, Text(text, 52, 0, 0, 580, 100, weight: 800)),
+            RightMark(760, 100),
+            Group("face", 0, 0, 750, 100, Text(text, 60, 0, 0, 740, 100, weight: 800)),
             WrongSign(90));
     }
 

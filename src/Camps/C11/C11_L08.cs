@@ -137,7 +137,7 @@ public sealed partial class C11_L08 : Lesson
         ([("fox", "What happens if I shake this bottle?")],
             Evening(
                 Friend("owl", 650, Pose.Stand, .95f, -230).Feels(Feeling.Scared),
-                Friend("fox", -220, Pose.Hold, 2, -830, holds: Fizz),
+                Friend("fox", -220, Pose.Hold, 1.75f, -570, holds: Fizz),
                 Pic("🫧", 140, 330, 230).Comes(1))),
         ([("owl worried", "Not in here, Fox!")],
             Evening(
@@ -187,7 +187,7 @@ public sealed partial class C11_L08 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("glass", "glass"), ("water", "jug"), ("egg", "🥚"), ("salt", "🧂"), ("spoon", "🥄"), ("pencil", "✏️"), ("sock", "🧦"),
+            ("glass", "glass"), ("water", "jug"), ("egg", "🥚"), ("salt", "🧂"), ("spoon", "🥄"), ("pencil", "✏️"), ("sock", "🧦"), ("ball", "🏀"),
         ];
         // Fox looks on, and has an idea of his own.
         (string Line, Node Look, float Y, float Size, Node Fox)[] steps =
@@ -201,8 +201,6 @@ public sealed partial class C11_L08 : Lesson
                 AsOne(Glass(300, 90, salty: true), Panel("notebook", -190, 130, 360, 480, "#FFFDF2", Pic("glass", 0, 115, 230), Pic("🥚", 0, 155, 90))),
                 30, 210, Fox(Pose.Cheer, Feeling.Happy)),
         ];
-        // The pencils and socks of the world wait in a row, in no order.
-        int[] row = [3, 0, 5, 2, 6, 1, 4];
         var part = new C11_L08_V2 { isGlad = true, answerTypeList = [.. steps.Select((_, i) => (Item.ItemType)(i + 1))] };
         Tell(part, "My next experiment: can an egg float?");
         part.problems = [Ask(part.contentList[0]), .. steps.Select(s => Ask(s.Line))];
@@ -225,15 +223,12 @@ public sealed partial class C11_L08 : Lesson
                     new Shape { Color = Color.Clear, Touchable = false },
                     LookFirst.Light(step.Size),
                     new Slot { acceptedItemType = (Item.ItemType)(s + 1) }),
-                .. row.Index().Where(r => r.Item >= s).Select(r =>
+                // What is needed now, and two other things.
+                .. SideBySide(3, 420).Select((x, i) =>
                 {
-                    var (name, picture) = things[r.Item];
-                    return Group(name,
-                        30 + (r.Index - 3) * 262,
-                        -235 + r.Index % 2 * 30, 256, 256, new Shape { Color = Color.Clear },
-                        Pic(picture, 0, 0, 256),
-                        WrongSign(120))
-                        .Add(new Item { itemType = (Item.ItemType)(r.Item + 1) }).Node;
+                    var thing = s + (i + s) % 3;
+                    return Group(things[thing].Name, x, -220, 330, 330, new Shape { Color = Color.Clear }, Pic(things[thing].Picture, 0, 0, 330), WrongSign(120))
+                        .Add(new Item { itemType = (Item.ItemType)(thing + 1) }).Node;
                 }),
             ]))),
         ]);
@@ -260,23 +255,15 @@ public sealed partial class C11_L08 : Lesson
             ("What happens if you let go of your party balloon?", "it flies",
                 OnAnIsland(Friend("mei", -20, Pose.PointUp, .85f, 20), Pic("🎈", 120, 290, 230)),
                 OnAnIsland(Friend("mei", -20, Pose.Jump, .85f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
-            ("What happens if you forget the bread in the oven?", "it gets black",
-                In(Place.Kitchen, Friend("panda", -180, Pose.SitOnTheGround, .8f, 10).Feels(Feeling.Asleep), Pic("oven", 140, 170, 330)),
-                In(Place.Kitchen,
-                    Friend("panda", -180, Pose.Head, .8f, 10).Feels(Feeling.Surprised),
-                    Pic("oven", 140, 170, 330),
-                    Oval(140, 155, 180, 110, "#2B2320"),
-                    Pic("smoke", 160, 390, 260).Grows(1.4f, .2f, 1.5f))),
+            ("What happens if you forget the toast on the fire?", "it gets black",
+                OnAnIsland(Friend("panda", -150, Pose.SitOnTheGround, .8f, 20).Feels(Feeling.Asleep), Pic("campfire", 170, 110, 260), Pic("toast", 170, 250, 200).Floating()),
+                OnAnIsland(Friend("panda", -150, Pose.Head, .8f, 20).Feels(Feeling.Surprised), Pic("campfire", 170, 110, 260), Group("black toast", 170, 250, 200, 200, new Picture("toast") { Color = "#4A3A36", Touchable = false }), Pic("smoke", 200, 400, 220).Floating().Grows(1.3f, .2f, 1.5f))),
             ("What happens if you shake a bell?", "it rings",
-                In(Place.SchoolYard, Friend("🐒", -190, Pose.Stand, .7f, 20), Pic("🔔", 130, 220, 360)),
-                In(Place.SchoolYard,
-                    Friend("🐒", -190, Pose.Cheer, .7f, 20),
-                    Pic("🔔", 130, 220, 360).Wobbles(24, 0, .2f),
-                    Pic("🎶", 330, 390, 190).Comes(.2f),
-                    Pic("🎵", -60, 400, 130).Comes(.4f))),
+                OnAnIsland(Friend("🐒", -150, Pose.Stand, .75f, 20), Pic("🔔", 170, 180, 340)),
+                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 420, -160, 240).Floating().Moves(430, 130, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
             ("And if you give a plant water and light?", "it grows",
-                In(Place.Garden, Friend("rabbit", -180, Pose.Water, .68f, 20), Pic("🌱", 150, 100, 180), Pic("☀️", 370, 370, 200)),
-                In(Place.Garden, Friend("rabbit", -180, Pose.Cheer, .68f, 20), Pic("🌻", 150, 120, 230).Grows(2, 0, 1).Moves(150, 240, 0, 1), Pic("☀️", 370, 370, 200))),
+                OnAnIsland(Friend("rabbit", -150, Pose.Water, .7f, 20), Pic("🌱", 170, 90, 180), Pic("☀️", 390, 370, 180)),
+                OnAnIsland(Friend("rabbit", -150, Pose.Cheer, .7f, 20), Pic("🌻", 170, 110, 230).Grows(2, 0, 1).Moves(170, 220, 0, 1), Pic("☀️", 390, 370, 180))),
         ];
         var part = new C11_L08_V8
         {
@@ -321,13 +308,6 @@ public sealed partial class C11_L08 : Lesson
         static Node Water() => Flat("water", 0, -10, 1960, 250, "#5DB5F2B0", 0);
 
         static Node Bear(Pose pose, Sprite? holds = null) => AsOne(Friend("bear", -110, pose, .78f, 50, holds), Pic("🛶", -110, 70, 430));
-
-        // What doesn't happen at sea fills the stage with its own place. There the ship is a toy on a little table.
-        static Node In(Place place, params IEnumerable<IPiece?> with) => AsOne(
-        [
-            Photo(Landscape(new(place), 1.2f, 0, 60), -105, 122, 1230),
-            AsOne(new[] { -650f, -430 }.Select(x => Box(x, 20, 18, 150, 6, "#A9704A"))), Box(-540, 100, 280, 22, 8, "#D29A66", "#A9704A"), .. with,
-        ]);
 
         static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 15, 680, 150, "#F9E3AE", "#E8C27A"), .. with]);
     }
