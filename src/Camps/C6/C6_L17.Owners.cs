@@ -56,7 +56,7 @@ public sealed partial class C6_L17
                 Then(Pic("🐥", 60, 160, 230).Floating(), Pic("🐥", 460, 160, 230).Floating(), Pic("🎶", 560, 380, 200).Floating()))));
 
     // One of a pair.
-    static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .54f, size, new Mask(), Pic("🧦", size * .23f, 0, size).Floating());
+    static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .41f, size, new Mask(), Pic("🧦", size * .265f, 0, size).Floating());
 
     static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
 

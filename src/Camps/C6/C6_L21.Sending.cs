@@ -20,7 +20,8 @@ public sealed partial class C6_L21
             ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
                 Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260).Floating(), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
             ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", "This postcard shows London at night.",
-                View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000).Floating(), Pic("🚌", -900, -140, 640).Floating().Moves(-260, -140, .1f, 1.2f), Pic("🌙", -300, 330, 230).Floating())),
+                Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000).Floating(), Pic("🚌", -260, -140, 640).Floating(), Pic("🌙", -300, 330, 230).Floating()), -140, 70, 1110),
+                    Text("Hello from London!", 74, -140, -302, 1100, weight: 800), Friend("mouse", 710, Pose.Mouth, 1.3f, -430).Feels(Feeling.Happy))),
             ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
                 Office(1.8f, -200, Pic("till $2", -100, -60, 860).Floating(), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Floating().Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Floating().Comes(.7f))),
             ("pen", "🖊️", "string", "🧵", "Now it can't run away.",
@@ -96,11 +97,11 @@ public sealed partial class C6_L21
             new("What comes back with the bottle?", Bay(2.2f, 0, Pic(bottle, -200, -60, 860).Floating(), Pic("💦", 330, 260, 330).Floating()),
                 [("fish", "🐟"), ("snow", "❄️")],
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
-                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -200, 100, 190).Floating().Moves(-760 + i * 190, 330 - i % 2 * 170, .1f + i * .1f, .5f))]),
-            new("What does the new letter say?", Bay(1.6f, -200, Panel("letter", -30, 160, 900, 460, "#FFFBF0"), Pic(Whale, -620, -190, 560).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1.4f), Says("Hic!", -620, 200, 330)),
+                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, i is > 1 and < 5 ? 330 : i % 2 * 130 - 110, .1f + i * .1f, .5f))]),
+            new("What does the new letter say?", Bay(1.6f, -200, Pic(Whale, -590, -130, 700).Floating(), Panel("letter", -40, 20, 780, 420, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 330), Mouse(400, Pose.Eyes, .95f, -430)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Text("I'm fine, hic!", 130, -30, 160, 860, weight: 800)]))
+                [Text("I'm fine, hic!", 112, -40, 20, 740, weight: 800).Turned(-4)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;
@@ -120,7 +121,7 @@ public sealed partial class C6_L21
         var sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️");
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
-            ("envelope", Post.Envelope, "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
+            ("envelope", "✉️", "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
                 View(new(Place.Bedroom), 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
@@ -129,8 +130,8 @@ public sealed partial class C6_L21
             ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter sit first?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Floating().Moves(130, 220, .3f, .5f)]),
-            ("queue", Post.Queue, "There are nine people before her. What is that?", "Hello, nine backs!",
-                View(new(Place.Street), 1.4f, 0, 40, [.. new[] { "bear", "mum", "fox", "panda", "mei", "dad", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 136 - 880, Pose.Stand, .5f, -400)), Pip(410, Pose.Jump, .8f)]),
+            ("queue", Post.Queue, "There are nine people before her. What is that?", "Hello, nine noses!",
+                View(new(Place.Street), 1.4f, 0, 40, [.. new[] { "bear", "mum", "fox", "panda", "mei", "dad", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 132 - 850, Pose.Stand, .53f, -400)), Pip(420, Pose.Jump, .9f)]),
                 [Says("Hello!", 60, 400, 460)]),
             ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "It's sunny! Love, Pip.",
                 View(new(Place.Beach), 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420).Floating()),
@@ -184,10 +185,11 @@ public sealed partial class C6_L21
     public Node V8()
     {
         const float x = -190, y = 0;
+        Node box = Pic("📦", 40, 0, 680).Floating();
         var heavy = Friend("panda", -190, Pose.Stand, 1.25f, -430).Feels(Feeling.Worried);
         (string Name, Sprite Picture)[] cards =
         [
-            ("envelope", PictureOf("envelope")), ("stamp", PictureOf("stamp")), ("postcard", PictureOf("postcard")),
+            ("envelope", "✉️"), ("stamp", PictureOf("stamp")), ("postcard", PictureOf("postcard")),
             ("scales", PictureOf("scales")), ("send", PictureOf("send")), ("queue", Post.Queue),
         ];
         (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
@@ -199,8 +201,8 @@ public sealed partial class C6_L21
                 View(new(Place.Bedroom), 1.8f, -200, 40, Letter(-190, 10, 980)),
                 [AsOne(Box(-190, -30, 1080, 640, 20, Color.White, "#E3E9F3"), Stroke("M -720 -270 L -190 90 L 340 -270", 12, "#B9C6DC"), Letter(-190, 230, 800), Box(-190, -170, 1080, 380, 20, Color.White, "#E3E9F3"), Stroke("M -720 350 L -300 60", 12, "#B9C6DC"), Stroke("M 340 350 L -80 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
             ("Feet hurt, noses itch, and nobody moves.", "queue", "It's a queue. Hello, Snail!",
-                Office(1.5f, 0, Bear(-130, Pose.Nose, 1.2f).Feels(Feeling.Bored)),
-                [Snail(-640, 1.2f).Comes(.1f), Friend("rabbit", 260, Pose.Think, 1.05f, -430).Feels(Feeling.Bored).Comes(.4f)]),
+                Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
+                [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Floating().Comes(.8f)]),
             ("You stand on me, and I tell you a number.", "scales", "These are scales. Shh, don't tell Panda!",
                 View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
                 [AsOne(new Instead { of = heavy }), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
@@ -211,8 +213,8 @@ public sealed partial class C6_L21
                 View(new(Place.Garden), 1.6f, 0, 40, Letter(120, 20, 760, Pic("💋", 250, -170, 210)), Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Pic("✉️", 120, -60, 760).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
             ("The postman can't carry this box. Where does he put it first?", "scales", "Thirty kilos! Is Bear in there?",
-                View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), Pic("📦", 40, 0, 680).Floating()),
-                [Kit.Scales("30 kg", 40, -290, 700).Comes(.1f), Pic("🐻", 40, 330, 260).Floating().Comes(.5f)]),
+                View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
+                [new() { With = { new Instead { of = box } } }, Pic("🐻", 40, 420, 250).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 760)]),
             ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.",
                 London(1.4f, 0, Pic("🚌", -560, -190, 560).Floating(), Pic(Post.Envelope, -130, 60, 900).Floating()),
                 [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),
@@ -221,8 +223,8 @@ public sealed partial class C6_L21
                 [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
             ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
                 Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
-                [// The line winds through the hall.
-                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), (i / 7 % 2 == 0 ? i % 7 : 6 - i % 7) * 140 - 480, 70 - i / 7 * 190, 215).Floating().Comes(.1f + i * .05f)))]),
+                [// The line goes back through the hall.
+                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), i * 47 - 560, i * 7 - 430 + 190 * MathF.Pow(.965f, i), 400 * MathF.Pow(.965f, i)).Floating().Comes(.1f + i * .05f)).Reverse())]),
         ];
         var part = new C6_L21_V8
         {

@@ -12,7 +12,7 @@ public abstract class GapsForWords : GapQuizPart
     {
         var scene = FillTheGaps(this, first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]);
         // The gap speaks for itself.
-        placeholderText?.Color = Color.Clear;
+        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
         Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
         foreach (var sentence in introPanel!.Children.Skip(1).ToArray()) sentence.Destroy();

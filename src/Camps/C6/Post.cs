@@ -52,7 +52,7 @@ static class Post
             foreach (var x in new[] { 160, 340 }) Drawn.Fill(canvas,
                 $"M {x - 24} 296 A 24 24 0 0 1 {x + 24} 296 A 24 24 0 0 1 {x - 24} 296 Z", "#3B4560", "#2E3445");
         });
-        Sprite.Paint(Scales, 512, _ => Group("", 0, 0, 512, 512, Kit.Scales("3 kg", 0, -110, 440), Pic("📦", 0, 120, 260)));
+        Sprite.Paint(Scales, 512, _ => Group("", 0, 0, 512, 512, Kit.Scales("3 kg", 0, -110, 540), Pic("📦", 0, 145, 250)));
         Sprite.Paint(Send, 512, canvas =>
         {
             Drawn.Put(canvas, Postbox, 130, 60, 440);
@@ -63,9 +63,9 @@ static class Post
         Sprite.Paint(Queue, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 10 400 H 502 V 420 H 10 Z", "#C08552", "#A56B3D");
-            Drawn.Put(canvas, "🐌", -10, 250, 170);
-            Drawn.Put(canvas, "🐻", 130, 190, 200);
-            Drawn.Put(canvas, "🦊", 310, 190, 200);
+            Drawn.Put(canvas, "🐻", -24, 130, 270);
+            Drawn.Put(canvas, "🦊", 122, 130, 270);
+            Drawn.Put(canvas, "🐰", 268, 130, 270);
         });
         Sprite.Paint("aunt in a red hat", 512, canvas =>
         {
