@@ -40,6 +40,7 @@ public sealed partial class C1_L24
                 One("kite", "🪁", 660, 380))),
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
                 InTheWater(-180),
+                Plank(690, -400, 600, 60), Box(520, -480, 40, 160, 8, "#A8734A", "#7A4E30"), Box(860, -480, 40, 160, 8, "#A8734A", "#7A4E30"),
                 One("apple", "🍎", -640, 330),
                 One("fish", orange, 20, 460, Pic(orange, 20, 60, 560).Floating().Turns(-20, .1f, .5f).Moves(-120, -190, .6f, .8f), Pic("💦", 330, 60, 260).Floating(), Pic("💦", -470, 90, 260).Floating().Mirrored()),
                 One("wagon", "wagon", 660, 400))),

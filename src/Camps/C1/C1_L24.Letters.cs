@@ -40,7 +40,7 @@ public sealed partial class C1_L24
     {
         static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
         static Node Has(char letter, float x, Sprite thing, params IEnumerable<IPiece?> plays) =>
-            Spot($"{letter}", x, -110, 440, 620, AsOne(Walker(letter, x - 60, 430), Pic(thing, x + 175, -170, 270).Floating()), plays.Any() ? plays : [Walker(letter, x, 430)]);
+            Spot($"{letter}", x, -50, 440, 740, AsOne(Walker(letter, x, 430), Pic(thing, x, 245, 250).Floating()), plays.Any() ? plays : [Walker(letter, x, 430)]);
         static Node Up(char letter, float x) => Walker(letter, x, 470).Bobs(0, 60, .2f).Bobs(0, 60, 1);
         return AskOnPages(Place.Beach, "mei",
             new("S is for sun. Where is the S?", "S", At(Place.Beach, 1.2f, Mood.Day,

@@ -42,6 +42,7 @@ public sealed partial class C1_L24
 
     // He looks for them far away.
     static Node BehindHisBack() => View(new(Place.Station), 1.3f, 0, 40,
+        Engine(-60, 0, 860),
         Walker('C', -1250, 300, -40).Moves(-170, -260, .2f, 1.6f),
         Walker('B', -1500, 360, -80).Moves(-440, -330, .2f, 1.8f),
         Walker('A', -1800, 420, -130).Moves(-690, -440, .2f, 2),
@@ -63,7 +64,7 @@ public sealed partial class C1_L24
         Friend("pip", -470, Pose.Sing, 2, -820, wears: "🧢"));
 
     // On its side it looks like another letter.
-    static Node Sleeper(float x, float y, float size) => Group("Z", x, y, size, size, Walker('Z', 0, size, 0)).Turned(90);
+    static Node Sleeper(float x, float y, float size) => Group("Z", x, y, size, size, Walker('Z', 0, size, 0, asleep: true)).Turned(90);
 
     static Node OnTheBench(float x, Node looksOn) => View(new(Place.Station, Mood.Evening), 1.6f, -200, 0,
         Furniture("bench", x, -300, 2.3f),
@@ -72,7 +73,8 @@ public sealed partial class C1_L24
         looksOn);
 
     static Node ZStandsUp() => View(new(Place.Station), 1.5f, 0, 160,
-        Sleeper(0, -160, 780).Turns(0, .2f, .5f).Moves(0, -60, .2f, .5f),
+        Sleeper(0, -160, 780).Turns(0, .2f, .5f).Moves(0, -60, .2f, .5f).Leaves(1),
+        Group("awake", 0, -60, 780, 780, Walker('Z', 0, 780, 0)).Appears(1),
         Friend("fox", 690, Pose.Fall, .8f, -330).Feels(Feeling.Surprised),
         Friend("pip", -700, Pose.Laugh, .9f, -340));
 
@@ -83,7 +85,7 @@ public sealed partial class C1_L24
 
     static Node OverTheBridge() => View(new(Place.River), 1.2f, 0, 130,
     [
-        LongTrain(0, 460, "ABCZ").At(-200, 134).Moves(-740, 134, 0, 2),
+        LongTrain(0, 530, "ABCZ").At(-100, 169).Moves(-610, 169, 0, 2),
         .. Viaduct(-70),
         Near("reeds", -850, -330, 520),
     ]);

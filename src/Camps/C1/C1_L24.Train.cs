@@ -15,7 +15,7 @@ public sealed partial class C1_L24
         [
             Near("tracks", 0, -300, 2000),
             found ? AsOne(Pic("wagon", -130, -130, 600), Asleep(-130, 185, 310), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
-                : AsOne(Pic("wagon", 120, -110, 680), Walker('A', -720, 320), Walker('B', -480, 320), Walker('C', -240, 320)),
+                : AsOne(Pic("wagon", 120, -110, 680), Walker('A', -790, 250), Walker('B', -540, 250), Walker('C', -290, 250)),
         ]),
         new("Here the train stops. What is it?", "station", "train, song", "The station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
         [
@@ -47,7 +47,7 @@ public sealed partial class C1_L24
         };
         part.dragItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
         part.slotItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
-        part.dragItemList = [.. part.m_answerList.Select((letter, i) => WithEyes(DragCard(letter, 150, 150), Paint(i)))];
+        part.dragItemList = [.. part.m_answerList.Select((letter, i) => AsAFriend(DragCard(letter, 150, 150), Paint(i)))];
         part.slotItemList = [.. part.m_answerList.Select(letter => Gap($"place of {letter}", 112, 112, y: 62))];
         Node[] wagons = [.. part.slotItemList.Select((gap, i) => Group($"wagon {part.m_answerList[i]}",
             first + i * step, 190, step, 240,
@@ -100,17 +100,12 @@ public sealed partial class C1_L24
 
     public static (int First, int End) LettersOf(int stop) => (stops[stop], stops[stop + 1]);
 
-    // It looks at us, and has a foot on each side.
-    static Node WithEyes(Node card, Color colour)
+    static Node AsAFriend(Node card, Color colour)
     {
-        (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Bottom) = (colour.Lighter(.2f), colour);
+        (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Bottom) = (Color.Clear, Color.Clear);
         var letter = card["face"]["text"].Get<Label>()!;
         (letter.FontSize, letter.Color) = (112, Color.White);
-        foreach (var side in new[] { -1, 1 })
-        {
-            card.Add(Pill("eye", side * 26, 78, 42, 42, Color.White, Pill("pupil", 0, -3, 20, 20, Color.Ink)));
-            card.Add(Pill("shoe", side * 34, -80, 50, 24, colour.Darker(.4f)), 0);
-        }
+        card.Add(LetterFriends.Cushion(colour, 215), 0);
         return card;
     }
 
@@ -123,11 +118,11 @@ public sealed partial class C1_L24
             new("pig", "pig sits", "", "Spell the word pig."),
             new("egg", "🥚", "", "Spell the word egg."),
         ]).In(Mood.Evening).Lying(AsOne(
-            Stretched("scenery/sea", 0, -160, 2000, 760),
-            Oval(270, 115, 860, 140, "#F5CF96", "#D9A468"),
-            Near("palm", 590, 290, 430),
+            Stretched("scenery/sea", 0, -270, 2000, 760),
+            Oval(270, 5, 860, 140, "#F5CF96", "#D9A468"),
+            Near("palm", 590, 180, 430),
             Near("swell", 760, -300, 420)));
-        (scene["Main"].Scale, scene["Ship"].Scale) = (new(1.4f), new(1.4f));
+        foreach (var piece in new[] { scene["Main"], scene["Ship"] }) (piece.Scale, piece.Position) = (new(1.4f), piece.Position - new Vector2(0, 110));
         return scene;
     }
 }

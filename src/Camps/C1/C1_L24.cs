@@ -64,8 +64,8 @@ public sealed partial class C1_L24 : Lesson
     static Color Paint(int i) => Balloons.Colours[i % 6];
 
     /// <summary>A letter on its two legs; y is its middle.</summary>
-    static Node Walker(char letter, float x, float size = 250, float y = -190) => LetterFriends.Letter(
+    static Node Walker(char letter, float x, float size = 250, float y = -190, bool asleep = false) => LetterFriends.Letter(
         $"{letter}", x,
         Paint(letter - 'A'),
-        size / 260, y: y - size * .73f);
+        size / 260, y: y - size * .73f, asleep: asleep);
 }
