@@ -17,7 +17,7 @@ public sealed class C11_L09 : Lesson
         Place.LivingRoom,
         Place.Bedroom,
         Place.Street,
-        Place.Cave,
+        Place.Room,
         Place.Garden,
     ];
 
@@ -91,14 +91,18 @@ public sealed class C11_L09 : Lesson
         Oval(-90, isSad ? -34 : -18, 32, 40, Color.Ink),
         Oval(40, isSad ? -34 : -18, 32, 40, Color.Ink),
         Stroke(isSad ? "M -80 150 Q -25 90 30 150" : "M -80 110 Q -25 170 30 110", 14, Color.Ink),
-        isSad ? Oval(-90, -250, 70, 100, pink) : Flat("light", 0, 250, 60, 20, "#57C568", 10),
+        // What melts inside runs out below its doors.
+        isSad ? AsOne(Cut("M -170 -30 L 170 -30 L 172 40 Q 166 90 146 60 Q 130 20 112 70 Q 96 150 74 80 Q 56 30 34 60 Q 14 170 -18 90 Q -36 40 -58 60 Q -80 120 -100 70 Q -120 30 -140 60 Q -166 80 -170 30 Z", 14, "#FFC3DA", "#FF8FBB").At(0, -185), Oval(0, -292, 460, 50, "#FFB0CE", "#FF8FBB")) : Flat("light", 0, 250, 60, 20, "#57C568", 10),
     ];
 
     // Strawberry ice cream, up to the knees.
     static Node River(float high = 0) => Group("river", 0, high, 0, 0,
     [
-        Flat("river", 0, -470, 1960, 330, pink, 0),
-        .. SideBySide(9, 230).Select((x, i) => Oval(x, -310 + i % 2 * 12, 260, 60, i % 2 == 0 ? "#FFB9D5" : pink)),
+        // Thick waves, one before the other, with cream on them.
+        .. Enumerable.Range(0, 4).Select(i => AsOne(
+            Cut($"M -1100 0 q 80 {-70 + i * 8} 160 0 {string.Concat(Enumerable.Repeat("t 160 0 ", 13))} L 1100 560 L -1100 560 Z", 0, new Color[] { "#FFC9DE", "#FFB0CE", "#FF9EC4", "#FF8DB8" }[i], "#F277A8"),
+            Stroke($"M -1000 -8 q 60 {-40 + i * 6} 120 -4 M -360 -10 q 60 {-40 + i * 6} 120 -4 M 280 -10 q 60 {-40 + i * 6} 120 -4 M 760 -8 q 50 {-36 + i * 6} 110 -4", 12, "#FFF3F8C0")).At(i * 70 - 100, -290 - i * 62).Bobs(i % 2 == 0 ? 40 : -40, 0, i * .2f, 1).Bobs(i % 2 == 0 ? 40 : -40, 0, 2.2f + i * .2f, 1)),
+        Pic("🍒", -720, -380, 230).Floating(), Pic("🍓", 730, -400, 230).Floating(),
     ]);
 
     static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
@@ -190,7 +194,7 @@ public sealed class C11_L09 : Lesson
     static Node Dark() => Flat("dark", 0, 0, 2400, 1400, "#141A4599", 0);
 
     /// <summary>The same, and somebody is there.</summary>
-    static Node Eyes(float x, float y, float size = 1) => AsOne(Dark(), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 62, 0, 92, 112, "#FFF6C9"), Oval(side * 62 - 8, -4, 42, 58, "#1B2150") })).At(x, y).Sized(size));
+    static Node Eyes(float x, float y, float size = 1, string colour = "#FFF6C9") => AsOne(Dark(), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 62, 0, 92, 112, colour), Oval(side * 62 - 8, -4, 42, 58, "#1B2150") })).At(x, y).Sized(size));
 
     // Glass, until there is electricity in it.
     static readonly string Glass = Dyed("💡", "#C3CFE0");
@@ -200,7 +204,7 @@ public sealed class C11_L09 : Lesson
 
     public Node V2()
     {
-        Node night = Eyes(-230, 60), dim = Eyes(300, 90), gloom = Eyes(-250, 60), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
+        Node night = Eyes(-230, 60), dim = Eyes(300, 90, .8f, "#BDF5B0"), gloom = Eyes(-250, 60, 1.4f, "#FFC98A"), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
@@ -223,13 +227,13 @@ public sealed class C11_L09 : Lesson
             (("owl", "The wind turns its long arms, and it makes electricity."),
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, -480, 40, 900), Pic(Poles, 280, 40, 900), Pic("⚡", -700, 60, 180).Moves(900, 60, .3f, 2), Friend("owl", -640, Pose.Run, 1.1f, -400).Moves(320, -400, .4f, 2.4f))),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f), Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
             (("owl", "In your room it waits behind this socket."),
-                View(Place.Room, 1.4f, Mood.Day, Pic("socket", 330, 40, 640), Friend("owl", -420, Pose.Listen, 1.3f, -400).FacingRight(), Pic("⚡", 330, 430, 170).Wobbles(14, .3f))),
+                View(new(Place.Room), 2.6f, 0, -300, Pic("socket", 330, 40, 640).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight(), Pic("⚡", 700, 330, 200).Floating().Wobbles(14, .3f))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                View(Place.Room, 1.3f, Mood.Day, Pic("socket", 0, 120, 400), Pic("🔌", 0, -260, 360).Moves(0, -30, .5f, 1), Friend("dad", 560, Pose.Point, 1.2f, -400), Friend("owl", -560, Pose.Hold, 1.15f, -400), Pic("💦", -560, -120, 230))),
+                View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1), Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating())),
             (("owl happy", "If you press the switch, the light comes on."),
-                View(Place.Room, 1.4f, Mood.Night, Dark().Leaves(1.3f), Pic("switch", 40, 60, 420), Friend("owl", -480, Pose.Point, 1.3f, -400).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
+                View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(), Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
         var scene = AskOnPages(part, Place.Room, told, asked);
@@ -269,7 +273,7 @@ public sealed class C11_L09 : Lesson
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
                 View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 260, 380), small), new Instead { of = small }, Friend("mouse", -120, Pose.Jump, .9f, -300).Bobs(0, 90, .2f).Bobs(0, 90, .9f)),
             Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
-                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised), Pic("💡", 60, -190, 380), Pic("🍳", 60, 90, 380).Comes(.3f)),
+                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised), Pic("💡", 60, -190, 380), AsOne(Oval(60, -20, 300, 96, "#FFFFFF", "#E6EAF2"), Oval(70, 4, 120, 76, "#FFC93C", "#F29A1E")).Comes(.3f), Pic("smoke", 60, 200, 260).Floating().Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity.",
                 View(Place.Hills, 1.3f, Mood.Evening, looks, Pic("windmill", 190, 90, 640)), Pic("⚡", -690, 230, 230).Moves(-560, 300, .1f, .6f).Leaves(1.6f)),
             Reads("socket", "sock, rocket", "Two eyes in the wall, and it never eats sandwiches!", "Nothing but a plug goes into a socket.",
@@ -303,6 +307,9 @@ public sealed class C11_L09 : Lesson
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.5f, -480))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
                 Page(new Backdrop(Place.Cave),
+                    Box(0, 0, 2000, 1120, 0, "#4E5678", "#2E344E"),
+                    AsOne(InRows(48, 8, 262, 150, 0, 120).Select((at, i) => Box(at.X + i / 8 % 2 * 120 - 60, at.Y, 246, 136, 34, i % 3 == 0 ? "#6E779C" : "#636C90", "#485072"))),
+                    Box(0, -470, 2000, 200, 0, "#555D7E", "#3A4160"), AsOne(SideBySide(4, 220).Select((x, i) => Oval(330 + x, 84 - i % 2 * 290, 260, 40, "#FFFFFF", "#DCE8F8"))),
                     Plank(330, 60, 900, 40),
                     Plank(330, -230, 900, 40),
                     Pic("🧀", 30, 190, 250),
@@ -406,15 +413,15 @@ public sealed class C11_L09 : Lesson
     public Node V6()
     {
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "pillow").Feels(Feeling.Tired), night = Dark(), looks = Friend("pip", -460, Pose.Crawl, 1.1f, -400).Feels(Feeling.Worried), gloom = Dark(),
-            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400);
+            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400), changes = Friend("dad", -520, Pose.PointUp, 1.15f, -400);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off", View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]), "Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400), Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]), "Turn on the lamp … There they are, on her feet!"),
             new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("switch", "switch", -600, 60, 340), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
-                gloom, Friend("dad", -520, Pose.PointUp, 1.15f, -400), Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430)), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
+                gloom, changes, Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
+                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -110, 640).Floating(), Friend("dad", -330, Pose.Point, .95f, -150).FacingRight().Meant()), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
             new("Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
                 robot, Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot }, Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)), Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
     }
@@ -488,7 +495,21 @@ public sealed class C11_L09 : Lesson
             round);
     }
 
-    // By torchlight the cave's wall is a shadow theatre.
+    /// <summary>Under the roof, where it gets brighter with each thing that is found there.</summary>
+    static Node Attic(int found, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Night),
+    [
+        Box(0, 0, 2000, 1120, 0, "#B58A66", "#8A6347"),
+        AsOne(SideBySide(9, 240).Select(x => Box(x, 60, 10, 1000, 0, "#7A543A80"))),
+        // The roof leans in from both sides, and the moon looks through its window.
+        Cut("M -1000 -560 L -260 -560 L -1000 300 Z", 0, "#7A5038", "#5E3B28"), Cut("M 1000 -560 L 260 -560 L 1000 300 Z", 0, "#7A5038", "#5E3B28"),
+        Stroke("M -1000 310 L -250 -560 M 1000 310 L 250 -560", 44, "#9A6B4A"),
+        Oval(0, 300, 300, 300, "#F0C79C", "#B97C4C"), Oval(0, 300, 250, 250, "#2B3570", "#56619E"), Pic("🌙", 20, 300, 150).Floating(),
+        Box(0, -450, 2000, 240, 0, "#C99567", "#94663F"), Pic("📦", -800, -210, 330), Pic("🧳", 830, -230, 280),
+        Flat("dark", 0, 0, 2000, 1120, $"#141A45{176 - found * 30:X2}", 0), Pic("soft light", 330, -60, 900 + found * 160).Floating(),
+        .. with,
+    ]);
+
+    // By torchlight the attic's wall is a shadow theatre.
     public Node V8()
     {
         Word[] shown =
@@ -510,7 +531,7 @@ public sealed class C11_L09 : Lesson
             Friend("bear", -460, Pose.Dance, 1.3f),
         ];
         var scene = Shadows(shown)
-            .ToldOn([.. shown.Zip(friends, (word, friend) => Page(Place.Cave,
+            .ToldOn([.. shown.Zip(friends, (word, friend) => Attic(Array.IndexOf(shown, word),
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 330, 350, 600, 150, Color.White, Text(word.Text, 96, 0, 0, 580, weight: 800))))])
@@ -532,7 +553,7 @@ public sealed class C11_L09 : Lesson
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Eyes(480, 90), tv = Pic("📺", -430, -160, 560);
+        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Eyes(480, 90), tv = AsOne(Pic("📺", -620, -150, 520), Says("Blah, blah, blah!", -480, 240, 460), Pic("🛋️", -60, -200, 480), Pic("💤", 60, 60, 200).Floating());
         var quiz = AskOnPages(Place.Garden, "robot",
             new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
                 Other("socket", "socket", -480, 30, 340), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250))),
@@ -548,13 +569,12 @@ public sealed class C11_L09 : Lesson
                 Other("plug", "🔌", -460, -60, 360), Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f), Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)), Other("light bulb", "💡", 700, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", View(Place.Kitchen, 1.7f, Mood.Evening,
                 Other("switch", "switch", -460, 80, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440))),
-            new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -430, -160, 560), Friend("snail", -430, Pose.Sleep, .7f, 90).Comes(.3f))])),
+            new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -620, -150, 520), Pic("🛋️", -60, -200, 480), Friend("snail", -60, Pose.Sleep, .7f, -130).Comes(.3f))])),
             new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
                 Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400)), Other("socket", "socket", 790, -190, 290))));
-        // With each answer one more lamp shines on the cord at the edge.
-        const float x = -890;
-        quiz.Add(Flat("cord", x, 0, 10, 760, "#3A3F55", 4).With(0));
-        for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", x, -340 + i * 74, 0, 0, Pic("soft light", 0, 0, 170), Pic("💡", 0, 0, 82).Turned(90)).With(i + 1));
+        // With each answer one more lamp shines above.
+        quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(), Pic("🏠", 0, 0, 760), Pic("soft light", 0, -60, 900), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
