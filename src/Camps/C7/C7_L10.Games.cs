@@ -9,15 +9,24 @@ public sealed partial class C7_L10
     static Node Tents(float x, float size = 1) => AsOne(
         Pic("⛺", x - 300 * size, -60, 430 * size), Pic("⛺", x + 300 * size, -60, 430 * size), Pic("⛺", x, 40, 400 * size), Pic("campfire", x, -190, 340 * size).Floating());
 
+    // Warm from nose to toes, on the ground.
+    static Node InBag(string who, float x, float size = 1) => AsOne(
+        Pic(Lies("sleeping-bag"), x - 110 * size, Ground + 470 * size, 1000 * size),
+        Friend(who, x, Pose.Sleep, size, Ground + 50 * size).FacingRight().Floating(),
+        Pic("quilt", x - 110 * size, Ground + 470 * size, 1000 * size).Floating());
+
     // A boat needs some.
     static Node Water(float x) => AsOne(Oval(x, -300, 980, 250, "#A9DCF7", "#7CC4F2"), Oval(x, -305, 910, 205, "#6FBEF0", "#3F93D6"));
 
-    // Nothing lies about: ropes hang on a bough, and small things have a stump.
-    static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) =>
-        Thing(name, name switch { "rope" => HungRope, "torch" => "torch-on-a-stump", "compass" => "compass-on-a-stump", _ => PictureOf(name) }, x, size, found);
+    static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
 
+    // What is long lies on the ground.
     static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
-        Choices.Thing(name, picture, x, size, found);
+        Choices.Thing(name, name is "torch" or "rope" or "sleeping bag" ? Lies(picture) : picture, x, size, found);
+
+    // Somebody has brought it along.
+    static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
+        Friend(by, x, Pose.Carry, 1.1f, holds: name == "sleeping bag" ? "sleeping-bag" : PictureOf(name)), found);
 
     // It lights up whatever stands there.
     static Node Beam(float x, float y, float width) => Group("light", x, y, width, width * .7f, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Edge = 0, Touchable = false });
@@ -35,9 +44,9 @@ public sealed partial class C7_L10
         ]),
         new("It never gets lost. It always knows where north is.", "compass", "rucksack, sleeping bag", "A compass. The penguin needs it, too!", new(Place.Snow), done =>
         [
-            Friend("owl", -480, done ? Pose.Point : Pose.Think, 1.3f).FacingRight(),
-            Pic("compass-on-a-stump", 40, -110, 600),
-            done ? Friend("🐧", 420, Pose.Wave, .9f).Comes(.2f) : null,
+            Friend("owl", -580, done ? Pose.Point : Pose.Think, 1.1f).FacingRight(),
+            Pic(Compass, 20, Ground + 255, 560),
+            done ? Friend("🐧", 400, Pose.Wave, .85f).Comes(.2f) : null,
         ]),
         new("It sits on your back all day. What is Panda carrying?", "rucksack", "camp, rope", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
         [
@@ -51,8 +60,8 @@ public sealed partial class C7_L10
         ]),
         new("Only Bear's nose is cold. Where is he sleeping?", "sleeping bag", "compass, rope", "In his sleeping bag. Now he's a caterpillar!", new(Place.CampSite, Mood.Night), done =>
         [
-            InBag("bear", -200, 1.3f),
-            done ? Friend("🐛", 20, Pose.Cheer, .6f, 10).Floating().Meant().Comes(.3f) : Pic("💤", -360, 170, 200).Floating(),
+            InBag("bear", -180, 1.15f).Bobs(0, done ? 70 : 0, .2f, .3f).Bobs(0, done ? 70 : 0, .9f, .3f),
+            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200).Floating(),
         ]));
 
     public Node V4()
@@ -60,28 +69,28 @@ public sealed partial class C7_L10
         Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = AsOne(Water(-430), Pic("🛶", -420, -170, 560).Floating()), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new("Who put out the moon? I can't see my feet!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
-                dark, Thing("rope", 70, 380),
-                Thing("torch", 600, 430, new Instead { of = dark }, Friend("panda", -600, Pose.Hold, 1.1f, holds: Torch), Beam(0, -150, 900), Friend("mouse", 260, Pose.Wave, 1))),
+                dark, Brought("rope", "rabbit", 700),
+                Brought("torch", "mouse", 200, new Instead { of = dark }, Friend("panda", -600, Pose.Hold, 1.1f, holds: Torch), Beam(-60, -80, 900), Friend("mouse", 230, Pose.Wave, 1.1f))),
                 "Here are my feet. And Mouse!"),
             new("It's long, and you can make a knot in it.", "rope", Page(Place.River,
-                boat, Thing("compass", 660, 360),
-                Thing("rope", 160, 430, new Instead { of = boat }, Water(-430), Pic("🛶", -420, -170, 560).Floating(), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
+                boat, Brought("compass", "fox", 700),
+                Brought("rope", "jun", 260, new Instead { of = boat }, Water(-430), Pic("🛶", -420, -170, 560).Floating(), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
                 "The boat is tied to … a hippo!"),
             new("We are lost! Which way is north?", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
-                Thing("compass", 200, 430, new Instead { of = lost }, Friend("fox", -650, Pose.PointUp, 1.1f), Pic("compass-on-a-stump", 120, -170, 430), Friend("🐻‍❄️", 440, Pose.Wave, .95f).Comes(.5f)),
-                Thing("sleeping bag", EmptyBag, 690, 430)),
+                Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
+                Brought("sleeping bag", "mouse", 760)),
                 "There! The polar bear lives in the north."),
             new("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
-                full, Thing("torch", "torch-on-a-stool", 60, 380),
+                full, Brought("torch", "mouse", 60),
                 Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Floating().Meant())),
                 "Everything is in it. And the cat is on it."),
             new("You can't take your bed. What do you take?", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Night),
-                tired, Thing("rope", 640, 360),
-                Thing("sleeping bag", EmptyBag, 130, 560, new Instead { of = tired }, InBag("mei", -200, 1.35f), Pic("💤", -430, 180, 190).Floating())),
+                tired, Brought("rope", "fox", 700),
+                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190).Floating())),
                 "Good night, caterpillar!"),
             new("Three tents, a fire and a song: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
-                alone, Thing("rucksack", -260, 330),
+                alone, Thing("rucksack", -290, 340),
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 650, Pose.Dance, .75f), Friend("mouse", 850, Pose.Sing, .8f), Pic("🎶", 400, 360, 190).Floating())),
                 "Our camp! Come and dance, Owl."));
     }
@@ -89,43 +98,40 @@ public sealed partial class C7_L10
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = AsOne(Pic("🌳", 600, 60, 900), Water(-470), Pic("⛵", -460, -130, 520).Floating()),
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = AsOne(Water(-470), Pic("⛵", -460, -130, 520).Floating()),
             cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
-                hard, Thing("rope", "rope-on-a-stool", 30, 400),
-                Thing("compass", "compass-on-a-stool", 580, 440, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
+                hard, Thing("rope", 60, 360),
+                Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
                 "Ouch! That's a compass."),
             new("Something moves in the dark. Quick, some light!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
-                dark, Thing("torch", 200, 430, new Instead { of = dark }, Beam(-200, -60, 900).Mirrored(), Friend("🐰", -480, Pose.Cheer, 1), Pic("🥕", -230, -240, 230), Friend("mouse", 360, Pose.Hold, 1.2f, holds: Torch)),
+                dark, Thing("torch", 200, 430, new Instead { of = dark }, Beam(-200, -60, 900).Mirrored(), Friend("🐰", -480, Pose.Cheer, 1.1f), Pic("🥕", -230, -240, 230), Friend("fox", 270, Pose.Hold, 1.1f, holds: Torch)),
                 Thing("map", "🗺️", 690, 360)),
                 "It's only Rabbit and her carrot."),
             new("Blue is the water, green is the land.", "map", Page(Place.River,
-                river, Thing("map", "🗺️", 60, 480, new Instead { of = river }, Pic("🗺️", 60, -60, 760), Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, -40).Floating().Comes(.4f).Meant()),
+                river, Thing("map", "🗺️", 60, 480, new Instead { of = river }, Pic("🗺️", 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
                 Thing("rucksack", 690, 380)),
                 "And the little black thing is an ant!"),
             new("What sneezes on Bear's back?", "rucksack", Page(new Backdrop(Place.CampSite, Mood.Night),
                 heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Floating().Comes(.2f)),
-                Thing("sleeping bag", EmptyBag, 690, 430)),
+                Thing("sleeping bag", "sleeping-bag", 650, 420)),
                 "Achoo! The rucksack. Fox is in it."),
             new("Tie the boat to a tree.", "rope", Page(Place.River,
-                boat,
-                Thing("torch", 10, 300),
-                Thing("rope", 300, 400, new Instead { of = boat }, Pic("🌳", 600, 60, 900), Water(-470), Pic("⛵", -460, -130, 520).Floating(),
-                    // Twice round the trunk, and a knot.
-                    Stroke("M -270 150 Q 200 330 582 172", 20, "#3D8BE8"), Stroke("M 566 168 Q 636 200 708 166", 24, "#3D8BE8"), Stroke("M 566 198 Q 636 230 708 196", 24, "#2F74CF"),
-                    Oval(590, -182, 62, 56, "#5AA3F5", "#2F74CF"), Stroke("M 590 196 Q 560 250 580 300 M 596 196 Q 620 240 606 290", 16, "#3D8BE8"))),
+                boat, Pic("🌳", 700, 60, 900),
+                Thing("torch", -60, 300),
+                Thing("rope", 290, 400, new Instead { of = boat }, Water(-470), Pic("⛵", -460, -130, 520).Floating(), Stroke("M -360 70 Q 60 170 560 60 M 520 40 L 660 40 M 520 70 L 660 70", 22, "#3D8BE8").At(60, -190))),
                 "A rope! Now the boat can't run away."),
             new("It has a zip, and it's warm from nose to toes.", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Snow),
                 cold, Thing("compass", 690, 340),
-                Thing("sleeping bag", EmptyBag, 160, 560, new Instead { of = cold }, InBag("fox", -200, 1.35f))),
+                Thing("sleeping bag", "sleeping-bag", 160, 480, new Instead { of = cold }, InBag("fox", -160, 1.2f))),
                 "In a sleeping bag Fox is a warm sausage."),
             new("A small house of cloth.", "tent", Page(new Backdrop(Place.Meadow, Mood.Rain),
                 wet, Thing("tent", "⛺", 130, 560, new Instead { of = wet }, Pic("⛺", 130, -60, 700), Friend("rabbit", -560, Pose.Shrug, 1.1f), Friend("snail", 130, size: .7f).Comes(.3f)),
                 Thing("map", "🗺️", 720, 320)),
                 "The tent is full. Snail was faster!"),
             new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
-                alone, Thing("torch", -330, 320),
+                alone, Thing("torch", -330, 280),
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 660, Pose.Hold, .85f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
                 "Our camp! Who has eaten the marshmallows?"),
             new("Hang your wet socks on it!", "rope", Page(Place.Hills,
@@ -134,8 +140,8 @@ public sealed partial class C7_L10
                 Thing("rucksack", 790, 280)),
                 "A rope. And that isn't a sock, that's a snake!"),
             new("Walk north! But where is north?", "compass", Page(Place.Snow,
-                north, Thing("sleeping bag", EmptyBag, 60, 430),
-                Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Hold, 1.3f, holds: Compass).Moves(-330, Ground, .1f, 1))),
+                north, Thing("sleeping bag", "sleeping-bag", 60, 400),
+                Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Walk, 1.3f).FacingRight().Walks(-390, .1f), Pic(Compass, 600, -150, 420).Turns(360, .1f, 1))),
                 "The compass knows. Left, right, left!"));
         return WithCounter(quiz, Page(new Backdrop(Place.Forest, Mood.Night),
                 Tents(0), Friend("bear", -700, Pose.Sing, 1), Friend("fox", 700, Pose.Dance, 1), Friend("mouse", 430, Pose.Dance, .9f)))

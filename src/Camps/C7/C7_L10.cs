@@ -35,32 +35,19 @@ public sealed partial class C7_L10 : Lesson
 
     public override Phrase[] Tale => ["Bear packs for one night in the forest: a sofa, a bath and a piano.", "Owl helps him to choose again."];
 
-    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️", EmptyBag = "sleeping-bag-on-the-ground", HungRope = "rope-on-a-bough";
+    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Bag, () => [InBag("bear", -20, .95f, -140)]);
-        Sprite.Paint(EmptyBag, () => [Pic("sleeping-bag", 0, -150, 600).Turned(-42)]);
-        Sprite.Paint(HungRope, () =>
-        [
-            Scenic.Box(-210, -20, 56, 560, 20, "#A9704A", "#7F4E30"), Scenic.Box(0, 220, 480, 48, 22, "#A9704A", "#8B5A3C"),
-            Pic(Rope, 50, 0, 470).Turned(42),
-        ]);
-        foreach (var (thing, name, y, turned) in new[] { (Torch, "torch", 0, 45f), (Compass, "compass", 75, 8), (Rope, "rope", -20, -46) })
+        Sprite.Paint(Bag, () => [Pic(Lies("sleeping-bag"), 0, 40, 500), Pic("🐻", 130, -90, 230)]);
+        // What lies over whoever sleeps in it.
+        Sprite.Paint("quilt", 512, canvas =>
         {
-            Sprite.Paint($"{name}-on-a-stump", () => [Scenic.Box(0, -205, 340, 190, 24, "#A9704A", "#7F4E30"), Scenic.Oval(0, -115, 360, 110, "#E8C79A", "#CFA273"), Scenic.Oval(0, -115, 220, 62, "#D9AF7C"), Pic(thing, 0, y, 400).Turned(turned)]);
-            Sprite.Paint($"{name}-on-a-stool", () => [Scenic.Box(-130, -215, 40, 170, 12, "#B9763B", "#8B5A3C"), Scenic.Box(130, -215, 40, 170, 12, "#B9763B", "#8B5A3C"), Scenic.Box(0, -125, 400, 56, 24, "#E0A878", "#C98558"), Pic(thing, 0, y, 400).Turned(turned)]);
-        }
+            canvas.ClipRect(new(0, 0, 305, 512));
+            Lies("sleeping-bag").Paint(canvas, new(0, 0, 512, 512));
+        });
     }
-
-    /// <summary>Lies on the ground and sleeps, warm up to the ears.</summary>
-    static Node InBag(string who, float x, float size = 1, float y = Ground) => AsOne(
-        Group("sleeper", x + 290 * size, y + 150 * size, 0, 0, Friend(who, 0, Pose.Stand, size, 0).Feels(Feeling.Asleep).Floating().Meant()).Turned(90),
-        Scenic.Box(x + 185 * size, y + 155 * size, 380 * size, 350 * size, 140 * size, "#4C97F0", "#2360C0"),
-        AsOne(new[] { 105f, 175, 245, 315 }.Select(at => Scenic.Box(x + at * size, y + 162 * size, 11 * size, 310 * size, 5 * size, "#1F55AE"))),
-        Scenic.Box(x + 200 * size, y + 50 * size, 310 * size, 14 * size, 7 * size, "#DCE9FF"),
-        Scenic.Box(x + 20 * size, y + 155 * size, 76 * size, 366 * size, 38 * size, "#FFB14A", "#EE8A2C"));
 
     // All that he wants to take.
     static Node Packed(float x, float size, params IReadOnlyList<Sprite> load) => Group("rucksack", x, Ground, 0, 0,
@@ -99,9 +86,9 @@ public sealed partial class C7_L10 : Lesson
                 Packed(0, 330))),
         ([("bear", "And a sleeping bag! Good night!"), ("owl", "Not yet, Bear.")],
             Page(Place.Room,
-                InBag("bear", 230, 1.3f),
-                Pic("💤", -20, 170, 190).Comes(1.6f),
-                Friend("owl", -560, Pose.Shoulders, 1.2f))),
+                InBag("bear", 250, 1.2f),
+                Pic("💤", 640, 230, 170).Comes(1.6f),
+                Friend("owl", -620, Pose.Shoulders, 1.2f))),
         ([("bear", "This biscuit is very hard."), ("owl", "That's a compass. It shows us the way.")],
             Page(Place.Room,
                 Friend("bear", -360, Pose.Eat, 1.2f, holds: Compass).Feels(Feeling.Surprised),
@@ -145,24 +132,24 @@ public sealed partial class C7_L10 : Lesson
         const int night = 4, rain = 6, way = 8;
         (string Name, Sprite Picture, int On, float X, float Y, float Size, string Right, string Wrong)[] things =
         [
-            ("torch", "torch-on-a-stump", night, -130, -270, 270, "Click! Hello, little moth.", ""),
-            ("piano", "🎹", night, 90, 0, 400, "", "Only if it can walk!"),
-            ("tent", "⛺", night, 570, 20, 520, "Our house for one night.", ""),
-            ("sleeping bag", EmptyBag, night, 330, -270, 340, "Mmm, like a warm sausage.", ""),
-            ("bath", "🛁", night, 800, -290, 320, "", "The lake is big enough."),
-            ("sofa", "🛋️", rain, 20, -140, 520, "", "Bear! Put it down!"),
-            ("umbrella", "☂️", rain, 430, -170, 330, "A roof with a handle.", ""),
-            ("raincoat", "raincoat", rain, 770, -190, 330, "Now the rain runs past me.", ""),
+            ("torch", Lies(Torch), night, 420, -230, 260, "Click! Hello, little moth.", ""),
+            ("piano", "🎹", night, 420, 40, 400, "", "Only if it can walk!"),
+            ("tent", "⛺", night, -20, 50, 520, "Our house for one night.", ""),
+            ("sleeping bag", Lies("sleeping-bag"), night, 30, -140, 440, "Mmm, like a warm sausage.", ""),
+            ("bath", "🛁", night, 760, -150, 400, "", "The lake is big enough."),
+            ("sofa", "🛋️", rain, 0, -160, 480, "", "Bear! Put it down!"),
+            ("umbrella", "☂️", rain, 400, -120, 400, "A roof with a handle.", ""),
+            ("raincoat", "raincoat", rain, 770, -150, 400, "Now the rain runs past me.", ""),
             ("balloon", "🎈", way, -20, 60, 360, "", "It only knows the way up!"),
-            ("compass", "compass-on-a-stump", way, 760, -200, 380, "The needle always points north.", ""),
-            ("map", "🗺️", way, 380, -200, 360, "We are here. Or here. Or there!", ""),
+            ("compass", Compass, way, 760, -170, 360, "The needle always points north.", ""),
+            ("map", "🗺️", way, 360, -160, 400, "We are here. Or here. Or there!", ""),
         ];
-        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Name switch { "torch" => Torch, "compass" => Compass, "sleeping bag" => "sleeping-bag", _ => thing.Picture }, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
+        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 44, 92 + i / 4 * 22, 130, new Springy())))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
         Node tired = Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), lost = Friend("fox", -740, Pose.Think, 1);
-        var asleep = Later(AsOne(new Instead { of = tired }, InBag("panda", 320, .8f, Ground + 30)));
+        var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -740, -110, 560).Turned(45), Pic("🐼", -740, 80, 260).Floating()));
         var reads = Later(AsOne(new Instead { of = lost }, Friend("fox", -740, Pose.Hold, 1, holds: "🗺️").Feels(Feeling.Happy)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
@@ -245,8 +232,8 @@ public sealed partial class C7_L10 : Lesson
         ("Rope and compass, tent and tea,",
             Page(Place.Forest,
                 Friend("bear", -680, Pose.Clap, 1.1f),
-                Pic(HungRope, -330, -150, 470),
-                Pic("compass-on-a-stump", 0, -190, 400).Bobs(0, 40, .7f),
+                Pic(Lies(Rope), -330, -130, 380).Bobs(0, 60, .2f),
+                Pic(Compass, -10, -160, 330).Bobs(0, 60, .7f),
                 Pic("⛺", 350, -110, 470).Bobs(0, 60, 1.2f),
                 Friend("owl", 740, Pose.Hold, 1.1f, holds: "🍵"))),
         ("Camp is where my friends will be!",
@@ -261,7 +248,10 @@ public sealed partial class C7_L10 : Lesson
         (Taught("rope", "One, two, three! Mei can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
         (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
         .AndThere(
-            Page(Place.Playground, Scenic.Stroke("M -215 -60 C -330 430 330 430 215 -60", 16, "#3D8BE8").At(0, 0), Friend("mei", 0, Pose.Jump, 1.2f, -250), Scenic.Box(-215, 70, 30, 90, 14, "#FF5C6C", "#D6394B"), Scenic.Box(215, 70, 30, 90, 14, "#FF5C6C", "#D6394B"), Friend("🐸", 640, Pose.Jump, .9f)),
+            Page(Place.Playground, AsOne(
+                    Friend("mei", -60, Pose.Shrug, 1.2f).Feels(Feeling.Happy),
+                    Scenic.Stroke("M -266 -360 C -480 24 -168 72 0 60 C 168 72 480 24 266 -360", 18, "#3D8BE8").At(-60, Ground)).Bobs(0, 90, .1f, .35f).Bobs(0, 90, .9f, .35f),
+                Friend("🐸", 640, Pose.Jump, 1)),
             Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Camp, -360, -60, 560), Pic(Camp, 360, -60, 560), Pic("campfire", 0, -190, 340), Friend("bear", -760, Pose.Cheer, 1), Friend("owl", 780, Pose.Cheer, 1)));
 
     // Light falls on it from outside.
@@ -290,7 +280,7 @@ public sealed partial class C7_L10 : Lesson
 
     public Node V7() => Story(
         ([("fox", "Bear! There's a monster outside!")],
-            InTheTent(Giant(700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), InBag("bear", -700, .8f))),
+            InTheTent(Giant(700), Friend("fox", -330, Pose.Point, 1.05f, Ground + 130).FacingRight().Feels(Feeling.Scared), InBag("bear", -520, .72f))),
         ([("bear", "It has a spoon! It wants to eat us!"), ("fox", "Do we need a stick?")],
             InTheTent(
                 Giant(760),
@@ -298,9 +288,8 @@ public sealed partial class C7_L10 : Lesson
                 Friend("fox", -460, Pose.Hold, 1, holds: "stick").Feels(Feeling.Scared))),
         ([("bear", "No, we need Owl!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
-                Scenic.Cut("M -620 400 Q -560 -440 0 -440 Q 560 -440 620 400 Z", 22, "#FFE3A0", "#FFB954").At(-260, 20), Scenic.Cut("M -400 400 Q -330 -210 0 -230 Q 330 -210 400 400 Z", 22, "#8A4B2C", "#5E3220").At(-260, 20),
-                Friend("fox", -90, Pose.Shout, .95f).Feels(Feeling.Scared), Friend("bear", -430, Pose.Shout, 1).Feels(Feeling.Scared),
-                Friend("owl", 560, Pose.Sleep, .95f), Pic("💤", 620, 60, 170))),
+                Friend("fox", -640, Pose.Shout, 1).FacingRight(), Friend("bear", -360, Pose.Shout, 1.1f).FacingRight(),
+                InBag("owl", 440, 1.1f), Pic("💤", 780, 200, 170).Floating())),
         ([("mouse", "Do you need your marshmallows?")],
             InTheTent(Giant(760).Grows(1.5f, .3f, 2), Shivering())),
         ([("fox", "Mouse! It's only you!")],
