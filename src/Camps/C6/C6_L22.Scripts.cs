@@ -79,6 +79,13 @@ public class C6_L22_V3 : FreshCards
 
     protected override (Node?, Node?)[] Panels => [(dragPanel, parentObj)];
 
+    // Each question is the sentence in its picture.
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        Player.ControlDescPanel(false);
+    }
+
     // Of the cards for each of three places one lies there: the right one, or one of those that are dealt now.
     protected override bool IsDealt(int card)
     {

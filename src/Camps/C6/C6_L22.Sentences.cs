@@ -44,7 +44,7 @@ public sealed partial class C6_L22
         string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -610, Pose.Point, 1.35f, -400).FacingRight();
-        static Node JunsCard(float x, float y) => Panel("card", x, y, 860, 520, "#8FD3F5", Pic("🥔", -220, 0, 340).Floating(), Text("Jun", 150, 190, 0, 380, weight: 800));
+        static Node JunsCard(float x, float y) => Panel("card", x, y, 860, 520, "#8FD3F5", Potato(-220, 0, 340), Text("Jun", 150, 190, 0, 380, weight: 800));
         var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
@@ -75,13 +75,13 @@ public sealed partial class C6_L22
                 View(new(Place.Bedroom), 1.8f, 200, 40, Panel("page", -170, 120, 1180, 640, Color.White, Pic(Comic, 0, 0, 10)), AsOne(new[] { -460, -170, 120 }.Select(x => Box(x, 120, 270, 540, 12, "#DDF1FF").Edged(8, "#2E3445"))), Pic("🚀", -460, 60, 220).Floating(), Pic("🌙", -170, 200, 200).Floating(), Pic("🌙", 120, 160, 230).Floating()),
                 [Pic("💥", 120, 130, 460).Floating().Comes(.1f)], "It says it with a big \"Boom!\""),
             ("Bear's two weeks are over, so I [bring back] his book, too.",
-                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Pic("📗", 160, 120, 560).Floating(), AsOne(Honey(0, 0)).Sized(.5f).At(250, 60)),
+                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400).Floating(), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320).Floating()),
                 [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
             ("On Sunday [the library] is closed.",
                 View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Near("door", -170, 90, 800), Pic("💤", 230, 330, 260).Floating()),
                 [Pic("🔒", -170, 60, 260).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are very big.",
-                View(new(Place.Zoo), 1.5f, 0, 40, Pic("elephant faces us", -170, 30, 900).Floating(), Clock(5, 0, 430, 330, 250)),
+                View(new(Place.Zoo), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 700).Floating(), Clock(5, 0, 430, 330, 250)),
                 [Mouse(-700, Pose.Hush, .95f, -230).Comes(.1f)], "Shh! Somebody is reading."),
             ("Without a [library card], no book can go home with you.",
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), Pic("📕", -120, 160, 480).Floating(), closed),
@@ -141,7 +141,7 @@ public sealed partial class C6_L22
             ("read", "Eyes left, eyes right! What do you do?",
                 Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
-                Near(new(Place.Garden), -200, [Pic("📖", 100, 150, 620).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
+                Near(new(Place.Garden), -200, [Pic("📖", 100, 215, 620).Floating(), Pic("🏰", -40, 235, 170).Floating(), Pic("🐉", 240, 235, 170).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
                 Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .95f, -60, "🍰").Comes(.3f))])),
             ("story", "\"There is a fox, and he is hungry …\"",
@@ -184,13 +184,13 @@ public sealed partial class C6_L22
                 View(new(Place.LivingRoom), 1.8f, 200, 40, Pic("📖", -250, 90, 860).Floating(), Text("6", 200, -420, 130, 260, weight: 800), Text("8", 200, -70, 130, 260, weight: 800)),
                 [AsOne(Mouse(390, Pose.Hold, 1.2f, -230).Feels(Feeling.Yummy), Panel("bitten", 390, -30, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "It tastes of adventure."),
             ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
-                Quiet(1.6f, -200, Owl(-800, Pose.PointUp, .75f, -250), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
-                [Pic("💪", 440, 60, 260).Floating().Comes(.1f).Wobbles(10, .4f), Pic("💪", -560, 60, 260).Floating().Mirrored().Comes(.1f).Wobbles(10, .6f), Pic("😊", -70, -70, 90).Floating().Comes(.3f)], "But it's afraid of Owl."),
+                Quiet(1.6f, -200, Owl(-790, Pose.PointUp, .75f, -250), Box(-60, 110, 1020, 700, 20, "#B97B4B", "#8F5A36"), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 385, 115, 296, 620, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 385, Pose.Stand, .8f, -190).Floating())))),
+                [Pic("💪", 480, 250, 260).Floating().Comes(.1f).Wobbles(10, .4f), Pic("💪", -600, 250, 260).Floating().Mirrored().Comes(.1f).Wobbles(10, .6f)], "But it's afraid of Owl."),
             ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
                 Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), searching),
-                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Pic("🥔", -95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),
+                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Potato(-95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),
             ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
-                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-660, Pose.Crawl, 1)).Bare(Furnishing.Bed),
+                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-520, Pose.Crawl, 1)).Bare(Furnishing.Bed),
                 [AsOne(new Instead { of = lost }), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };

@@ -51,7 +51,14 @@ public abstract class FreshCards : CardDragPart
         var (mine, question) = (Round, questionNum);
         t.Child("right")?.Show();
         Scores();
-        if (question < sentences.Length) yield return Say(sentences[question]);
+        // It stands in the picture already.
+        if (question < sentences.Length)
+        {
+            var told = Spoken(sentences[question]);
+            Narrate(null, told);
+            Player.ControlDescPanel(false);
+            yield return told;
+        }
         else yield return 1;
         yield return Narrate(rightText.ElementAtOrDefault(question), rightAudio[question]);
         yield return Run(More(question));
