@@ -44,7 +44,7 @@ public sealed partial class C3_L22
             // A balloon for each of them.
             .. guests.Select((_, i) => Named($"balloon {i}", Pic("🎈", -375 + i * 131, 345 + i % 2 * 40, 130).Floating()).With(answer: i + 1)),
             Group("guests", 0, 0, 0, 0, [new ThreeGuests(), .. part.slotsList]),
-            Box(215, -290, 1500, 330, 40, "#FFFDF8", "#E6EFFA"), Box(215, -385, 1500, 60, 20, "#FF8FA3", "#F0728A"),
+            Box(215, -290, 1500, 330, 40, "#FFF1CF", "#FFD58A"), Box(215, -385, 1500, 60, 20, "#FF9E80", "#E87350"),
             Host(),
             FewAtOnce.Of(part.itemsList, homes),
             .. homes,

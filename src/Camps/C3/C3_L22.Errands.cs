@@ -74,16 +74,16 @@ public sealed partial class C3_L22
                 Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
         ];
-        // When the child has found it, a guest gets it.
+        // When the child has found it, a guest gets it and uses it at once.
         (string Who, Pose Does, Feeling Feels)[] served =
         [
-            ("bear", Pose.Clap, Feeling.Hungry), ("mei", Pose.Cheer, Feeling.Yummy), ("fox", Pose.Clap, Feeling.Happy), ("rabbit", Pose.Explain, Feeling.Happy), ("mouse", Pose.Cheer, Feeling.Surprised),
-            ("panda", Pose.Clap, Feeling.Yummy), ("grandma", Pose.Cheer, Feeling.Happy), ("grandpa", Pose.Clap, Feeling.Proud), ("pip", Pose.Cheer, Feeling.Yummy), ("🐕", Pose.Stand, Feeling.Hungry),
+            ("bear", Pose.Drink, Feeling.Yummy), ("mei", Pose.Eat, Feeling.Yummy), ("fox", Pose.Drink, Feeling.Happy), ("rabbit", Pose.Drink, Feeling.Happy), ("mouse", Pose.Hold, Feeling.Hungry),
+            ("panda", Pose.Hold, Feeling.Hungry), ("grandma", Pose.Hold, Feeling.Laughs), ("grandpa", Pose.Hold, Feeling.Proud), ("pip", Pose.Eat, Feeling.Yummy), ("🐕", Pose.Eat, Feeling.Yummy),
         ];
         (string Name, Node Page)[] guestsGet = [.. served.Zip(things, (guest, thing) => (guest, thing)).Select((g, i) => ($"{ways[i].Name} for a guest", InTheKitchen(1.6f, i % 3 * 200 - 200, Mood.Evening,
-            Friend(g.guest.Who, -260, g.guest.Does, IsSmall(g.guest.Who) || g.guest.Who == "🐕" ? 1.7f : 1.4f, -480).Feels(g.guest.Feels).Looks(8, -4),
-            Table(0, -480, 2150),
-            Pic(g.thing.Picture, 900, 0, 560).Floating().Moves(300, 0, .1f, .5f))))];
+            Friend(g.guest.Who, 0, Pose.Clap, IsSmall(g.guest.Who) || g.guest.Who == "🐕" ? 1.75f : 1.45f, -470).Does(g.guest.Does, .6f).Gets(g.thing.Picture, .6f).Feels(g.guest.Feels, .6f),
+            Table(0, -600, 2150),
+            Pic(g.thing.Picture, 900, 0, 460).Floating().Moves(200, 0, .1f, .5f).Leaves(.6f))))];
         const float there = 330, here = -420;
         var boy = Group("boy", 0, 0, World.Width, World.Height,
         [
@@ -137,7 +137,7 @@ public sealed partial class C3_L22
         // What becomes of each thing in her hands.
         Node Thanks(int thing, Pose does, Feeling feels, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.5f, thing % 3 * 200 - 200, 40,
         [
-            Friend("mum", thing % 2 == 0 ? -330 : 330, does, 1.5f, -480).Feels(feels),
+            Friend("mum", thing % 2 == 0 ? -330 : 330, does, 1.5f, -480, does == Pose.Hold ? things[thing].Picture : null).Feels(feels),
             Table(0, -480, 2150),
             .. with,
         ]);
@@ -149,7 +149,7 @@ public sealed partial class C3_L22
             Thanks(2, Pose.Eyes, Feeling.Surprised, Large(2), Pic("💦", -30, 230, 330).Floating(), Pic("💧", -620, 160, 150).Floating()),
             Thanks(3, Pose.Clap, Feeling.Happy, Large(3, 600), Friend("🐠", -330, Pose.Stand, .6f, -130).Floating()),
             Thanks(4, Pose.Comb, Feeling.Proud, Large(4), Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
-            Thanks(5, Pose.Promise, Feeling.Happy, Large(5, 580), Pic("💛", 0, 300, 230).Floating().Comes(.2f)),
+            Thanks(5, Pose.Hold, Feeling.Happy, Pic("🍰", -330, -60, 460).Floating(), Pic("💛", -330, 300, 230).Floating().Comes(.2f)),
             Thanks(6, Pose.Explain, Feeling.Happy, Large(6), Friend("🐁", 330, Pose.Laugh, 1, 130).Floating()),
             Thanks(7, Pose.Clap, Feeling.Happy, Friend("grandpa", -330, Pose.Drum, 1.1f, -290).Floating().Feels(Feeling.Sings), Pic("🎶", 0, 330, 230).Floating().Comes(.2f)),
             Thanks(8, Pose.Nose, Feeling.Yummy, Large(8), Near("long cloud", 130, 130, 420)),

@@ -52,10 +52,10 @@ static class TablePictures
         {
             canvas.Scale(1.25f);
             foreach (var x in new[] { 84, 890 }) Drawn.Fill(canvas, $"M {x} 500 H {x + 50} L {x + 42} 900 H {x + 8} Z", "#C98E5C", "#9C6539");
-            Drawn.Fill(canvas, "M 34 440 H 990 L 1006 590 Q 960 626 910 592 Q 860 626 810 592 Q 760 626 710 592 Q 660 626 610 592 Q 560 626 512 592 Q 462 626 412 592 Q 362 626 312 592 Q 262 626 212 592 Q 162 626 112 592 Q 62 626 18 590 Z", "#FFFFFF", "#DCE8F6");
-            Drawn.Line(canvas, "M 28 560 H 996", "#FF8FA3", 16);
+            Drawn.Fill(canvas, "M 34 440 H 990 L 1006 590 Q 960 626 910 592 Q 860 626 810 592 Q 760 626 710 592 Q 660 626 610 592 Q 560 626 512 592 Q 462 626 412 592 Q 362 626 312 592 Q 262 626 212 592 Q 162 626 112 592 Q 62 626 18 590 Z", "#FFC46B", "#F0964A");
+            Drawn.Line(canvas, "M 28 560 H 996", "#FFF1CF", 16);
             using var top = SKPath.ParseSvgPathData("M 176 340 H 848 Q 862 340 872 350 L 984 434 Q 996 452 976 452 H 48 Q 28 452 40 434 L 152 350 Q 162 340 176 340 Z");
-            Clay.Fill(canvas, top, "#FFFDF8", "#EAF2FC");
+            Clay.Fill(canvas, top, "#FFF1CF", "#FFD98F");
             canvas.ClipPath(top, antialias: true);
             using var stripe = new SKPaint { IsAntialias = true, Color = ((Color)"#FF8FA3").Fade(.6f) };
             for (var i = 1; i < 12; i += 2)

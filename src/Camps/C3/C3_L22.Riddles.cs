@@ -17,10 +17,20 @@ public sealed partial class C3_L22
         ]);
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();
-        (scene["thought"].Position, scene["thought"].Zoom) = (new(-330, 400), .6f);
+        (scene["thought"].Position, scene["thought"].Zoom) = (new(-190, 410), .6f);
         // She has climbed up to them.
         var mouse = scene["mouse"];
-        (mouse.Position, mouse.Zoom) = (new(-430, -90), .8f);
+        (mouse.Position, mouse.Zoom, mouse.Opacity) = (new(-430, -90), .8f, 0);
+        // She acts out what she means.
+        Node Acts(Pose pose, Feeling feels) => Friend("mouse", -440, pose, 1.25f, -110).Feels(feels).Floating();
+        var acts = WithEachQuestion(part.problems.Select(question => question._answer switch
+        {
+            "table" => Acts(Pose.Knees, Feeling.Happy),
+            "plate" => Acts(Pose.Beg, Feeling.Hungry),
+            "glass" => Acts(Pose.Mouth, Feeling.Tired),
+            "fork" => Acts(Pose.Count, Feeling.Happy),
+            _ => Acts(Pose.Shrug, Feeling.Shy).OnFace(Group("soup", 0, 0, 0, 0, new Shape { Oval = true, Color = "#E5394DD0", Touchable = false }), .3f, .3f),
+        }));
         const float top = -70;
         // Who knows it sees what she does with it all night long.
         Node[] found = [.. part.problems.Select(question => question._answer switch
@@ -65,7 +75,7 @@ public sealed partial class C3_L22
                 Pic("napkin", 680, top + 90, 280).Floating().Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
         ];
         foreach (var thing in part.itemObjs) scene.Add(thing);
-        mouse.ToFront();
+        scene.Add(acts).Touchable = false;
         part.resultObjs = [.. found.Select(Later)];
         foreach (var page in found) scene.Add(page).Touchable = false;
         return scene.In(Mood.Night).Lying(Landscape(new(Place.Kitchen, Mood.Night), 1.4f, -200, 60));

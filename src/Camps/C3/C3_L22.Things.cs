@@ -8,7 +8,7 @@ public sealed partial class C3_L22
     public Node V2()
     {
         // Two rows: what stands at the back is seen between what stands in front.
-        const float back = -90, front = -225, size = 275;
+        const float back = -90, front = -240, size = 320;
         static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size).Floating();
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
@@ -49,15 +49,15 @@ public sealed partial class C3_L22
                 Lies("🥧", 640, back).Grows(1.3f, .1f, .4f),
                 Pic("👑", 640, back + 190, 200).Floating().Comes(.5f),
             ]),
-            ("ham", "Mmm! The ham smells so good.", 750, front, 210, 240, Lies("🍖", 750, front),
+            ("ham", "Mmm! The ham smells so good.", 820, front, 210, 240, Lies("🍖", 820, front),
             [
-                Friend("🐕", 770, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(770, back + 60, .1f, .5f),
-                Lies("🍖", 750, front),
+                Friend("🐕", 800, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(800, back + 60, .1f, .5f),
+                Lies("🍖", 820, front),
             ]),
-            ("chair", "And here is a chair. What do you like best?", -830, 170, 230, 300, Lies("🪑", -830, 90, 520),
+            ("chair", "And here is a chair. What do you like best?", -700, 170, 230, 300, Lies("🪑", -700, 110, 520),
             [
-                Lies("🪑", -830, 90, 520),
-                Friend("🐈", -830, Pose.Sit, .85f, 90).Floating().Comes(.2f),
+                Lies("🪑", -700, 110, 520),
+                Friend("🐈", -700, Pose.Sit, .85f, 90).Floating().Comes(.2f),
             ]),
         ];
         var part = new C3_L22_V2();
