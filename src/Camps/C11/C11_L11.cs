@@ -40,7 +40,7 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -52,14 +52,18 @@ public sealed class C11_L11 : Lesson
             Friend("panda", 0, Pose.Sit, .82f, -190).Feels(Feeling.Cries),
             Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Turned(-10),
         ]);
+        // Its head is as curly as a sheep.
         Sprite.Paint(Monster, () =>
         [
-            Pic("🥦", 0, 0, 590),
-            Oval(-84, 60, 92, 110, Color.White),
-            Oval(84, 60, 92, 110, Color.White),
-            Oval(-76, 48, 42, 56, Color.Ink),
-            Oval(92, 48, 42, 56, Color.Ink),
-            Cut("M -90 0 Q 0 110 90 0 Q 0 40 -90 0 Z", 10, "#7A2438").At(0, -40),
+            Cut("M -80 -60 Q -60 120 -110 270 Q 0 305 110 270 Q 60 120 80 -60 Z", 20, "#B9DC7C", "#7DB04A"),
+            Cut("M -50 170 Q -150 140 -200 20 L -120 0 Q -100 80 -40 100 Z M 50 170 Q 150 140 200 20 L 120 0 Q 100 80 40 100 Z", 14, "#A9D06C", "#7DB04A"),
+            .. Curls(0, 110, 470, 300, 34, "#3F9A45", "#1F6E34"),
+            .. Curls(0, 120, 380, 240, 22, "#58B955", "#2F8A40"),
+            Oval(-84, 90, 104, 122, Color.White),
+            Oval(84, 90, 104, 122, Color.White),
+            Oval(-76, 78, 46, 60, Color.Ink),
+            Oval(92, 78, 46, 60, Color.Ink),
+            Cut("M -90 0 Q 0 110 90 0 Q 0 40 -90 0 Z", 10, "#7A2438").At(0, -20),
         ]);
         Sprite.Paint(Water, () =>
         [
@@ -77,10 +81,11 @@ public sealed class C11_L11 : Lesson
         // Too long in the sun, with glasses on.
         Sprite.Paint(Burn, 512, canvas =>
         {
-            const string eyes = "M 112 226 A 70 66 0 1 0 252 226 A 70 66 0 1 0 112 226 Z M 260 226 A 70 66 0 1 0 400 226 A 70 66 0 1 0 260 226 Z";
+            const string eyes = "M 126 226 A 58 58 0 1 0 242 226 A 58 58 0 1 0 126 226 Z M 270 226 A 58 58 0 1 0 386 226 A 58 58 0 1 0 270 226 Z";
             Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {eyes}", "#E5303070", "#E5303070");
-            Drawn.Line(canvas, eyes, "#FFE9DCC0", 14);
+            Drawn.Line(canvas, eyes + " M 242 222 Q 256 208 270 222 M 126 222 L 80 206 M 386 222 L 432 206", "#FFE9DC90", 5);
         });
+        Sprite.Paint(Trunks, () => [Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         // So much of it that he looks like a snowman.
         Sprite.Paint(Cream, () =>
@@ -90,14 +95,24 @@ public sealed class C11_L11 : Lesson
             Oval(78, 128, 70, 56, Color.White, "#E4EEF8"),
             Oval(0, 270, 190, 70, Color.White, "#E4EEF8"),
         ]);
+        // So near that only half of them is seen.
+        Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, .. var holds] && Enum.TryParse<Pose>(pose, out var does)
+            ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null))
+            : null);
+        // One half still has the handle, and the coffee runs over the floor.
         Sprite.Paint(Cup, () =>
         [
-            Oval(0, -220, 500, 90, "#B98057"),
-            Pic("☕", -90, 10, 450).Turned(40),
-            Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
-            Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6"),
+            Oval(0, -215, 580, 110, "#9A6440", "#7E4C2D").Meant(),
+            Stroke("M -232 -40 Q -310 -30 -290 50 Q -270 110 -196 90", 34, "#6FA8EE"),
+            Cut("M -236 -110 L -30 -150 L -64 -80 L -10 -30 L -50 50 L 6 110 Q -60 190 -150 170 Q -230 130 -236 -110 Z", 12, "#A9D0FF", "#5B93E0"),
+            Cut("M 40 -70 L 250 -120 Q 300 60 220 150 Q 160 200 90 170 L 40 100 L 90 50 L 30 0 Z", 12, "#A9D0FF", "#5B93E0"),
+            Pic("❤️", 170, -20, 100).Turned(20),
+            Cut("M -20 180 L 40 160 L 20 220 Z", 8, "#A9D0FF", "#5B93E0"),
         ]);
     }
+
+    static IEnumerable<Node> Curls(float x, float y, float width, float height, int count, Color top, Color bottom) =>
+        Scattered.About(x, y, width, height, count).Reverse().Select((at, i) => Oval(at.X, at.Y, 96 + i % 3 * 16, 90 + i % 3 * 14, top, bottom));
 
     // The head is in the pot, and the honey is gone.
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
@@ -184,6 +199,7 @@ public sealed class C11_L11 : Lesson
         ([("owl content", "Oh! That's the best advice of all.")],
             Wood(
             [
+                Pic("☀️", -650, 250, 260),
                 .. InHerNest(0, 60, 1.1f, Pose.Stand, Feeling.Asleep),
                 Friend("fox", -640, Pose.SitOnTheGround, .95f, -350).Feels(Feeling.Asleep).Turned(-9),
                 Friend("panda", -380, Pose.SitOnTheGround, .95f, -360).Feels(Feeling.Asleep).Turned(9),
@@ -201,8 +217,8 @@ public sealed class C11_L11 : Lesson
             ("jun happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
             ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
                 $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, jun laughs"));
-        // Barefoot, and red all over.
-        Red(talk["dad"]).Dressed("#F0806E", "#3D9BFF", shoes: "#FFD9C0");
+        // In trunks, and red all over.
+        Red(talk["dad"]).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E");
         return talk;
     }
 
@@ -304,16 +320,16 @@ public sealed class C11_L11 : Lesson
                     Pic("🍪", -160, 100, 150).Moves(560, 160, .5f, .6f),
                     Friend("mouse", 480, Pose.Cheer, 1.3f))),
             ("jun worried", "I broke Mum's cup. What should I do now?",
-                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 430, -130, 520))),
+                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 430, -260, 560))),
             ("owl", "You should tell her at once.",
-                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -620, -250, 230), Pic("💛", 520, 230, 190).Comes(.6f))),
+                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -620, -300, 330), Pic("💛", 520, 230, 190).Comes(.6f))),
         ];
-        // Who has a problem lives behind one window, and who helps behind another.
-        (string Name, Sprite Picture, Sprite Helped)[] homes =
+        // Who has a problem calls out of one window, and who helps lives behind another.
+        (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
         [
-            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", Doing("👨🏻‍⚕️", Pose.Hold, "dentists-mirror"), Doing("👨🏻‍⚕️", Pose.Cheer)),
-            ("tired", Doing("rabbit", Pose.Read), Doing("rabbit", Pose.Cheer)), ("bed", "🛏️", Doing("rabbit", Pose.SleepInBed)),
-            ("closed jar", "🫙", Doing("mouse", Pose.Eat, "🍪")), ("Bear", Doing("bear", Pose.Stand), Doing("bear", Pose.Eat, "🍪")),
+            ("I've got toothache!", "fox", "at the window/fox/Mouth", "at the window/fox/Cheer"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Wave", "at the window/👨🏻‍⚕️/Cheer"),
+            ("I'm always tired!", "rabbit", "at the window/rabbit/Think", "at the window/rabbit/Cheer"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
+            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/🫙", "at the window/mouse/Eat/🍪"), ("I'm very strong.", "bear", "at the window/bear/Cheer", "at the window/bear/Eat/🍪"),
         ];
         const float width = 430, height = 345;
         var part = new C11_L11_V5
@@ -321,10 +337,10 @@ public sealed class C11_L11 : Lesson
             contentList = [.. told.Select(t => t.Line)],
             clipList = [.. told.Select(t => Spoken(t.Line, t.Who))],
             m_MaskList = [.. told.Select(t => Later(t.Shows))],
-            imageCardList = [.. homes.Select(h => new Card { _identifier = h.Name, _sprite = h.Picture, _audio = Spoken($"{h.Name}.") })],
-            cardMachtings = [.. homes.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Name, match2 = pair[1].Name })],
+            imageCardList = [.. homes.Select(h => new Card { _identifier = h.Says, _sprite = h.Picture, _audio = Spoken(h.Says, h.Who) })],
+            cardMachtings = [.. homes.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Says, match2 = pair[1].Says })],
         };
-        Card[] helped = [.. homes.Select(h => new Card { _identifier = h.Name, _sprite = h.Helped })];
+        Card[] helped = [.. homes.Select(h => new Card { _identifier = h.Says, _sprite = h.Helped })];
         part.cardImageItems = [.. InRows(6, 3, width + 66, height + 56, 0, 68).Select((at, i) =>
             Group($"window {i}", at.X, at.Y, width, height, new Shape { Color = Color.Clear }, new Relieved { helped = helped }, Shutters(), Lit(), WrongSign(180)).Calls(part.OnCardClick))];
         part.m_InitPart = Group("told", 0, 0, World.Width, World.Height, [Friend("owl", -300, Pose.Wave, 1.5f), .. part.m_MaskList]);
@@ -451,7 +467,11 @@ public sealed class C11_L11 : Lesson
             ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86",
                 [Pic(Monster, -60, 160, 330).Grows(.35f, .8f, 1.2f), Friend("jun", 100, Pose.WakeUp, .58f, 0)]),
             ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", [Friend("fox", -40, Pose.Jump, .62f, 0), Hic(150, 220, 80)]),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", [Red(Friend("dad", -70, Pose.Shoulders, .58f, 0)), Pic("🚦", 130, 150, 260)]),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", 
+            [
+                Pic("🚕", 560, 60, 190).Moves(190, 60, .2f, .9f), Pic("🚌", 830, 70, 220).Moves(370, 70, .4f, 1.1f),
+                Red(Friend("dad", 0, Pose.Shoulders, .6f, 0)).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
+            ]),
             ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
                 [Friend("zarir", -150, Pose.Bow, .54f, 0), Pic("🥪", 10, 50, 110), Friend("bear", 170, Pose.Shoulders, .52f, 0).Feels(Feeling.Sad)]),
         ];
@@ -477,7 +497,7 @@ public sealed class C11_L11 : Lesson
             yield return Spot(word, x, -195, 520, 390, Closed(word, cover, x),
             [
                 .. closed.Select(book => new Instead { of = book }),
-                Group("open", x, -395, 0, 0,
+                Group("open", 0, -395, 0, 0,
                     Box(0, 36, 390, 76, 18, cover.Lighter(.12f), cover.Darker(.12f)),
                     Group("comes", 0, 66, 0, 0, comes).Sized(1.35f),
                     Box(0, 36, 360, 66, 12, "#FFF9E8", "#F0DFB8"),
@@ -495,22 +515,22 @@ public sealed class C11_L11 : Lesson
     // Whoever can't sleep comes to Owl's tree house and needs one word.
     public Node V9()
     {
-        static Node Wants(Sprite thing) => AsOne(Oval(130, 330, 40, 34, Color.White), Oval(210, 450, 250, 220, Color.White, "#DCE6F2"), Pic(thing, 210, 450, 190));
+        static Node Wants(Sprite thing) => AsOne(Oval(-150, 350, 34, 28, Color.White), Oval(-225, 430, 170, 150, Color.White, "#DCE6F2"), Pic(thing, -225, 430, 125));
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, Sprite? wears = null) =>
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
             ("water", "I've got hiccups. I should drink some …",
-                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(-190, 330, 80), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
+                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(140, 440, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
                 AsOne(Red(Who("dad", Pose.Head)), Wants("👒")), AsOne(Red(Who("dad", Pose.Cheer, wears: "👒")))),
             ("home", "Panda is homesick. Where does he want to be?",
-                AsOne(Pic("🧳", 0, 70, 200), Friend("panda", 0, Pose.Sit, .68f, 60).Feels(Feeling.Cries), Wants("🏠")),
+                AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries), Wants("🏠")),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
             ("milk", "Before you sleep, drink a cup of warm …",
                 AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants("🥛")), Who("grandpa", Pose.Hold, Feeling.Asleep, "🥛")),
             ("sorry", "I stepped on your foot. What should I say?",
-                AsOne(Friend("rabbit", 110, Pose.Toes, .75f, 0).Feels(Feeling.Cries), Friend("zarir", -110, Pose.Mouth, .75f, 0).Feels(Feeling.Shy)),
+                AsOne(Friend("rabbit", 85, Pose.Toes, .66f, 0).Feels(Feeling.Cries), Friend("zarir", -105, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
             ("phone", "You miss Grandma, and she lives far away. Use the …",
                 AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants("👵🏻")), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
@@ -538,8 +558,13 @@ public sealed class C11_L11 : Lesson
         List<Node> wholes = [];
         // The letters glow like lanterns.
         foreach (var letter in part.cardTransList) Glows(letter);
+        // A few of them hang there at a time.
+        part.PanelTrans!.Remove(part.PanelTrans.Get<Grid>()!);
+        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new(240 + (i % 4 - 1.5f) * 215, i % 8 < 4 ? 88 : -94), new(1.5f));
+        scene.Add(FewAtOnce.Of(part.cardTransList, atOnce: 8));
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
+            panel.Position = new(225, 150);
             foreach (var plain in panel.Children.Take(2).ToArray()) plain.Destroy();
             Node[] gaps = [.. panel.Children.Where(c => c.Name == "gap")], letters = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))];
             foreach (var gap in gaps) Glows(gap, "#4A5BA0", "#2C376E", "#8FA0E0");
@@ -549,15 +574,15 @@ public sealed class C11_L11 : Lesson
                 Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
                 .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
             ]), 0);
-            panel.Add(Group("guest", -450, -212, 0, 0, guest.Needs), 1);
+            panel.Add(Group("guest", -305 - panel.Position.X, -405 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.45f)), 1);
             var (place, mood) = where[wholes.Count];
-            var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", 60, -400, 0, 0, guest.Then).Sized(1.65f)));
+            var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
             wholes.Add(AsOne(page));
             wholes[^1].Add(new FillsOnceWritten { panel = panel, letters = letters, page = page });
         }
         part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Stand, 1.2f, 430).Turned(-180).Meant(), Pic(Water, 460, 0, 400).Floating().Turned(40), Pic("💦", 250, -130, 330).Floating(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));
-        scene.Add(AsOne(Box(-505, -220, 34, 400, 10, "#A9704A", "#7F5033"), Box(905, -220, 34, 400, 10, "#A9704A", "#7F5033"), Plank(200, -28, 1480, 46)));
+        scene.Add(AsOne(Box(-22, -190, 30, 440, 10, "#A9704A", "#7F5033"), Box(882, -190, 30, 440, 10, "#A9704A", "#7F5033"), Plank(430, 22, 980, 40)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
         scene.Add(part.secondObje);
