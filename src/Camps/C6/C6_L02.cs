@@ -135,7 +135,7 @@ public sealed partial class C6_L02 : Lesson
         View(Place.Street, 1.3f, Mood.Evening, Bus(-190, 1.2f, null, null, Passenger(Driver)), Friend("🐘", 400, Pose.Push, 1, -400).Moves(250, -330, .4f, .8f)),
         View(Place.Beach, 1.3f, Mood.Day, Bus(-420, 1.2f, null, null, Passenger(Driver)), Friend("🐧", 0, Pose.Jump, 1, -200).Floating().Moves(300, -390, .3f, .6f).Does(Pose.Cheer, 1)),
         View(Place.River, 1.3f, Mood.Day, Friend("🦆", 190, Pose.Stand, 1.2f, -400).FacingRight().Moves(230, -60, .3f, .4f).Moves(700, -400, .7f, .4f), Friend("🦆", -190, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
-        View(Place.River, 1.3f, Mood.Evening, Friend("🐥", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Worried).FacingRight().Moves(200, -400, .6f, 1), Friend("🦆", 620, Pose.Stand, 1.3f, -400).Looks(-8)),
+        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 640f, 340, 40 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f, -400).FacingRight())), Friend("🐥", -700, Pose.Run, 1, -400).Feels(Feeling.Worried).FacingRight().Moves(-260, -400, .3f, 1.2f)),
     ]);
 
     public Node V4()
@@ -181,10 +181,10 @@ public sealed partial class C6_L02 : Lesson
         (Node Told, Node Found)[] homes =
         [
             (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)), At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
-            (At(Place.Hills, Mood.Day, 200, Pic("🏰", 260, 20, 1000), Who("🤴🏻", -480, Pose.Wave)), At(Place.Hills, Mood.Evening, 0, Pic("🏰", 200, 0, 1050), Friend("🤴🏻", -500, Pose.SleepInBed, 1.1f, -430))),
+            (At(Place.Hills, Mood.Day, 200, Pic("🏰", 260, 20, 1000), Who("🤴🏻", -480, Pose.Wave)), At(Place.Hills, Mood.Evening, 0, Pic("🏰", 430, 90, 1000), Friend("🤴🏻", -330, Pose.SleepInBed, 1.15f, -450))),
             (At(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), At(Place.Farm, Mood.Evening, 0, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
-            (At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🍌", 400 + x, 40 - i % 2 * 100, 330).Floating()))), At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
-            (At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Who("👨🏻‍✈️", -480, Pose.Wave)), At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Pic("⚓", 720, -270, 330), Who("👨🏻‍✈️", -520, Pose.Cheer))),
+            (At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"), AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300).Floating())), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")), Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)), At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
+            (At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110), Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)), At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250).Floating(), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -215,7 +215,7 @@ public sealed partial class C6_L02 : Lesson
         var seen = AsOne(homes.SelectMany(home => new[] { home.Told, home.Found }));
         seen.Touchable = false;
         // In the end he is alone.
-        return On(Place.Bus, Scene(part, Friend("fox", 0, Pose.Sit, .75f, -300).Asleep().Meant(), part._parent, Ear(part), seen));
+        return On(Place.Bus, Scene(part, Friend("fox", 0, Pose.Sit, 1, -320).Asleep().Meant(), Pic("🎂", 0, -110, 170).Floating(), part._parent, Ear(part), seen));
     }
 
     public Node V6()
@@ -234,7 +234,7 @@ public sealed partial class C6_L02 : Lesson
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "Here we wait, in sun and rain.", Street(), 1.5f,
                 Friend("bear", -230, Pose.Think, 1.3f, foot), Pic("🚏", 150, -60, 760), Friend("bear", -400, Pose.Hold, 1.25f, foot, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Playground), 1.3f,
-                Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("👣", 200, -300, 260).Comes(.2f)));
+                Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
     }
 
     // Fox sleeps through all of them.
@@ -268,15 +268,15 @@ public sealed partial class C6_L02 : Lesson
                 Waiting(Mood.Rain, Until(Friend("bear", 150, Pose.Stand, 1.3f).Feels(Feeling.Sad), Friend("bear", 150, Pose.Hold, 1.3f, holds: "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, .9f))),
                 "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
             ("Bear,get on",
-                Ride(Place.Park, GetsOn("bear"), Says("Eek!", -560, 340, 330).Floating()),
+                Ride(Place.Park, GetsOn("bear"), Says("Eek!", 680, 240, 330).Floating()),
                 "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 60, Pose.SitOnTheGround, 1.3f).Asleep(), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
-            ("Snail,get off", Ride(Place.Farm, GetsOff("snail"), Pic("⏰", -120, 350, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
+            ("Snail,get off", Ride(Place.Farm, GetsOff("snail"), Pic("⏰", 560, 190, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
                 "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
-            ("Penguin,get on", Ride(Place.Zoo, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 300, 350, 200).Floating().Comes(.1f), Pic("🎟️", 520, 350, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
+            ("Penguin,get on", Ride(Place.Zoo, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 600, 160, 200).Floating().Comes(.1f), Pic("🎟️", 800, 160, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(Place.Station, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
@@ -294,18 +294,19 @@ public sealed partial class C6_L02 : Lesson
         static Node Ride(Place place, Node who, params Node[] then) => Page(place, [
             new PlaysAgain(),
             .. Road(),
-            then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who),
-            who,
-            Then(then),
+            Nearer(then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who), who, Then(then)),
         ]);
+        static Node Nearer(params IEnumerable<Node> there) => AsOne(there).Sized(1.24f).At(0, 83);
+        // In with the green arrow, out with the orange one, as on the cards.
+        static Node Arrow(Color color, float angle) => AsOne(Scenic.Box(25, 0, 180, 44, 22, color), Scenic.Stroke("M -20 -70 L -90 0 L -20 70", 44, color)).Turned(angle);
         // Fox sleeps on in it, unless he is the one who gets on or off.
         static Node Number5(Node who) => Bus(-180, 1.05f, who.Name == "fox" || who.Child("fox") is not null ? null : Passenger("fox").Asleep(), null, Passenger(Driver));
         static Node AtWindow(int i, Node who) => Group("window", -658 + i * 299, Ground + 394, 268, 226, new Mask { Radius = 36 }, who);
         static Node GetsOn(string who, Sprite? holds = null) =>
-            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
+            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f).With(Arrow("#3DB65C", 0).At(330, -60));
         static Node GetsOff(string who) =>
-            Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(640, Ground, 1.4f, 1.2f);
-        static float Size(string who) => who == "snail" ? .42f : .82f / Role.Of(who).Size;
+            Turned(Friend(who, 250, size: Size(who), y: -250), true).Does(Pose.Jump, .7f).Moves(430, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(640, Ground, 1.4f, 1.2f).With(Arrow("#FF8A3D", 145).At(310, 60));
+        static float Size(string who) => who == "snail" ? .62f : .82f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)
         {
@@ -314,8 +315,8 @@ public sealed partial class C6_L02 : Lesson
         }
 
         // They all look to the right, so the last one is at the left.
-        static Node Row(params Node[] friends) => Street(friends.Select(friend => Turned(friend, true)));
-        static Node Waiting(Mood mood, params Node[] who) => Street([Pic("🚏", -350, -60, 560), .. who], mood);
+        static Node Row(params Node[] friends) => Street([Nearer(friends.Select(friend => Turned(friend, true)))]);
+        static Node Waiting(Mood mood, params Node[] who) => Street([Nearer([Pic("🚏", -350, -60, 560), .. who])], mood);
     }
 }
 
