@@ -15,19 +15,19 @@ public sealed partial class C2_L02
                 $"{FindTheWord(a.Name)}."))],
             Then.FliesHome));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
-        Lives("elephant", "🐘", -480, 160, .9f);
-        Lives("bear", "bear", 60, 160, .56f);
-        Lives("whale", "🐳", 640, 140, .85f);
-        Lives("ant", "🐜", -720, -50, .75f);
-        Lives("goat", "🐐", -200, -60, .75f);
-        Lives("tiger", "🐯", 340, -60, .6f);
+        Lives("elephant", "🐘", -500, 120, 1.1f);
+        Lives("bear", "bear", 60, 130, .7f);
+        Lives("whale", "🐳", 640, 110, 1.05f);
+        Lives("ant", "🐜", -740, -140, 1.05f);
+        Lives("goat", "🐐", -200, -150, 1.05f);
+        Lives("tiger", "🐯", 340, -150, .8f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
         scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.05f, 40));
         return scene.Lying(AsOne(
             Landscape(new(Place.Zoo), 1.6f, 0, 420),
             // They stand on a hill.
             Oval(0, -420, 3000, 1180, "#A4E27C", "#5FB84E"),
-            Near("pond", 640, 140, 700)));
+            Near("pond", 640, 110, 800)));
 
         // Its name stands at its feet.
         void Lives(string name, string who, float x, float y, float size)
@@ -52,14 +52,17 @@ public sealed partial class C2_L02
             Taught("elephant", "It's an elephant! It can't hide!", "e, e … Who is it?"),
             Taught("tiger", "It's a tiger! Roar!", "t, t … Who is it?"),
         ], Place.Jungle)).Placed(
-            ("bear", -720, -90, 500),
-            ("goat", -420, -70, 380),
-            ("ant", -125, -220, 490),
-            ("elephant", 250, 10, 700),
-            ("tiger", 770, -110, 500))
-            // Whoever is found holds up a letter.
-            .InTheLight([.. new[] { ("bear", "B", 175f, 120f), ("goat", "G", 125, 160), ("ant", "A", 105, 125), ("elephant", "E", 138, 88), ("tiger", "T", 175, 120) }
-                .Select(found => (found.Item1, Block(found.Item2, 0, found.Item3, found.Item4).Wobbles(12, .2f).Wobbles(12, .9f)))]);
+            ("bear", -700, 60, 430),
+            ("goat", -400, -190, 400),
+            ("ant", 10, 30, 300),
+            ("elephant", 370, -150, 520),
+            ("tiger", 700, 80, 430));
+        var hidden = scene.AllBelow<InTheDark>().Select(dark => dark.Node.Parent!).ToArray();
+        var wide = hidden[0].Width;
+        // Ears, horns and a trunk stick out of the bushes. Whoever is found leaps out with a letter.
+        foreach (var animal in hidden) animal.Add(Lit("#7C93A8", Near("bush", 0, wide * -.36f, wide * 1.2f)));
+        scene.InTheLight([.. new[] { ("bear", "bear", "B"), ("goat", "🐐", "G"), ("ant", "🐜", "A"), ("elephant", "🐘", "E"), ("tiger", "🐯", "T") }
+            .Select(found => (found.Item1, AsOne(Pic(Doing(found.Item2, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Floating().Bobs(0, wide * .3f, 0, .25f), Block(found.Item3, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f))))]);
         scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.05f));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
@@ -89,7 +92,7 @@ public sealed partial class C2_L02
     // On the third beat and the two after it.
     static Node ThreeTimes(Node who, float up, float seconds) => Enumerable.Range(0, 3).Aggregate(who, (w, beat) => w.Bobs(0, up, 1.5f + beat * .5f, seconds));
 
-    static Node AntHops() => View(new(Place.Garden), 2.6f, 200, -200,
+    static Node AntHops() => View(new(Place.Garden), 2.6f, 200, -60,
         Block("A", -480, 120, 460),
         Pic("🍄", 330, -250, 640).Floating(),
         ThreeTimes(Friend("🐜", 330, Pose.Cheer, 1.1f, -40), 130, .22f),
@@ -133,7 +136,7 @@ public sealed partial class C2_L02
                 Who("bear", "bear", 30, 1.25f, Guest("bear", 30, Pose.Cheer, 1.25f), Block("B", 30, 330, 330).Bobs(new Vector2(30, 330), 0, 40, .3f)), Who("tiger", "🐯", 590, 1.05f))),
             new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
-                Who("ant", "🐜", 60, 1.1f, Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
+                Spot("ant", 60, foot + 200, 460, 420, Figure("🐜", 60, foot + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
             new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Block("G", -380, 60, 480),
                 Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f), Pic("🍃", -150, -60, 130).Floating(), Pic("🍃", -200, -240, 110).Floating()), Who("tiger", "🐯", 660, 1.05f))),
             new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
@@ -147,8 +150,8 @@ public sealed partial class C2_L02
             new("A is for …?", "ant", At(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
             new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
-                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 180, Pose.Stand, 1.5f), Pic("🚌", 180, 260, 430).Floating().Wobbles(6, .2f).Wobbles(6, 1)), Who("bear", "bear", 710, 1))),
+                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
             new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
-                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), Grows.Tree);
+                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), Grows.Cake);
     }
 }

@@ -84,8 +84,8 @@ public sealed partial class C2_L02
             Friend("🐘", -20, Pose.Stand, .8f, On(-20) + 14),
             Friend("🐐", 210, Pose.Stand, .6f, On(210) + 10),
             Friend("🐯", 390, Pose.Sit, .62f, On(390) - 64).Feels(Feeling.Surprised).Looks(8, 4),
-            Block("W", 250, 320, 330),
-            Lands(Friend("🐳", 655, Pose.Cheer, 1.1f, On(640) + 40)),
+            Block("W", 350, 330, 360),
+            Lands(Friend("🐳", 680, Pose.Cheer, 1.5f, On(640) + 40)),
             Pic("💦", 470, 60, 260).Floating().Comes(.6f),
             Pic("💦", 900, 230, 260).Floating().Mirrored().Comes(.7f));
     }
@@ -132,10 +132,10 @@ public sealed partial class C2_L02
             ],
             [
                 Home("elephant", "🐘", 40, 1.15f, 330, 400),
-                Home("whale", "🐳", 790, .62f, 250, 200),
+                Home("whale", "🐳", 790, .8f, 300, 260),
                 Home("bear", "bear", -260, .85f, 240, 480, Pose.Sit, -90),
                 Home("goat", "🐐", 320, .8f, 220, 330),
-                Home("tiger", "🐯", 530, .8f, 220, 440, Pose.Sit, -90),
+                Home("tiger", "🐯", 500, .8f, 200, 440, Pose.Sit, -90),
                 Home("ant", "🐜", -490, .75f, 180, 200),
             ],
             ("My branch is so full! G, go home!", "goat"),

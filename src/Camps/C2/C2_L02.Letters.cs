@@ -30,8 +30,8 @@ public sealed partial class C2_L02
     static Node OnlyACIsLeft() => View(new(Place.Hills), 2.2f, 400, 0,
         Friend("pip", -740, Pose.Laugh, 1.1f, -360),
         Block("C", -330, 130, 460),
-        Friend("zarir", -20, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
-        Friend("🐐", 590, Pose.Sit, 2.1f, -560).Looks(-6, 2).Wobbles(3, .3f).Wobbles(3, 1.3f).Wobbles(3, 2.3f),
+        Friend("zarir", 80, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
+        Friend("🐐", 640, Pose.Sit, 2f, -560).Looks(-6, 2).Wobbles(3, .3f).Wobbles(3, 1.3f).Wobbles(3, 2.3f),
         Pic("🍃", 500, -70, 80).Floating());
 
     // From up there he looks smaller.
@@ -86,7 +86,7 @@ public sealed partial class C2_L02
         part.charItem = Group("letter", 0, 0, 126, 126,
             new C2_Char_Item { o_back = "⬜", c_back = "🟨", background = back.Get<Picture>(), t_txt = small.Get<Label>() },
             back, small);
-        part.middle_parent = Group("cards", 0, 185, 1000, 0, new Grid { Columns = 5, Cell = new(180, 182), Spacing = new(16, 16), FitHeight = true });
+        part.middle_parent = Group("cards", 0, 185, 1000, 0, new Grid { Columns = 5, Cell = new(196, 196), Spacing = new(8, 8), FitHeight = true });
         static Node Board(string name, float x) => Group(name,
             x, 180, 400, 0,
             new Grid { Columns = 3, Cell = new(126, 126), Spacing = new(4, 4), FitHeight = true });
@@ -102,8 +102,8 @@ public sealed partial class C2_L02
             Jumps("mouse", Pose.PlayTheViolin), Jumps("🐳", size: .95f), Jumps("fox", Pose.Dance), Pic("🪀", 0, -850, 620).Floating(), Jumps("🦓"),
         }.Select(guest => Later(AsOne(guest.Moves(0, guest.Position.Y + 790, 0, .3f).Sounds("fx:bounce", .1f).Wobbles(8, .4f).Wobbles(8, .9f))))];
         foreach (var guest in part.guests) guest.Touchable = false;
-        return Scene(part, Landscape(new(Place.Garden, Mood.Night), 1.4f, 0, 200),
-            Friend("zarir", -745, size: 1, y: -560).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -560).Looks(-6, 6),
+        return Scene(part, Landscape(new(Place.Garden), 1.4f, 0, 200),
+            Friend("zarir", -745, size: 1, y: -620).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -620).Looks(-6, 6),
             Plank(0, 180, 1050, 630),
             part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), Group("guests", 0, 0, 0, 0, part.guests), part.result_panel);
     }
