@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Alive;
 using static Kestova.Lessons.SentenceStages;
 
@@ -30,19 +31,36 @@ public sealed partial class C7_L14 : Lesson
     public override Phrase[] Tale => ["The whole family comes home.", "Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl."];
 
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
-        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon-dance", Tangerine = "🍊", Lantern = "🏮";
+        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "🏮";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Fireworks, 512, () => Group("", 0, 0, 512, 512, Enumerable.Range(0, 24).Select(Ray)));
-
-    // Long and short rays in turn, each with a spark at its end.
-    static Node Ray(int i)
+    internal static void Paint()
     {
-        var (length, color) = (i % 2 == 0 ? 150f : 92f, (Color)new[] { "#FF4F6D", "#FFC93C", "#3FC46B", "#3D9BFF" }[i / 2 % 4]);
-        return Group("ray", 0, 0, 0, 0,
-                Flat("light", 44 + length / 2, 0, length, 15, color, 7),
-                Pill("spark", 66 + length, 0, 34, 34, color))
-            .Turned(i * 15);
+        Sprite.Paint(Fish, () => [Scenic.Oval(0, -120, 580, 190, "#FFFFFF", "#D3DBEA"), Scenic.Oval(0, -108, 500, 140, "#F3E3C0", "#E2C68E"), Pic(Lies(Dyed("🐟", "#F0A860")), 0, 110, 500), Pic("🍋", 190, -130, 110), Pic("🌿", -190, -120, 130)]);
+        Sprite.Paint(Dragon, () => [Long(-150, -270, .75f, 3)]);
+        Sprite.Paint(Fireworks, 1024, canvas =>
+        {
+            canvas.Translate(512, 512);
+            using var glow = new SKPaint { Shader = SKShader.CreateRadialGradient(default, 210, [(Color)"#FFF8DCE0", (Color)"#FFD34D60", (Color)"#FFD34D00"], null, SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(0, 0, 210, glow);
+            foreach (var (reach, color, rays) in new[] { (490f, "#FF4F6D", 30), (370f, "#FFD34D", 24), (250f, "#4FE08A", 18) })
+                for (var i = 0; i < rays; i++) Trail(canvas, 360f / rays * (i + reach), reach * (i % 2 == 0 ? 1 : .9f), color);
+        });
+    }
+
+    // A spark that has flown so far, and what it leaves behind it.
+    static void Trail(SKCanvas canvas, float angle, float reach, Color color)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(angle);
+        using var path = SKPath.ParseSvgPathData($"M {Scenic.Point(reach * .12f, 0)} L {Scenic.Point(reach - 12, -13)} {Scenic.Point(reach - 12, 13)}");
+        using var trail = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(reach * .12f, 0), new(reach, 0), [((SKColor)color).WithAlpha(0), color], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(path, trail);
+        using var halo = new SKPaint { IsAntialias = true, Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        canvas.DrawCircle(reach - 14, 0, 17, halo);
+        using var spark = new SKPaint { IsAntialias = true, Color = color.Lighter(.6f) };
+        canvas.DrawCircle(reach - 14, 0, 9, spark);
+        canvas.Restore();
     }
 
     static Node[] Lanterns(params float[] at) => [.. at.Select((x, i) => Pic(Lantern, x, 380 - i % 2 * 50, 170))];
@@ -153,16 +171,18 @@ public sealed partial class C7_L14 : Lesson
                 Pic("✨", 20, -30, 220).Comes(3.1f))),
         ([("jun", "Look! The dragon dance is coming!")],
             Evening(Place.Street,
-                Pic(Fireworks, -420, 250, 330).Comes(.6f),
-                Pic(Fireworks, 340, 270, 290).Comes(1.3f),
-                Long(1100, steps: 6).Moves(-960, 0, .3f, 2f),
+                Burst(-420, 250, 330).Comes(.6f),
+                Burst(340, 270, 290).Comes(1.3f),
+                Long(1100).Moves(-960, 0, .3f, 2f),
                 Friend("jun", -640, Pose.Point, 1.15f).FacingRight())),
         ([("grandpa", "Why is the dragon sitting down?"), (Tail, "I'm so full!")],
             Evening(Place.Street,
                 Friend("grandpa", -740, Pose.Think, .95f),
-                Long(-300, steps: 3),
-                Friend("fox", 560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
-                Pic(Dumplings, 830, -260, 170))))
+                Long(-340, dancers: 4, last: "mouse"),
+                Friend("fox", 540, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired),
+                // Its end lies on his tummy.
+                AsOne(Enumerable.Range(0, 5).Select(i => Ring(290 + i * 58, 100 - i * i * 17, 260))),
+                Pic(Dumplings, 850, -260, 190))))
         .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
 
     // Fox wants the lucky coin, and he looks for it everywhere.
@@ -178,11 +198,11 @@ public sealed partial class C7_L14 : Lesson
             : [Friend("dad", -610, Pose.Ears, 1), Friend("mei", -260, Pose.Ears, .9f), Pic(Firecracker, 330, -130, 400).Wobbles(8, .2f).Wobbles(8, .9f)]),
         new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Cheer, 1.1f), .. new[] { (-560, 200), (-330, 330), (250, 330), (500, 160) }.Select((at, i) => Pic("🪙", at.Item1, at.Item2 - 60, 170).Floating().Comes(.1f + i * .1f))]
-            : [Friend("fox", -600, Pose.PointUp, 1), Pic(Fireworks, -60, 130, 620).Floating(), Pic(Fireworks, 400, 230, 400).Floating()]),
+            : [Friend("fox", -600, Pose.PointUp, 1), Burst(-60, 130, 620), Burst(400, 230, 400)]),
         new("One beard, ten feet and a drum: it's a …", "dragon dance", "firecracker, fireworks", "Ten feet, and one tail? Hello, Fox!", new(Place.Street, Mood.Evening), done =>
         [
-            Long(-480, size: .8f),
-            done ? Friend("fox", 500, Pose.Cheer, .8f) : Friend("bear", 500, Pose.Drum, .8f),
+            Long(-560, size: .9f, last: done ? "fox" : "mouse"),
+            done ? Burst(330, 330, 300).Comes(.1f) : Friend("bear", 400, Pose.Drum, .8f),
         ]));
 
     // Beside the things a picture waits for what belongs to it.
@@ -191,7 +211,7 @@ public sealed partial class C7_L14 : Lesson
         (string Name, Sprite Picture)[] things =
         [
             ("dumplings", Dumplings), ("fireworks", PictureOf("fireworks")), ("tangerine", PictureOf("tangerine")),
-            ("lantern", Lantern), ("fish", "🐟"), ("red envelope", PictureOf("red envelope")),
+            ("lantern", Lantern), ("fish", Fish), ("red envelope", PictureOf("red envelope")),
             ("dragon dance", PictureOf("dragon dance")), ("drum", "🥁"), ("firecracker", PictureOf("firecracker")),
         ];
         // Five of them lie on a long tray, until all that fit are found.
@@ -209,13 +229,13 @@ public sealed partial class C7_L14 : Lesson
         [
             Seen(Place.LivingRoom, Mood.Evening,
                 [Friend("fox", -600, size: 1.05f).Feels(Feeling.Hungry), Feast(100, 1000), Pic("🍽️", -160, -80, 280), Pic("🍽️", 130, -80, 280), Pic("🍽️", 420, -80, 280)],
-                Friend("fox", -600, Pose.Cheer, 1.2f), Feast(250, 1250), Pic(Dumplings, -140, 0, 400), Pic("🐟", 260, 0, 430), Pic(Tangerine, 660, 0, 350)),
-            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -70, 560), Pic("💤", 330, 200, 260)],
-                Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540).Floating(), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Pic(Fireworks, 600, 220, 360).Floating()),
+                Friend("fox", -600, Pose.Cheer, 1.2f), Feast(250, 1250), Pic(Dumplings, -140, 0, 400), Pic(Fish, 260, -20, 460), Pic(Tangerine, 660, 0, 350)),
+            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -70, 560).Trembles(), Pic("💥", -430, 130, 330).Floating().Wobbles(8, .3f), Pic("💥", 430, 60, 280).Floating().Wobbles(8, .6f)],
+                Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540).Floating(), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
             Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.05f), Friend("jun", 330, Pose.Think, 1.05f)],
-                Friend("mei", -330, Pose.Cheer, 1.2f), Friend("jun", 330, Pose.Cheer, 1.2f), Pic(Lantern, 0, 200, 400).Floating(), Pic(Fireworks, -700, 160, 430).Floating(), Pic(Fireworks, 700, 130, 430).Floating()),
+                Friend("mei", -330, Pose.Cheer, 1.2f), Friend("jun", 330, Pose.Cheer, 1.2f), Pic(Lantern, 0, 200, 400).Floating(), Burst(-700, 160, 430), Burst(700, 130, 430)),
             Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.1f)],
-                Friend("bear", -650, Pose.Drum, 1.1f), Long(-120, size: 1.1f, steps: 4)),
+                Friend("bear", -650, Pose.Drum, 1.1f), Long(-60, dancers: 4)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
         const string no = "No, that doesn't fit. Look again.";
@@ -231,8 +251,8 @@ public sealed partial class C7_L14 : Lesson
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
             Page(new Backdrop(Place.Street, Mood.Evening | Mood.Snow),
-                Friend("mei", -420, Pose.Wave, 1.15f),
-                Friend("jun", 60, Pose.Point, 1.15f).FacingRight(),
+                Friend("mei", -420, Pose.Wave, 1.15f, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Coat),
+                Friend("jun", 60, Pose.Point, 1.15f, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Coat).FacingRight(),
                 Scenic.Box(600, -170, 900, 350, 0, "#E9D3B4", "#CBB08C"), Pill("snow", 600, 14, 920, 60, Color.White),
                 Pic("scenery/gate", 560, -110, 560), Pill("snow", 560, 158, 290, 54, Color.White),
                 Lanterns(-620, -200)[0])),
@@ -255,17 +275,17 @@ public sealed partial class C7_L14 : Lesson
         ("The dragon runs on ten big feet, and Bear on only four!",
             Evening(Place.Street,
                 Long(-560),
-                Friend("bear", 660, Pose.Crawl, .8f))),
+                Friend("bear", 620, Pose.Crawl, .9f))),
         ("Fireworks, fireworks, green and gold and blue,",
             Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic(Fireworks, -480, 180, 480).Comes(.2f),
-                Pic(Fireworks, 60, 270, 400).Comes(.9f),
-                Pic(Fireworks, 560, 150, 480).Comes(1.6f),
+                Burst(-480, 180, 480).Comes(.2f),
+                Burst(60, 270, 400).Comes(.9f),
+                Burst(560, 150, 480).Comes(1.6f),
                 Friend("mei", -260, Pose.PointUp),
                 Friend("jun", 220, Pose.PointUp))),
         ("Happy New Year to the moon, and Happy New Year to you!",
             Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("🌝", 0, 260, 330),
+                Pic("🌝", 370, 330, 290),
                 Friend("fox", -720, Pose.Wave),
                 Friend("mei", -360, Pose.Wave),
                 Friend("jun", 20, Pose.Wave),
@@ -281,7 +301,8 @@ public sealed partial class C7_L14 : Lesson
             new("firecracker", Firecracker, "A candle with a bad temper.", "Careful! It goes bang."),
             new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
         ], Place.Garden)
-        .Placed(("red envelope", -770, -200, 340), ("tangerine", -270, -230, 300), ("lantern", -60, 190, 420), ("firecracker", 70, -220, 330), ("dragon", 450, -130, 520))
+        .Lying(Feast(-60, 1620))
+        .Placed(("red envelope", -700, -25, 310), ("tangerine", -330, -60, 240), ("lantern", -80, 270, 380), ("firecracker", 30, -50, 260), ("dragon", 460, 20, 440))
         .InTheLight(
             ("red envelope", Friend("jun", 200, Pose.Cheer, .62f, -110).Meant()),
             ("tangerine", Friend("mouse", 0, Pose.Eat, .6f, 110).Meant().Feels(Feeling.Yummy)),
