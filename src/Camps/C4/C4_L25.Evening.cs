@@ -27,7 +27,7 @@ public sealed partial class C4_L25
         return Asked(part, [.. shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")],
             [
                 new Backdrop(Place.Park),
-                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -770, i == 0 ? Pose.Sit : Pose.Laugh, 1, -390))),
+                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -755, i == 0 ? Pose.Sit : Pose.Laugh, .85f, -390))),
                 .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans,
             ])
             .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", Page(Place.Park,
@@ -45,7 +45,7 @@ public sealed partial class C4_L25
                 Pic("🧺", 400, 50, 330).Floating(),
                 Pic("🎒", 760, 50, 300).Floating(),
             ],
-            215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -220)),
+            285, SideBySide(4, 330).Select(x => new Vector2(x + 60, -215)),
             [
                 new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
                 new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 175, 210).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
@@ -65,8 +65,8 @@ public sealed partial class C4_L25
                     Friend("dad", -260, Pose.Cook, 1.15f, -430),
                     LeadsTo(Friend(Sheep, 440, Pose.Cheer, .85f, -430).Feels(Feeling.Hungry).Comes(.1f)))),
                 ("She is sleeping.", false, "No, she is typing.", Page(Place.LivingRoom,
-                    Friend("mouse", -260, Pose.Type, 1.8f, -430),
-                    LeadsTo(Pic("✉️", 130, 130, 230).Moves(400, 300, .1f, .8f)))),
+                    Friend("mouse", -480, Pose.Type, 1.8f, -430),
+                    LeadsTo(Pic("✉️", -230, 60, 300).Floating().Moves(230, -60, .1f, .7f), Friend(Sheep, 270, Pose.Jump, .85f, -430).Comes(.7f)))),
                 ("He is having a bath.", true, "Look! He is in the bath.", Page(Place.Bathroom,
                     Pic("scenery/long bath", -230, -190, 1150),
                     // His feet don't look out below the bath.
@@ -115,7 +115,7 @@ public sealed partial class C4_L25
     static Node Looks(string name, Node who) => name switch
     {
         "cold" => who.OnFace(Pic("🔴", 0, 0, 0), .17f, .17f),
-        "headache" => who.OnFace(Pic("🧊", 0, 0, 0), -.42f, .42f),
+        "headache" => who.OnFace(Pic("🧊", 0, 0, 0), -.48f, .62f),
         _ => who,
     };
 
@@ -137,7 +137,7 @@ public sealed partial class C4_L25
             var (x, name) = ((i - (a.AreTiny.Length - 1) / 2f) * (a.Stars ? 365 : 1700 / a.AreTiny.Length), tiny == a.Tiny ? $"{question}" : "other");
             var (y, size) = (i % 2 == 0 ? 130 : 190, tiny ? 170 : 400);
             if (a.Stars) return Spot(name, x, y, 340, 420, Pic("sleeping star", x, y, size), Pic("star that is awake", x, y, size).Bobs(0, 40, .1f));
-            Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .66f : 1.6f, -370, holds);
+            Node Mouse(Pose pose, Sprite? holds = null) => Friend("🐁", x, pose, tiny ? .95f : 2.7f, -370, holds);
             return Spot(name, x, -130, 400, 500, Mouse(Pose.Stand), tiny ? Mouse(Pose.Jump).Bobs(0, 60, .1f) : Mouse(Pose.Eat, "🧀"));
         }).ToArray())];
         part.CardList = [.. pages.SelectMany(page => page)];

@@ -125,16 +125,16 @@ public sealed partial class C4_L25 : Lesson
             ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3),
             ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0),
         ];
-        // In a street, at a camp site, among castles, and at home.
-        Sprite[][] homes = [["🏠", "🏡"], ["⛺", "🏡"], ["🏰", "🏠"], ["🏡", "🎪"]];
+        // In a street, at a camp site, among castles, and at the circus. Only their numbers differ.
+        Sprite[] homes = ["🏡", "⛺", "🏰", "🎪"];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2 };
         part.m_Answer = [.. asked.Select((a, question) => string.Join(",", a.For.Select(number => question * 4 + Array.IndexOf(a.Houses, number))))];
         part.CardList = [.. asked.SelectMany((a, question) => a.Houses.Select((number, i) =>
         {
             var (x, who) = ((i - 1.5f) * 455, Array.IndexOf(a.For, number));
             Node House() => AsOne(
-                Pic(homes[question][i % 2], x, 95, 470).Floating(),
-                Panel("sign", x, 250, 230, 136, Color.White, Text($"{number}", 116, 0, 0, 226, 136, weight: 800)));
+                Pic(homes[question], x, 75, 470).Floating(),
+                Panel("sign", x, 270, 310, 176, Color.White, Text($"{number}", 156, 0, 0, 300, 176, weight: 800)));
             return Spot($"{number}", x, 60, 430, 560, House(), House(),
                 who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .72f, -345, a.Gets).Comes(.2f));
         }))];
@@ -143,7 +143,7 @@ public sealed partial class C4_L25 : Lesson
             [
                 Landscape(new(Place.Hills), 1.2f, 0, 120),
                 Box(0, road, 2000, 260, 0, "#F1DFB8", "#DCC08C"),
-                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (a.Fox - 1.5f) * 455, Pose.RideAHorse, .62f, -350, Sheep)]))),
+                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (Math.Min(a.Fox, 2) - 1) * 455, Pose.RideAHorse, .52f, -440, Sheep)]))),
             ])
             .AskedBy("fox")
             .Opens(
@@ -160,22 +160,22 @@ public sealed partial class C4_L25 : Lesson
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
             ("ball", "⚽", "under the table", -300, floor + 55),
-            ("car", "🚗", "between the chairs", 182, floor + 50),
-            ("teddy", "🧸", "on the bed", -710, floor + 250),
-            ("robot", "🤖", "next to the plant", 640, floor + 60),
-            ("doll", "🪆", "in the box", 760, -60),
+            ("car", "🚗", "between the chairs", 150, floor + 50),
+            ("teddy", "🧸", "on the bed", -690, floor + 240),
+            ("robot", "🤖", "next to the plant", 570, floor + 60),
+            ("doll", "🪆", "in the box", 720, -90),
         ];
         var part = new TestDropPart();
         Node Desk() => Pic("table", -300, floor + 150, 380).Floating();
-        Node Front() => Pic("open-box", 820, -170, 300).Floating();
+        Node Front() => Pic("open-box", 760, -190, 290).Floating();
         return part.Brings(Place.Room,
                 [
                     .. MousePlaces.EmptyRoom("#FFE9F1"),
-                    Pic("🛏️", -735, floor + 170, 470).Floating(),
+                    Pic("🛏️", -715, floor + 160, 430).Floating(),
                     Desk(),
-                    Pic("🪑", -20, floor + 200, 410).Floating(),
-                    Pic("🪑", 385, floor + 200, 410).Floating(),
-                    Pic("🪴", 830, floor + 210, 420).Floating(),
+                    Pic("🪑", -30, floor + 185, 370).Floating(),
+                    Pic("🪑", 330, floor + 185, 370).Floating(),
+                    Pic("🪴", 760, floor + 195, 370).Floating(),
                     Front(),
                 ],
                 240, SideBySide(5, 300).Select(x => new Vector2(x - 190, -135)),
@@ -184,10 +184,10 @@ public sealed partial class C4_L25 : Lesson
                     t.Toy switch
                     {
                         "ball" => Friend(Sheep, -530, Pose.Laugh, .75f, floor - 90),
-                        "car" => Friend(Sheep, 182, Pose.Cheer, .62f, floor + 60).Floating(),
+                        "car" => Friend(Sheep, 540, Pose.Cheer, .62f, floor - 60),
                         "teddy" => Friend(Sheep, -850, Pose.Sit, .62f, floor + 170).Floating(),
-                        "robot" => Friend(Sheep, 800, Pose.Eat, .75f, floor - 30),
-                        _ => Friend(Sheep, 890, Pose.Laugh, .62f, -170).Floating(),
+                        "robot" => Friend(Sheep, 800, Pose.Eat, .62f, floor - 30),
+                        _ => Friend(Sheep, 810, Pose.Laugh, .6f, -190).Floating(),
                     },
                     Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
                     t.Toy switch { "ball" => Desk(), "doll" => Front(), _ => AsOne() }))])

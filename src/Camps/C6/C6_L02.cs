@@ -268,7 +268,7 @@ public sealed partial class C6_L02 : Lesson
                 Waiting(Mood.Rain, Until(Friend("bear", 150, Pose.Stand, 1.3f).Feels(Feeling.Sad), Friend("bear", 150, Pose.Hold, 1.3f, holds: "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, .9f))),
                 "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
             ("Bear,get on",
-                Ride(Place.Park, GetsOn("bear"), Says("Eek!", 680, 240, 330).Floating()),
+                Ride(Place.Park, GetsOn("bear"), Says("Eek!", 760, 30, 300).Floating()),
                 "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 60, Pose.SitOnTheGround, 1.3f).Asleep(), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
