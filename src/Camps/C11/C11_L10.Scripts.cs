@@ -5,11 +5,17 @@ public class C11_L10_V2 : IntroInputPart
 {
     public InputField? _inputData2;
 
+    /// <summary>Each answer's first word.</summary>
+    public string[] firstHalves = [];
+
     /// <summary>What the second field holds.</summary>
     public string inputText_1 = "";
 
     // The questions have their pictures behind the sections and one more child.
     protected override Node? Section => IsOver && questionNum >= 0 ? Node.Child(contentList.Length + 1 + questionNum) : base.Section;
+
+    protected override string? Expects(InputField field) =>
+        Asked is not { } question ? null : field == _inputData2 ? question._answer[firstHalves[questionNum].Length..] : firstHalves[questionNum];
 
     public override IEnumerable<string> Lacks()
     {
@@ -25,6 +31,8 @@ public class C11_L10_V2 : IntroInputPart
         if (_audioSource.IsPlaying || Asked is not { } question) return;
         var (answer, second) = (question._answer.ToLowerInvariant(), _inputData2!.Text.ToLowerInvariant());
         var whole = _inputData!.Text.ToLowerInvariant() + second;
+        // The second word is still to come.
+        if (whole == firstHalves[questionNum]) return;
         // A mistake is known by its second half.
         inputText = whole == answer || second == answer ? whole : second;
         base.CheckResult(t);
@@ -33,6 +41,8 @@ public class C11_L10_V2 : IntroInputPart
     public override Steps ExtraQuestion(int question)
     {
         Section?.Child("right")?.Show();
+        // Each stands in its own field, even if both were written in one.
+        (_inputData!.Text, _inputData2!.Text) = (Expects(_inputData!)!, Expects(_inputData2!)!);
         return base.ExtraQuestion(question);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class C11_L10 : Lesson
     public override Phrase[] Tale => ["\"Take the mouse,\" says Owl, and Fox takes Mouse by the hand.", "Together they write a very long letter."];
 
     const string
-        Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest",
+        Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Keys = "snail on the keys", Save = "drawing in a chest",
         Delete = "drawing in the bin", Screen = "dragon on a screen";
 
     static readonly Color paper = "#FFFDF5";
@@ -58,12 +58,9 @@ public sealed partial class C11_L10 : Lesson
         Sprite.Paint(Screen, () => [Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))]);
         Sprite.Paint(Click, () =>
         [
-            Pic("🖱️", 0, -110, 400),
-            Box(-52, 285, 160, 40, 18, "#F58FB0"),
-            Pic("👇🏻", -60, 150, 270),
-            Flat("ray", -230, 70, 90, 20, Color.Orange, 10).Turned(-20),
-            Flat("ray", 150, 120, 90, 20, Color.Orange, 10).Turned(20),
-            Flat("ray", 110, 210, 90, 20, Color.Orange, 10).Turned(50),
+            Friend("mei", -150, Pose.Point, .95f, -300).FacingRight(),
+            Pic("🖱️", 175, -40, 270),
+            .. new[] { 70f, 35, 0 }.Select((turn, i) => Flat("ray", 70 + i * 105, 150 - i * i * 12, 80, 20, Color.Orange, 10).Turned(turn + 60 - i * 25)),
         ]);
         Sprite.Paint(Type, () =>
         [
@@ -73,6 +70,7 @@ public sealed partial class C11_L10 : Lesson
             Text("b", 100, 230, 60, 120, weight: 800),
             Text("C", 90, 240, 220, 120, weight: 800),
         ]);
+        Sprite.Paint(Keys, () => [Pic("⌨️", 0, -140, 600), Friend("snail", 0, Pose.Stand, 1, -150)]);
         Sprite.Paint(Save, () => [Pic(Gerald, 0, 110, 330).Turned(-8), Pic("open chest", 0, -120, 500)]);
         Sprite.Paint(Delete, () =>
         [
@@ -94,22 +92,22 @@ public sealed partial class C11_L10 : Lesson
 
     static readonly Color black = "#11152B", lit = "#BFE3FF";
 
+    // It stands on a desk, and friends sit behind that.
+    static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) => View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on]);
+
     static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
     public Node V1() => Story(
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
             Room(Friend("owl", 120, Pose.Type, 1.3f), Friend("fox", 620, Pose.Jump, 1.1f), Pic("🎈", 780, 330, 190))),
         ([("fox", "It's dark in there. Is it asleep?")],
-            Room(
-                Computer(320, 40, 800, black, Text("Zzz", 90, 0, 0, 300, color: "#3A4270", weight: 800)),
-                Friend("fox", -260, Pose.Listen, 1.4f).FacingRight())),
+            AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
+                Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
         ([("owl", "If the screen is black, press this button.")],
-            Room(
-                Computer(360, 40, 760, black),
-                Computer(360, 40, 760, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
-                Oval(360, -210, 46, 46, "#57C568"),
-                Friend("fox", -160, Pose.Point, 1.25f),
-                Friend("owl", -640, Pose.Read, 1.1f))),
+            AtDesk(Place.Room, Mood.Day, [Friend("owl", -640, Pose.Explain, 1.3f, -480), Friend("fox", -190, Pose.Point, 1.4f, -480).FacingRight()],
+                Computer(400, 130, 720, black),
+                Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
+                Oval(400, -112, 46, 46, "#57C568"))),
         ([("owl", "Very good. Now take the mouse.")],
             View(Place.Room, 1.5f, Mood.Day, Friend("owl", -560, Pose.Explain, 1.4f, -460), Friend("fox", 60, Pose.Think, 1.4f, -460), TableEdge(-190), Pic("🖱️", 560, -130, 400))),
         ([("fox happy", "Come, Mouse! Owl needs you.")],
@@ -129,14 +127,13 @@ public sealed partial class C11_L10 : Lesson
                 Text("A", 170, -100, 200, 160, weight: 800).Comes(1.8f),
                 Text("R", 170, 120, 250, 160, weight: 800).Comes(2.4f))),
         ([("fox", "\"Dear Snail, come to my partyyyyyyyy …\"")],
-            Room(
-                Computer(230, 120, 960, Color.White,
+            AtDesk(Place.Room, Mood.Day, [Friend("fox", -600, Pose.Head, 1.45f, -480)],
+                Computer(200, 150, 960, Color.White,
                     Text("Dear Snail,", 80, -60, 190, 760, weight: 800),
                     Text("come to my", 80, -60, 70, 760, weight: 800),
                     Text("partyyyyyyyyyyyyyy", 80, 0, -60, 900, weight: 800),
-                    Text("yyyyyyyyyyyyyyyyyy", 80, 0, -180, 900, weight: 800)),
-                Friend("mouse", 520, Pose.Lie, 1.1f).Feels(Feeling.Asleep),
-                Friend("fox", -640, Pose.Head, 1.15f))),
+                    Text("yyyyyyyyyyyyyyyyyy", 80, 0, -180, 900, weight: 800)).Sized(.74f),
+                Friend("mouse", 700, Pose.Lie, 1.1f, -290).Feels(Feeling.Asleep))),
         ([("rabbit shouts", "Stop the printer! Please!")],
             Room(
             [
@@ -155,8 +152,8 @@ public sealed partial class C11_L10 : Lesson
 
     // Two words on a table, and what they make together.
     static Node Pair(Place place, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
-        View(place, 1.5f, Mood.Day, AsOne(TableEdge(-150), first, second, Text("+", 190, 0, 90, 150, color: Color.Orange, weight: 800)).Sized(1.05f).At(0, -90)),
-        Later("right", View(place, 1.9f, Mood.Day, AsOne([TableEdge(-150), .. whole]).Sized(1.1f).At(0, -110))));
+        View(place, 1.5f, Mood.Day, AsOne(TableEdge(-150), first, second, Text("+", 190, 0, 90, 150, color: Color.Orange, weight: 800)).Sized(1).At(0, -130)),
+        Later("right", View(place, 1.9f, Mood.Day, AsOne([TableEdge(-150), .. whole]).Sized(1).At(0, -140))));
 
     public Node V2()
     {
@@ -181,6 +178,7 @@ public sealed partial class C11_L10 : Lesson
         const string empty = "Both boxes want a word.", whole = "That's too much for one box!";
         var part = new C11_L10_V2
         {
+            firstHalves = [.. asked.Select(a => a.One)],
             Questionproblems = [.. asked.Select(a => new QuestionWrong
             {
                 _questionText = a.Line,
@@ -207,7 +205,7 @@ public sealed partial class C11_L10 : Lesson
         first.Submitted.Add(part.CheckResult, send);
         second.Submitted.Add(part.CheckResult, send);
         (part._inputData, part._inputData2) = (first, second);
-        part.inputpane = Later(AsOne(boards[0], send));
+        part.inputpane = Later(AsOne(boards[0], send).At(0, -46));
         return On(Place.Classroom, Scene(part,
         [
             Page(Place.Classroom, Friend("owl", -360, Pose.Point, 1.3f), Sign("snow", 140, 120, 130), Sign("man", 640, 120, 130)),

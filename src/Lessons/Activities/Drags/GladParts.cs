@@ -130,6 +130,7 @@ public class SpellPart : GladDragPart
         else EndOnce(() =>
         {
             Node.Hide();
+            Player.ShowDescText("");
             next.Show();
         });
     }
