@@ -45,6 +45,7 @@ public sealed class C11_L15 : Lesson
         Wing = "wing of a bee",
         NetHat = "hat-with-a-net",
         Sting = "sting",
+        SoreNose = "sore nose",
         Stripes = "stripes of a bee",
         Hive = "inside of a beehive", Queen = "bee with a crown";
 
@@ -60,21 +61,22 @@ public sealed class C11_L15 : Lesson
             Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Turned(28),
             Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Turned(-12),
         ]);
+        // A wide net hangs from its brim down to the shoulders.
         Sprite.Paint(NetHat, 512, canvas =>
         {
-            Sprite hat = "beekeepers-hat";
-            var whole = SKRect.Create(0, 0, 512, 512);
+            const string net = "M 56 122 Q 20 300 64 452 Q 256 508 448 452 Q 492 300 456 122 Z";
+            Drawn.Fill(canvas, net, "#FFFFFF14", "#FFFFFF30");
             canvas.Save();
-            canvas.ClipRect(SKRect.Create(0, 0, 512, 215));
-            hat.Paint(canvas, whole);
+            using (var edge = SKPath.ParseSvgPathData(net)) canvas.ClipPath(edge, antialias: true);
+            for (var i = -14; i < 30; i++) Drawn.Line(canvas, $"M {i * 34} 100 L {i * 34 + 420} 520 M {i * 34} 100 L {i * 34 - 420} 520", "#3A455E58", 2.5f);
             canvas.Restore();
-            // One sees through the net.
-            using var thin = new SKPaint { Color = new(0, 0, 0, 60) };
-            canvas.SaveLayer(thin);
-            canvas.ClipRect(SKRect.Create(0, 215, 512, 297));
-            hat.Paint(canvas, whole);
-            canvas.Restore();
+            Drawn.Line(canvas, "M 64 452 Q 256 508 448 452", "#F5B83D", 16);
+            Drawn.Fill(canvas, "M 12 122 Q 12 76 256 76 Q 500 76 500 122 Q 500 160 256 160 Q 12 160 12 122 Z", "#F8D27C", "#D99A3E");
+            Drawn.Fill(canvas, "M 138 104 Q 142 4 256 4 Q 370 4 374 104 Q 256 136 138 104 Z", "#FFE09A", "#E9B04F");
+            Drawn.Fill(canvas, "M 136 84 Q 256 118 376 84 L 376 110 Q 256 142 136 110 Z", "#7A4A2A", "#5A3420");
         });
+        // It's twice as large as before.
+        Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 470, "#FF7A6B", "#D93A3A"), Group("plaster", 0, 60, 0, 0, Box(0, 0, 420, 130, 60, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 130, 12, "#FFF6E8", "#F3DDBF")).Turned(-24)]);
         Sprite.Paint(Queen, () => [Pic(Bee, 0, -60, 470), Pic("👑", -90, 190, 190)]);
         // Through a magnifying glass.
         Sprite.Paint(Sting, () =>
@@ -214,7 +216,7 @@ public sealed class C11_L15 : Lesson
     // Each hive has its word on the wall, and whoever is meant comes out at the top.
     public Node V2()
     {
-        (string Word, string Says, Node[] Comes)[] hives =
+        static (string Word, string Says, Node[] Comes)[] Hives() =>
         [
             ("beehive", "The beehive is full of sisters.",
                 [.. new Vector2[] { new(-190, 270), new(-100, 370), new(0, 290), new(100, 370), new(190, 270) }.Select((to, i) => Pic(Bee, 0, 230, 170).Moves(to.X, to.Y, i * .12f, .6f))]),
@@ -226,21 +228,24 @@ public sealed class C11_L15 : Lesson
             ("buzz", "I can hear them buzz in the lavender.", [Pic("🪻", -110, 320, 230), Pic("🪻", 110, 320, 230), Pic(Bee, 0, 380, 220).Bobs(0, 50, .2f), Pic("🎶", 130, 470, 130).Comes(.5f)]),
             ("sting", "A sting is smaller than a needle.", [Pic(Sting, -50, 330, 230), Pic("🪡", 110, 320, 150).Comes(.5f)]),
         ];
-        (float X, float Y, float Size)[] at =
-        [
-            (-300, -350, 1), (20, 75, .84f), (390, -390, 1.05f), (650, 90, .84f), (-280, 60, .8f), (340, 100, .84f), (50, -370, 1), (730, -350, 1),
-        ];
-        var scene = new CardQuizPart().LooksFor(Place.Hills,
-            [Oval(240, -130, 1700, 470, "#8FCB6B"), Host()],
-            [.. hives.Zip(at, (hive, spot) => (hive, spot, Color: Strong[Array.IndexOf(at, spot) % Strong.Length])).OrderByDescending(h => h.spot.Y).Select(h => Spot(h.hive.Word,
-                h.spot.X, h.spot.Y + 130 * h.spot.Size, 290 * h.spot.Size, 270 * h.spot.Size,
-                Group("hive", h.spot.X, h.spot.Y, 0, 0, [.. Hut(h.hive.Word, h.Color), Box(0, 238, 330, 46, 18, h.Color.Darker(.22f), h.Color.Darker(.4f))]).Sized(h.spot.Size),
-                Group("open hive", h.spot.X, h.spot.Y, 0, 0, [Box(0, 280, 320, 130, 18, h.Color.Darker(.3f), h.Color.Darker(.45f)), .. h.hive.Comes, .. Hut(h.hive.Word, h.Color)]).Sized(h.spot.Size)))],
-            [.. new[] { 1, 4, 7, 2, 5, 0, 3, 6 }.Select(i => ($"{FindTheWord(hives[i].Word)}.", hives[i].Word))]);
+        // Three of them stand right before us each time.
+        int[] order = [1, 4, 7, 2, 5, 0, 3, 6];
+        var hives = Hives();
+        Place[] where = [Place.Hills, Place.Meadow, Place.Garden, Place.Farm];
+        var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
+            View(where[n % 4], 1.2f + n % 3 * .2f, n < 5 ? Mood.Day : Mood.Evening, [.. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hive, ((i + n * 2 + 1) % 3 - 1) * 575, Strong[(i + n) % Strong.Length]))]),
+            hives[right].Says))]);
         // After the first one it isn't written there any more.
-        var part = scene.Get<CardQuizPart>()!;
-        foreach (var question in part.problems.Skip(1)) question._questionText = "Find the word …";
-        return scene.Replies([.. part.cards.Select(card => Array.Find(hives, hive => hive.Word == card._identifier).Says)]);
+        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
+        return scene;
+
+        Node Home(int hive, float x, Color color)
+        {
+            var (word, _, comes) = Hives()[hive];
+            return Spot(word, x, -190, 520, 430,
+                Group("hive", x, -390, 0, 0, [.. Hut(word, color), Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f))]).Sized(1.6f),
+                Group("open hive", x, -390, 0, 0, [Box(0, 280, 320, 130, 18, color.Darker(.3f), color.Darker(.45f)), .. comes, .. Hut(word, color)]).Sized(1.6f));
+        }
 
         static Node[] Hut(string word, Color color) =>
         [
@@ -254,7 +259,7 @@ public sealed class C11_L15 : Lesson
 
     // Grandpa among his bees.
     static Node Keeper(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend("grandpa", x, pose, size, y, holds).Dressed(shirt: "#F4F6FA", trousers: "#DDE3EE").OnFace(Pic(NetHat, 0, 0, 100), -.12f, 1.25f);
+        Friend("grandpa", x, pose, size, y, holds).Dressed(shirt: "#F4F6FA", trousers: "#DDE3EE").OnFace(Pic(NetHat, 0, 0, 100), .02f, 1.46f);
 
     // A riddle fills the whole page, and its letters lie on the right.
     public Node V3()
@@ -310,6 +315,9 @@ public sealed class C11_L15 : Lesson
         .. with,
     ]);
 
+    // As long as a straw.
+    static Node Tongue(string way) => AsOne(Stroke(way, 26, "#C2405C"), Stroke(way, 14, "#FF8FA3"));
+
     public Node V4()
     {
         (string Who, string Line, Node Page)[] told =
@@ -317,7 +325,7 @@ public sealed class C11_L15 : Lesson
             ("owl happy", "How do bees make honey? Come into the beehive!",
                 Inside(Friend("owl", -500, Pose.Hold, 1.1f, -410, "🔦"), Sister(330, 30, 2.1f, Pose.Wave))),
             ("owl", "They fly from flower to flower and drink nectar.",
-                Page(Place.Meadow, Pic("🌸", -330, -130, 820), Pic("🥤", -160, 40, 330).Turned(-20), Sister(260, 110, 1.9f, Pose.Cheer), Pic("🌻", 860, -260, 460))),
+                Page(Place.Meadow, Pic("🌸", -330, -130, 820), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 195 62 Q -70 -90 -322 170"), Pic("🌻", 860, -260, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
                 Inside(Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
             ("owl", "They fill small rooms of wax with it.",
@@ -350,7 +358,7 @@ public sealed class C11_L15 : Lesson
                 Spot("sunflowers", 730, 40, 400, 560,
                     AsOne(Pic("🌻", 660, 80, 400), Pic("🌻", 840, -60, 420)),
                     AsOne([.. Enumerable.Range(0, 6).Select(i => Pic("🌻", 560 + i * 70, 160 - i % 3 * 140, 400).Comes(i * .12f))])).Nearer(1.7f),
-                Spot("dance", 60, 260, 420, 300, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)).Nearer(1.7f),
+                Spot("dance", 20, 250, 640, 340, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)).Nearer(1.7f),
                 Spot("bee", -260, -210, 430, 340,
                     AsOne(Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340)),
                     Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340).Moves(-330, 190, .5f, 1.2f), Drop(-180, -290, .7f).Moves(-330, 60, .5f, 1.2f)).Nearer(1.7f),
@@ -368,9 +376,12 @@ public sealed class C11_L15 : Lesson
 
         // In the figure of an eight.
         static Node Dances() => AsOne(
-            Stroke("M 0 0 C -90 -120 -200 0 -90 60 C -40 80 40 -80 90 -60 C 200 0 90 120 0 0", 12, "#FFFFFFB0").At(60, 250),
-            Enumerable.Range(0, 9).Aggregate(Pic(Bee, 60, 260, 310), (bee, i) =>
-                bee.Moves(60 + 130 * MathF.Sin((i + 1) * MathF.Tau / 8), 260 + 60 * MathF.Sin((i + 1) * MathF.Tau / 4), .2f + i * .35f, .35f)));
+        [
+            .. Enumerable.Range(0, 30).Select(i => Way(i / 30f)).Select(at => Oval(at.X, at.Y, 24, 24, Color.White)),
+            Enumerable.Range(1, 16).Aggregate(Pic(Bee, 20, 250, 250), (bee, i) => bee.Moves(Way(i / 16f).X, Way(i / 16f).Y, .2f + i * .2f, .2f)),
+        ]);
+
+        static Vector2 Way(float share) => new(20 + 270 * MathF.Sin(share * MathF.Tau), 250 + 110 * MathF.Sin(share * 2 * MathF.Tau));
 
         // Two sisters beat their wings over the honey.
         static Node Fans(float beat) => AsOne(Pic(Bee, 230, -60, 230).Mirrored().Wobbles(beat, .1f).Wobbles(beat, .7f), Pic(Bee, 480, -60, 230).Wobbles(beat, .1f).Wobbles(beat, .7f), Pic("💨", 355, -100, 130).Floating());
@@ -378,57 +389,52 @@ public sealed class C11_L15 : Lesson
 
     public Node V5()
     {
-        (string Line, string Answer, string Reply)[] asked =
+        // Each is in its own place.
+        QuestionPage[] asked =
         [
-            ("She lays two thousand eggs a day, and she has a crown.", "queen bee", "The queen bee has no weekend."),
-            ("It's sweet and wet, and it waits deep in the flower.", "nectar", "The bee's tongue is a straw."),
-            ("It's yellow dust, and the bee carries it in small bags.", "pollen", "Pollen travels in pockets."),
-            ("You hear it before you see her.", "buzz", "Bzzz! Who's there?"),
-            ("Don't hit her, or you may feel this.", "sting", "Stand still, and she won't sting."),
+            new("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(
+                Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
+                Spot("queen bee", 0, -20, 620, 780,
+                    AsOne(Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f)),
+                    AsOne([Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f, Pose.Laugh), .. Enumerable.Range(0, 12).Select(i => Pic("🥚", 0, -200, 150).Moves(-770 + i * 140, -300 - i % 2 * 40, i * .1f, .4f))])),
+                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend."),
+            new("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
+                Spot("nectar", -240, 0, 700, 700,
+                    AsOne(Pic("🌸", -240, 0, 820).Floating(), Drop(-240, 0, 2.4f)),
+                    Pic("🌸", -240, 0, 820).Floating(), Drop(-240, 0, 2.4f).Grows(.3f, .5f, 1.2f), Sister(420, 130, 1.6f, Pose.Cheer), Tongue("M 365 10 Q 80 -170 -240 0")),
+                Other("ladybird", "🐞", 340, -290, 230),
+                Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw."),
+            new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
+                Pic(Bee, 0, 70, 880).Floating(),
+                Spot("wings", 220, 330, 440, 260, AsOne()),
+                Spot("feelers", -230, 370, 300, 200, AsOne()),
+                Spot("pollen", 90, -250, 470, 230, Bags(0), AsOne([Bags(14), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
+            new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
+                Pic("beehive", 180, -20, 800),
+                Spot("buzz", -110, -110, 520, 330, Says("Bzzz!", -180, -70, 460), Says("Bzzz!", -180, -70, 460), Pic(Bee, 150, -200, 330).Floating().Moves(-160, 260, .2f, 1), Pic("🎻", -330, 260, 230).Floating().Comes(1.1f)),
+                Spot("snail", -720, -290, 330, 260, Friend("snail", -720, Pose.Stand, 1, -400)),
+                Spot("cat", 780, -230, 330, 380, Friend("🐈", 780, Pose.Sit, .9f, -400))), "Bzzz! Who's there?"),
+            Stings(),
         ];
-        var part = new C11_L15_V5
-        {
-            introSectionCount = 1,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            rightAudioList = Spoken(asked.Select(a => a.Reply)),
-        };
-        part.testPanel = Group("answers", 0, 0, World.Width, World.Height,
-        [
-            Host(),
-            .. new[]
-            {
-                Spot("pollen", -270, 240, 330, 300,
-                    Loaded(-270, 250, 330),
-                    Pic(Bee, -270, 250, 330).Bobs(0, 50, .4f), Pic("👖", -235, 130, 170).Comes(.2f)),
-                Spot("sting", 250, 250, 330, 330,
-                    Pic(Sting, 250, 250, 330),
-                    Pic(Sting, 250, 250, 330).Turns(-20, .1f, .3f), Pic("🎈", 460, 250, 210).Leaves(.5f), Pic("burst-balloon", 460, 250, 240).Comes(.5f)),
-                Spot("nectar", -300, -200, 340, 360,
-                    AsOne(Pic("🌺", -300, -200, 360), Drop(-300, -190, 1.1f)),
-                    Pic("🌺", -300, -200, 360), Pic("🥤", -350, -110, 200).Comes(.1f), Pic(Bee, -450, -10, 230).Comes(.3f)),
-                Spot("buzz", 140, -220, 420, 300,
-                    AsOne(Pic("scenery/bush", 140, -250, 440), Text("bzzz", 110, 140, -30, 400, color: "#FFE27A", weight: 800).Turned(6)),
-                    Pic(Bee, 140, -200, 330).Moves(140, 0, .1f, .4f), Pic("scenery/bush", 140, -250, 440), Pic("🎻", 290, -20, 190).Comes(.5f)),
-                Spot("queen bee", 690, -110, 400, 600,
-                    AsOne(Pic("scenery/throne", 690, -80, 640), HerMajesty(690, -40, .8f)),
-                    AsOne([
-                        Pic("scenery/throne", 690, -80, 640),
-                        HerMajesty(690, -40, .8f, Pose.Laugh),
-                        .. Enumerable.Range(0, 8).Select(i => Pic("🥚", 690, -200, 120).Moves(430 + i * 62, -310 - i % 2 * 30, i * .12f, .4f)),
-                    ])),
-            }.Select(answer => answer.Calls(part.buttonCallBack)),
-        ]);
-        return On(Place.Mountains, Scene(part,
-        [
-            Group("start", 0, 0, 0, 0),
-            .. asked.Select((_, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0))),
-            part.testPanel,
-        ])).In(Mood.Evening);
+        var part = new C11_L15_V5 { rightAudioList = Spoken(asked.Select(a => a.Reply!)) };
+        var scene = AskOnPages(part, Place.Mountains, [], asked);
+        scene.Add(Group("start", 0, 0, 0, 0), 0);
+        part.introSectionCount = 1;
+        return scene;
 
-        // With a bag at each side.
-        static Node Loaded(float x, float y, float size) => AsOne(Pic(Bee, x, y, size),
-            Oval(x - size * .02f, y - size * .36f, size * .25f, size * .25f, "#FFE36B", "#F2A91E"),
-            Oval(x + size * .25f, y - size * .32f, size * .22f, size * .22f, "#FFE36B", "#F2A91E"));
+        // On her hind legs.
+        static Node Bags(float shakes) => AsOne(new[] { (-18, -270, 200), (210, -235, 180) }.Select((bag, i) =>
+            Oval(bag.Item1, bag.Item2, bag.Item3, bag.Item3 * 1.1f, "#FFE36B", "#F2A91E").Wobbles(shakes, .1f + i * .2f)));
+
+        static QuestionPage Stings()
+        {
+            var balloon = Other("balloon", "🎈", 690, 130, 430);
+            return new("Don't hit her, or you may feel this.", "sting", View(Place.Mountains, 1.4f, Mood.Day,
+                Pic(Bee, -330, 30, 760).Floating(),
+                Spot("wings", -170, 300, 360, 230, AsOne()),
+                balloon,
+                Spot("sting", 130, -110, 470, 470, Pic(Sting, 130, -110, 470).Floating(), Pic(Sting, 130, -110, 470).Floating().Moves(330, 40, .1f, .4f), new Instead { of = balloon }, Pic("burst-balloon", 690, 130, 480).Floating().Comes(.5f))), "Stand still, and she won't sting.");
+        }
     }
 
     public Node V6()
@@ -461,7 +467,11 @@ public sealed class C11_L15 : Lesson
             new("It's autumn. Mum picks something round and red, an …", "apple",
                 Page(new Backdrop(Place.Garden, Mood.Evening), Friend("mum", 0, Pose.Hold, 1.45f, -530, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
-                Page(Place.Garden, Pic("🍒", 0, -30, 860)), "", ("cherry", "Two, please!")),
+                // A last pair on a bare branch.
+                Page(new Backdrop(Place.Garden, Mood.Evening),
+                    Friend("grandma", -560, Pose.Hold, 1.3f, -430, "plain-bowl").Feels(Feeling.Sad),
+                    Cord("#6E4A30", 46, new(990, 330), new(560, 300), new(200, 345), new(-130, 300)), Cord("#6E4A30", 24, new(560, 300), new(420, 430), new(300, 480)), Cord("#6E4A30", 20, new(200, 345), new(60, 230)),
+                    Pic("🍒", 330, -30, 700).Floating()), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Hold, 1.4f, -500, "🍞").Feels(Feeling.Sad))),
             new("Before the fruit there's always a white or pink …", "flower",
@@ -543,46 +553,39 @@ public sealed class C11_L15 : Lesson
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
         View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(-240 + i * 190, 390 - i % 2 * 150, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f)),
         View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(560, 190, .3f)),
-        View(Place.Garden, 1.5f, Mood.Day, Friend("bear", -60, Pose.Jump, 1.4f, -330).Feels(Feeling.Cries), Pic("💥", -330, -180, 260).Floating().Comes(.2f), Pic(Bee, -640, -150, 380).Floating().Bobs(-640, -90, .3f))).Coloured("#FFC93C", "#7A3E12");
+        View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Cries).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-560, 60, 1.2f).Feels(Feeling.Shy))).Coloured("#FFC93C", "#7A3E12");
 
     // In the evening the sisters and their queen are Bear's guests.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,
-        [Host()],
-        [
-            Spot("buzz", -40, 260, 330, 300,
-                AsOne(Pic(Bee, -60, 240, 300), Pic("🎵", 90, 370, 120)),
-                Pic(Bee, -60, 240, 300).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎻", 70, 190, 170).Comes(.1f), Pic("🎶", 90, 400, 140).Comes(.4f)),
-            Spot("sting", 300, 270, 290, 290,
-                Pic(Sting, 300, 270, 290),
-                Pic(Sting, 300, 270, 290).Turns(-16, .1f, .3f), Pic("🎈", 470, 300, 190).Leaves(.5f), Pic("burst-balloon", 470, 300, 220).Comes(.5f)),
-            Spot("wax", 770, 210, 290, 300,
-                AsOne(Pic("honeycomb", 770, 170, 290), Pic(Bee, 690, 300, 150), Pic(Bee, 850, 300, 150)),
-                Oval(770, 330, 330, 330, "#FFE98A70").Comes(.1f), Pic("honeycomb", 770, 170, 290), Pic("🕯️", 770, 310, 260).Comes(.1f)),
-            Playing("nectar", 80, -10, 270, 300,
-                AsOne(Pic("🌷", 80, -20, 310), Drop(80, 40, .9f)),
-                Pic("🌷", 80, -20, 310), Pic("🥤", 150, 100, 190).Comes(.1f), Pic(Bee, 250, 120, 210).Comes(.3f)),
-            Playing("pollen", 500, -30, 270, 290,
-                AsOne([Pic("🪣", 500, -80, 230), .. Scattered.About(500, 20, 180, 90, 16).Select(at => Oval(at.X, at.Y, 54, 54, "#FFE36B", "#F7BE2B"))]),
-                AsOne([Friend("bear", 500, Pose.Sneeze, .5f, -130), Pic("🪣", 500, -80, 230), .. Dust(500, 60, 16)])),
-            Spot("beehive", -150, -210, 340, 330,
-                Pic("beehive", -150, -210, 350),
-                AsOne([Pic("beehive", -150, -210, 350), .. Enumerable.Range(0, 7).Select(i => Pic(Bee, -150, -240, 150).Moves(-600 + i * 230, 640, i * .1f, 1.4f))])),
-            Spot("beekeeper", 290, -210, 230, 350,
-                Keeper(290, Pose.Shoulders, .62f, -385),
-                Keeper(290, Pose.Dance, .62f, -385), Pic("🐌", 420, -330, 130).Comes(.2f)),
-            Spot("queen bee", 760, -170, 310, 420,
-                AsOne(Pic("scenery/throne", 760, -160, 470), HerMajesty(760, -130, .65f)),
-                Pic("scenery/throne", 760, -160, 470), HerMajesty(760, -130, .65f, Pose.Laugh), Pic("🍰", 620, -300, 160).Comes(.2f)),
-        ],
-        ("Fifty thousand sisters live in it.", "beehive"),
-        ("All the others are her children, and she has a crown.", "queen bee"),
-        ("They fly from flower to flower. What do they drink there?", "nectar"),
-        ("Bear was yellow and sneezed. What was on his nose?", "pollen"),
-        ("How do bees build their rooms? What do they need?", "wax"),
-        ("He moves slowly, and he wears a net.", "beekeeper"),
-        ("Bear does it in his sleep now.", "buzz"),
-        ("If a bee is very afraid, what does she use?", "sting"),
-        ("Without this yellow dust there won't be any apples.", "pollen"),
-        ("Honey begins with one sweet drop. What is it?", "nectar")).In(Mood.Evening), Grows.Tree)
-        .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
+    public Node V9()
+    {
+        static Node Flower(float x) => AsOne(Pic("🌸", x, -150, 480), Drop(x, -150, 1.5f));
+        static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
+        return Closing(AskOnPages(Place.Park, "bear",
+            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", "beehive", 0), Thing("house", "🏠", 1)).Then(
+                View(Place.Park, 1.2f, Mood.Evening, [Pic("beehive", 260, -10, 820), Friend("bear", -500, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
+                    .. Enumerable.Range(0, 9).Select(i => Pic(Bee, 240, -200, 210).Floating().Moves(-760 + i * 190, 400 - i % 3 * 120, i * .08f, .8f))])),
+            Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
+                Inside([Pic("scenery/throne", 0, 40, 860), HerMajesty(0, 90, 1.2f, Pose.Laugh), .. Enumerable.Range(0, 8).Select(i => Pic(Bee, (i < 4 ? -860 : 350) + i % 4 * 170, -250 + i % 2 * 60, 190).Floating().Bobs((i < 4 ? -860 : 350) + i % 4 * 170, -200 + i % 2 * 60, i * .1f))])),
+            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -150, 500, 500, Flower(580))).Then(
+                View(Place.Hills, 1.3f, Mood.Evening, Pic("🌸", -80, -60, 720), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 505 30 Q 220 -150 -80 60"), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
+            Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
+                View(Place.Farm, 1.4f, Mood.Evening, [BeeBear(-160, Pose.Sneeze, 1.45f, -420), .. Dust(-120, 60, 34), Sister(360, 110, 1).Feels(Feeling.Surprised).Moves(720, 40, .3f, .9f).Turns(40, .3f, .9f)])),
+            Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", "honeycomb", -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
+                Inside(Pic("honeycomb", 0, 10, 880), Sister(-560, 60, 1.2f, Pose.Cheer).FacingRight(), Sister(560, 60, 1.2f, Pose.Cheer), Pic("honeycomb", 0, 10, 300).Floating().Moves(330, -260, .3f, .7f))),
+            Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
+                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("snail", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
+            Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
+                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, -160, 130, 330).Floating(), Friend("bear", -100, Pose.Sleep, 1.5f, -370).Dressed(shirt: "#FFC93C", front: Stripes), Says("Bzzz …", 700, 110, 400), Sister(-700, 200, .8f).Feels(Feeling.Surprised))),
+            Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
+                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-360, 60, 1.5f).Feels(Feeling.Shy), Pic("💐", 80, -180, 330).Floating().Comes(.3f))),
+            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
+                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, 60, 1000), .. new[] { (130, 250), (330, 340), (520, 240), (240, 110), (440, 100) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, -40, 360, 230).Floating()])),
+            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -150, 500, 500, Flower(0)), Thing("juice", "🧃", 1)).Then(
+                View(Place.Hills, 1.3f, Mood.Evening, Pic("🍯", 0, -100, 600), BeeBear(-560, Pose.Cheer, 1.2f, -410), HerMajesty(600, -10, 1.2f, Pose.Laugh), Drop(0, 460, 1.3f).Moves(0, 190, .2f, .6f)))), Grows.Tree)
+            .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
+
+        static Node Thing(string name, Sprite picture, int side) => Other(name, picture, side * 580, -170, 460);
+
+        static QuestionPage Three(string line, string answer, Place place, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.2f, Mood.Evening, things));
+    }
 }
