@@ -28,7 +28,7 @@ public sealed partial class C7_L17
         AsOne(Pic(PictureOf("witch"), -40, 15, 280), Pic("🧹", 110, -10, 210)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
-        AsOne(ShadowOf(Doing("bear", Pose.Cheer), 300).At(-130, 25), Friend("mouse", 70, Pose.Hold, .5f, -112, "🔦")));
+        AsOne(ShadowOf(Doing("mouse", Pose.Cheer), 300).At(-130, 25), Friend("mouse", 70, Pose.Hold, .5f, -112, "🔦")));
 
     public Node V3()
     {
@@ -43,10 +43,10 @@ public sealed partial class C7_L17
                 "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Floating().Wobbles(9, .3f))]),
             new("Would you like some pumpkin soup?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("soup", 430, 0, 330)), Pose.Hold, Pumpkin),
                 "Mmm! Now you have an orange moustache.",
-                [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).WithMoustache("#FF8A3D"), Pic("soup", 560, -170, 330))],
+                [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).OnFace(Pic("soup on a lip", 0, 0, 0), .2f, .62f), Pic("soup", 560, -170, 330))],
                 "Bear takes two plates, then.",
                 [Seen(Friend("bear", 0, Pose.Eat, 1.05f, holds: "🥄"), Pic("soup", -520, -190, 380), Pic("soup", 520, -190, 380))]),
-            new("Would you like a spider for your hat?", Offered(AsOne(Pic("🎩", 430, -190, 400), Spider(430, 0, .75f, Pose.Wave))),
+            new("Would you like a spider for your hat?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("🎩", 430, 10, 300), Spider(430, 140, .6f, Pose.Wave).Meant()), Pose.Hold, "🎩"),
                 "She's called Susan, and she tickles.", [Seen(Friend("jun", 0, Pose.Laugh, 1.05f, wears: "🎩"), Spider(330, -340, .7f, Pose.Cheer))],
                 "Susan waves and sits down on Fox.",
                 [Seen(Friend("fox", 0, Pose.Shoulders, 1).Feels(Feeling.Surprised), Spider(560, 100, .45f, Pose.Wave).Moves(0, 225, .3f, 1.2f).Meant())]),
@@ -61,8 +61,8 @@ public sealed partial class C7_L17
                             Friend("jun", 60, Pose.Sit, .7f, -80).Feels(Feeling.Happy),
                             Friend("black cat", 310, Pose.Sit, .6f, -60)).Meant().Moves(160, 130, 0, 3.5f))),
                 ],
-                "She sends you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 60, 900))]),
-            new("Would you like a cobweb on your door?", Offered(AsOne(Near("door", 430, -60, 560), Pic(Cobweb, 430, 0, 330).Floating())),
+                "She sends you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 20, 900), Friend("rabbit", 230, Pose.Wave, .5f, -70, wears: Hat).Floating().Meant(), Pic("🧹", -250, 110, 260).Floating())]),
+            new("Would you like a cobweb on your door?", Offered(AsOne(Near("cottage", 480, 0, 760), Pic(Cobweb, 480, -90, 330).Floating()), Pose.Hold, Cobweb),
                 "Now you can catch letters with it.",
                 [
                     Seen(Near("door", 0, 20, 720), Pic(Cobweb, 0, 60, 520).Floating(),
@@ -105,7 +105,10 @@ public sealed partial class C7_L17
 
     // Inside the castle.
     static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
-        [Box(0, 60, 2000, 1200, 0, "#6B5A94", "#4A3D70"), Near("castle window", -160, 200, 330), Near("red banner", -760, 200, 330), Near("blue banner", 560, 220, 330), Box(0, -450, 2000, 220, 0, "#8A6B58", "#6B4F42"), .. with]);
+        [
+            Stretched("scenery/castle hall", 0, 0, 2000, 1125).Lit("#C9B8F0"), Pic(Cobweb, -840, 430, 330).Floating(), Pic(Cobweb, 860, 430, 280).Floating(),
+            .. new[] { -860, 870 }.Select(x => AsOne(Oval(x, -40, 420, 420, "#FFC45A40"), Pic("🕯️", x, -120, 260).Floating())), .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),
+        ]);
 
     public Node V7()
     {

@@ -36,12 +36,12 @@ public sealed partial class C7_L17 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
-        // A long shadow with claws, and somebody who trembles before it.
+        // The smallest of all, and her shadow.
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, 0, 600, 600, "#FFE08A", "#FFB84A"),
-            Pic(Doing("bear", Pose.Cheer), 70, 30, 620).Lit("#3A2450"),
-            Oval(20, 165, 44, 56, "#FFF3B8"), Oval(120, 165, 44, 56, "#FFF3B8"),
-            Friend("mouse", -170, Pose.Head, .75f, -290).Feels(Feeling.Scared)));
+            Pic(Doing("mouse", Pose.Cheer), 70, 40, 640).Lit("#3A2450"),
+            Oval(15, 130, 40, 52, "#FFF3B8"), Oval(115, 130, 40, 52, "#FFF3B8"),
+            Friend("mouse", -170, Pose.Head, .7f, -290).Feels(Feeling.Scared)));
         Sprite.Paint(Sheet, 512, canvas =>
         {
             const string folds = "M 256 20 Q 420 30 440 220 L 480 470 Q 440 500 400 462 Q 352 506 306 462 " +
@@ -60,21 +60,29 @@ public sealed partial class C7_L17 : Lesson
             Drawn.Line(canvas, "M 30 366 Q 140 318 256 320 Q 372 318 482 366", "#FFC93C", 20);
             ((Sprite)"☠️").Paint(canvas, new(186, 130, 326, 270));
         });
+        Sprite.Paint("soup on a lip", 512, canvas => Drawn.Fill(canvas, "M 256 220 Q 160 130 20 260 Q 10 330 60 350 Q 170 300 256 300 Q 342 300 452 350 Q 502 330 492 260 Q 352 130 256 220 Z", "#FFB04A", "#F07A1E"));
+        // Tufts all round a face.
         Sprite.Paint(Mane, 512, canvas =>
         {
-            foreach (var i in Enumerable.Range(0, 12))
+            foreach (var (reach, tufts, light, dark) in new[] { (252f, 15, "#C0702C", "#8E4A18"), (212, 13, "#F0AE52", "#D5822F") })
             {
-                var (x, y) = (256 + 150 * MathF.Cos(i * MathF.Tau / 12), 256 + 150 * MathF.Sin(i * MathF.Tau / 12));
-                Drawn.Fill(canvas,
-                    FormattableString.Invariant($"M {x - 84} {y} A 84 84 0 0 1 {x + 84} {y} A 84 84 0 0 1 {x - 84} {y} Z"),
-                    "#E08A3C", "#B0601F");
+                string At(float i, float far) => Point(256 + far * MathF.Sin(i / tufts * MathF.Tau), 256 - far * MathF.Cos(i / tufts * MathF.Tau));
+                Drawn.Fill(canvas, $"M {At(0, reach * .8f)} {string.Join(" ", Enumerable.Range(0, tufts).Select(i => $"Q {At(i + .15f, reach)} {At(i + .75f, reach)} Q {At(i + .8f, reach * .88f)} {At(i + 1, reach * .8f)}"))} Z", light, dark);
             }
             using var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
-            canvas.DrawCircle(256, 256, 112, nothing);
+            canvas.DrawCircle(256, 256, 118, nothing);
         });
     }
 
-    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [Lit(-890, 120), Lit(900, 130), .. with]);
+    // Under a big moon, among leaves; the pumpkins light up whoever is there.
+    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
+    [
+        Pic("🌕", -60, 385, 280).Floating(),
+        Oval(0, -360, 1900, 330, "#FFB84A50"),
+        .. new[] { (-640, -420), (-250, -300), (150, -425), (470, -310), (700, -430) }.Select((leaf, i) => Pic("🍂", leaf.Item1, leaf.Item2, 90).Turned(i * 50).Floating()),
+        Lit(-870, 190), Lit(880, 210),
+        .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),
+    ]);
 
     /// <summary>A pumpkin with a candle in it.</summary>
     static Node Lit(float x, float size, float y = Ground) => AsOne(Oval(x, y + size * .5f, size * 2.4f, size * 2, "#FFB84A20"), Pic(Pumpkin, x, y + size * .45f, size));
@@ -90,7 +98,7 @@ public sealed partial class C7_L17 : Lesson
 
     static Node AsLion(float x, float size = 1.3f, Pose pose = Pose.Cheer) => Group("mouse as lion", x, Ground, 0, 0,
         Friend("mouse", 0, pose, size, 0),
-        Pic(Mane, 0, 262 * size, 400 * size));
+        Pic(Mane, 0, 262 * size, 430 * size));
 
     static Node AsWitch(float x, float size = 1, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, size, holds: "🧹", wears: Hat);
 
@@ -123,11 +131,11 @@ public sealed partial class C7_L17 : Lesson
                 AsButterfly(330, 1.05f),
                 Pic(Pumpkin, 760, -260, 190))),
         ([("fox", "I'm a pumpkin. I can't see my feet."), ("mouse", "And I'm a lion! Am I scary?")],
-            Evening(Place.Street,
+            Evening(Place.Park,
                 InPumpkin(-350, 1.15f),
                 AsLion(380, 1.6f))),
         ([("panda", "Where is Pip?"), ("rabbit", "Perhaps she doesn't like scary things.")],
-            Evening(Place.Street,
+            Evening(Place.Garden,
                 Friend("panda", -560, Pose.Think, wears: PiratesHat),
                 AsWitch(520),
                 Small(-1100).Moves(1100, -230, .5f, 6),
@@ -139,7 +147,7 @@ public sealed partial class C7_L17 : Lesson
                 Small(-80, -190, 330)
             ])),
         ([(Ghost, "Oooh!"), ("grandpa", "Would you like a sock?"), (Ghost, "No, thank you.")],
-            Evening(Place.Street,
+            Evening(Place.Garden,
             [
                 .. Door(-330, Friend("grandpa", -330, Pose.Hold, .88f, -325, "🧦").Meant()),
                 Small(260, -190, 330)
@@ -151,17 +159,17 @@ public sealed partial class C7_L17 : Lesson
                 Pic("sack", 520, -90, 560).Moves(420, -90, 0, 3),
                 Small(60, -210, 230).Moves(-40, -210, 0, 3))),
         ([("zarir", "I know! It's Mouse!"), ("mouse", "I'm a lion, and I'm here!")],
-            Evening(Place.Street,
+            Evening(Place.Park,
                 Friend("zarir", -520, Pose.Point, 1.1f, wears: "🎩"),
                 Small(-60),
                 AsLion(480, 1.6f, Pose.Shoulders))),
         ([("rabbit", "Then it's Snail!"), ("snail", "No, I'm here. This is my snail costume.")],
-            Evening(Place.Street,
+            Evening(Place.Garden,
                 AsWitch(-560, 1.1f, Pose.Stand),
                 Small(-120),
                 Friend("snail", 430, Pose.Stand, 2.2f).Feels(Feeling.Proud))),
         ([("bear", "What does a ghost say?"), (Ghost, "Oooh! Oooh! … Cheep!")],
-            Evening(Place.Street,
+            Evening(Place.Park,
                 Friend("bear", -380, Pose.Kneel, 1.25f),
                 Small(260, -160, 380),
                 Pic("🎵", 480, 60, 110).Comes(3.6f))),
@@ -179,11 +187,11 @@ public sealed partial class C7_L17 : Lesson
                 Pic("🍬", 100, 30, 120),
                 Pic("🍭", 210, 50, 140),
                 InPumpkin(-540, .95f, Pose.Cheer),
-                AsLion(-820, 1.1f),
+                AsLion(-770, 1.1f),
                 AsButterfly(520, .95f, Pose.Cheer, 270),
                 AsWitch(820, .9f))),
         ([(Ghost, "Oooh!"), ("pip", "But … I'm here! Who is that?")],
-            Evening(Place.Street,
+            Evening(Place.Park,
                 AsWitch(-810, .9f).Feels(Feeling.Scared),
                 Friend("bear", -510, Pose.Shoulders, .95f).Feels(Feeling.Scared),
                 Friend("pip", -190, Pose.Shoulders).Feels(Feeling.Scared),
@@ -198,16 +206,16 @@ public sealed partial class C7_L17 : Lesson
                 Friend("pip", 130, Pose.Cheer, 1.2f),
                 Friend("jun", 560, Pose.Hold, 1.05f, holds: "🍬"))),
         ("Would you like a pumpkin with a face of cheese?",
-            Evening(Place.Street,
+            Evening(Place.Park,
                 Pic(Pumpkin, -180, -100, 520),
                 Pic("🧀", -180, -130, 200),
                 Pic("💨", 130, 60, 170),
-                Friend("fox", 480, Pose.Nose, 1.15f).Feels(Feeling.Yucky))),
+                Friend("fox", 480, Pose.Nose, 1.15f).Feels(Feeling.Sour))),
         ("No, thank you, no, thank you, give it to the cat!",
-            Evening(Place.Street,
+            Evening(Place.Garden,
                 Friend("pip", -620, Pose.Shoulders, 1.1f),
                 Pic(Pumpkin, -500, -230, 250).Moves(120, -230, .4f, 2),
-                Friend(Cat, 480, Pose.Shoulders, 1.15f).Feels(Feeling.Yucky, 2))),
+                Friend(Cat, 480, Pose.Nose, 1.15f).Feels(Feeling.Sour, 2))),
         ("The witch has a spider, and it sleeps in her hat!",
             Page(new Backdrop(Place.Hills, Mood.Night),
                 Friend("rabbit", -60, Pose.Dance, 1.15f, wears: Hat),
@@ -237,5 +245,10 @@ public sealed partial class C7_L17 : Lesson
         new("witch's hat", Hat, "A black mountain with a belt.", ""),
         Taught("cobweb", "Lace, but sticky."),
         new("bat", "🦇", "An umbrella that can fly.", ""),
-    ]);
+    ]).ToldOn(
+        Page(new Backdrop(Place.Farm, Mood.Night), Pic(Pumpkin, -500, -130, 480).Moves(260, -130, .3f, 2.5f).Turns(-360, .3f, 2.5f), Friend("fox", 700, Pose.Refuse, 1).Feels(Feeling.Surprised)),
+        Page(Place.SchoolYard, Pic("🎒", -340, -40, 330).Moves(60, -40, .3f, 3).Floating(), Pic(Ghost, -200, 20, 560).Moves(200, 20, .3f, 3).Floating(), Friend("owl", 700, Pose.Wave, 1.05f)),
+        Page(Place.Mountains, Pic(Hat, 0, 0, 880), Friend("mouse", -200, Pose.Climb, .7f, -100).Moves(-110, 110, .3f, 3).Floating().Meant()),
+        Page(new Backdrop(Place.Castle, Mood.Night), Pic(Cobweb, 200, 30, 820).Floating(), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
+        Page(new Backdrop(Place.Park, Mood.Rain), Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
 }
