@@ -33,40 +33,45 @@ public sealed partial class C7_L16
     // Each as large as a third of the stage.
     static Node Look(string what, float x) => what switch
     {
-        "mix" => Mixes(0).Sized(1.2f).At(x, 69),
-        "pour" => Pours(0, .95f).Sized(1.15f).At(x, 52),
-        "turn over" => Pic(TurnOver, x, -80, 520),
-        "egg" => OnATable("🥚", x, 250),
-        "lemon" => OnATable("🍋", x, 290),
-        "milk" => OnATable("🥛", x, 340),
-        "flour" => OnATable(Flour, x, 420),
-        _ => AsOne(Table(x, Ground, 540, 170), Flatly(Pan, x + 30, -110, 500)),
+        "mix" => Stirred(x, -110, 560),
+        "pour" => Pic(Pour, x, -20, 580).Floating(),
+        "turn over" => Pic(TurnOver, x, -70, 500).Floating(),
+        "egg" => Lies("🥚", x, 270),
+        "lemon" => Lies("🍋", x, 330),
+        "milk" => Lies("🥛", x, 400),
+        "flour" => Lies(Flour, x, 470),
+        _ => Flatly(Pan, x + 30, -230, 580),
     };
 
-    static Node OnATable(Sprite what, float x, float size) => AsOne(Table(x, Ground, 470, 170), Pic(what, x, Ground + 165 + size * .47f, size));
+    static Node Lies(Sprite what, float x, float size) => Pic(what, x, -330 + size * .47f, size).Floating();
+
+    // It looks as it does after an hour of baking.
+    static Node KitchenTable() => AsOne(
+        Box(0, -430, 2000, 330, 20, "#FFE9C4", "#E8BE85"), Oval(-330, -330, 420, 44, "#FFFFFFC0"), Oval(420, -350, 300, 34, "#FFFFFFB0"), Oval(40, -312, 150, 22, "#FFE7A8"),
+        Pic("🥄", -880, -300, 150).Floating().Turned(60));
 
     // Each on its hook, with its handle up.
     static Node Hangs(string what, float x) => AsOne(
         Pill("hook", x, 235, 26, 110, "#8A93A8"),
         Pic(what switch { "pan" => Pan, "spoon" => "🥄", _ => "🍴" }, x, what == "fork" ? 20 : -20, what == "pan" ? 560 : 440).Floating().Turned(what == "fork" ? 180 : 135));
 
-    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        View(place, 1.2f + line.Length % 3 * .15f, 0, 40, [
-            .. three.Contains("spoon") ? new[] { Box(0, 60, 1800, 820, 30, "#FBE6C6", "#EFCB9B"), Box(0, 270, 1640, 40, 20, "#B97F45", "#8F5C38") } : [],
+    static QuestionPage Asked(Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        View(new(Place.Kitchen, hour), 1.2f + line.Length % 3 * .25f, line.Length % 5 * 90 - 180, 40, [
+            .. three.Contains("spoon") ? new[] { Box(0, 60, 1800, 820, 30, "#FBE6C6", "#EFCB9B"), Box(0, 270, 1640, 40, 20, "#B97F45", "#8F5C38") } : [KitchenTable()],
             .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, -70, 560, 600, three.Contains("spoon") ? Hangs(what, x) : Look(what, x), [])),
-        ]), reply).Then(then);
+        ]).Bare(), reply).Then(then);
 
     public Node V4() => AskOnPages(Place.Restaurant, "bear",
-        Asked(new(Place.Restaurant), "It hangs on the wall, and it gets very hot.", "pan", "One egg for the pan, please!", ["spoon", "pan", "fork"],
+        Asked(Mood.Day, "It hangs on the wall, and it gets very hot.", "pan", "One egg for the pan, please!", ["spoon", "pan", "fork"],
             Close(Place.Restaurant, Hot(260, -200, 860), Group("egg", 140, 600, 0, 0, Oval(0, 0, 400, 190, "#FFFFFF", "#E9EEF6"), Oval(20, 16, 150, 84, "#FFD23F", "#FF9F2E")).Moves(140, -150, .1f, .6f), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
-        Asked(new(Place.Kitchen), "The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", ["turn over", "pour", "flour"],
+        Asked(Mood.Day, "The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", ["turn over", "pour", "flour"],
             Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
-        Asked(new(Place.Restaurant), "Smoke! One side of the pancake is black! What must Bear do?", "turn over", "Hop! And the cat wants it, too.", ["mix", "pour", "turn over"],
+        Asked(Mood.Day, "Smoke! One side of the pancake is black! What must Bear do?", "turn over", "Hop! And the cat wants it, too.", ["mix", "pour", "turn over"],
             Close(Place.Restaurant, Friend("bear", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Flies(-300, 60, 330, .1f, 330), Friend("🐈", 330, Pose.Jump, 1.4f, -240).Meant())),
-        Asked(new(Place.Room), "Take a spoon and go round and round.", "mix", "Round and round, till my arm is tired.", ["pan", "flour", "mix"],
+        Asked(Mood.Day, "Take a spoon and go round and round.", "mix", "Round and round, till my arm is tired.", ["pan", "flour", "mix"],
             Close(Place.Room, Stirred(230, -60, 900), Friend("bear", -560, Pose.Shrug, 1.25f).Feels(Feeling.Tired), Pic("💦", 500, 330, 260).Floating().Comes(.4f))),
-        Asked(new(Place.Market), "It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", ["flour", "pan", "turn over"],
-            Close(Place.Kitchen, Pic("⛄", -160, -10, 760), Pic(Flour, 520, -130, 460).Turned(-60), Pic("💨", 360, 230, 330).Floating().Comes(.1f))));
+        Asked(Mood.Day, "It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", ["flour", "pan", "turn over"],
+            Close(Place.Kitchen, Snowman("🐾🦊", -160, 760), Pic(Flour, 560, -170, 420).Turned(-60))));
 
     public Node V7()
     {
@@ -90,25 +95,25 @@ public sealed partial class C7_L16
         // With each answer one more pancake lands there.
         static Node Hit(Place place, int pancakes, params IEnumerable<IPiece?> with) => Close(place, [.. with, Bear(-640, Pose.Shoulders, pancakes, .82f, isHit: true)]);
         var quiz = AskOnPages(Place.Meadow, "bear",
-            Asked(new(Place.Farm), "It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", ["egg", "flour", "pan"],
+            Asked(Mood.Day, "It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", ["egg", "flour", "pan"],
                 Hit(Place.Farm, 0, Friend("🐔", 100, Pose.Cheer, 1.5f), Pic("🥚", 520, -220, 300), Pic("🥚", 720, -250, 260))),
-            Asked(new(Place.Kitchen), "One side of the pancake is brown. What must Bear do?", "turn over", "Up, round and down … on my head!", ["mix", "lemon", "turn over"],
+            Asked(Mood.Day, "One side of the pancake is brown. What must Bear do?", "turn over", "Up, round and down … on my head!", ["mix", "lemon", "turn over"],
                 Hit(Place.Kitchen, 1, Pic("pancake", 260, 30, 760).Floating().Turns(360, .1f, 1.2f))),
-            Asked(new(Place.Shop), "It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", ["lemon", "flour", "egg"],
-                Hit(Place.Shop, 2, Pic("⛄", 300, -30, 720), Pic("💨", 640, 230, 360).Floating().Comes(.1f))),
-            Asked(new(Place.Garden), "It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", ["lemon", "pan", "flour"],
+            Asked(Mood.Day, "It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", ["lemon", "flour", "egg"],
+                Hit(Place.Shop, 2, Snowman("🐾🦊", 300, 740))),
+            Asked(Mood.Day, "It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", ["lemon", "pan", "flour"],
                 Hit(Place.Garden, 3, Friend("fox", 260, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
-            Asked(new(Place.Street), "Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", ["egg", "milk", "pan"],
+            Asked(Mood.Day, "Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", ["egg", "milk", "pan"],
                 Hit(Place.Street, 4, Friend("rabbit", 60, Pose.Run, 1.35f, holds: Pan).FacingRight().Walks(330, .1f))),
-            Asked(new(Place.Room), "An egg, a bowl and a spoon: what do you do?", "mix", "Mei mixes, and I get wet.", ["flour", "mix", "lemon"],
+            Asked(Mood.Day, "An egg, a bowl and a spoon: what do you do?", "mix", "Mei mixes, and I get wet.", ["flour", "mix", "lemon"],
                 Hit(Place.Room, 5, Mixes(0).Sized(1.45f).At(300, 155), Pic("💦", -160, 60, 330).Floating().Comes(.4f))),
-            Asked(new(Place.Meadow), "It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", ["milk", "egg", "lemon"],
+            Asked(Mood.Day, "It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", ["milk", "egg", "lemon"],
                 Hit(Place.Farm, 6, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
-            Asked(new(Place.Restaurant), "Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", ["pan", "flour", "pour"],
+            Asked(Mood.Day, "Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", ["pan", "flour", "pour"],
                 Hit(Place.Restaurant, 7, Pours(160, 1.3f, isBeside: true))),
-            Asked(new(Place.Kitchen, Mood.Evening), "Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", ["turn over", "egg", "milk"],
+            Asked(Mood.Evening, "Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", ["turn over", "egg", "milk"],
                 Hit(Place.Kitchen, 8, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
-            Asked(new(Place.Street, Mood.Evening), "It gets hot on the cooker and says sss.", "pan", "Sss! And here comes number ten.", ["pan", "lemon", "mix"],
+            Asked(Mood.Evening, "It gets hot on the cooker and says sss.", "pan", "Sss! And here comes number ten.", ["pan", "lemon", "mix"],
                 Hit(Place.Kitchen, 9, Hot(330, -180, 860), Flatly(Pancake, 230, -120, 470).Wobbles(7, .1f), Pic("smoke", 260, 190, 300).Floating().Comes(.3f))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Street,
             Bear(0, Pose.Shoulders, 10), Friend("fox", -480, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("rabbit", 460, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("pip", 790, Pose.Beg, .9f).Feels(Feeling.Hungry)))

@@ -33,21 +33,25 @@ public sealed partial class C7_L16 : Lesson
     ];
 
     const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over",
-        Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl";
+        Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl", Dust = "flour on a face";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Mix, 512, () => Group("", 0, 0, 640, 640,
             Pic(Doing("mei", Pose.Stand), 0, 40, 640),
-            Pic("🥄", 70, 30, 250).Turned(40),
-            Pic("plain-bowl", 0, -130, 330)));
+            Stirred(0, -90, 410)));
+        Sprite.Paint(Dust, () => [.. new[] { (0, -20, 150, 110), (-170, -70, 150, 90), (180, -50, 140, 90), (-60, 190, 190, 90), (120, 170, 120, 70), (10, -190, 130, 70) }.Select(spot => Scenic.Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item4, "#FFFFFFE8", "#EDF2FAE0"))]);
         Sprite.Paint(Jug, 512, () => Group("", 0, 0, 360, 360,
             Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
             Flat("milk", 0, 20, 170, 170, Color.White, 36),
             Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
             Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20)));
-        Sprite.Paint(Pour, 512, () => Group("", 0, 0, 640, 640, Pours(0, .88f).At(0, 90)));
+        // From near: a hand, the jug, and milk that runs into a bowl.
+        Sprite.Paint(Pour, 512, () => Group("", 0, 0, 640, 640,
+            Scenic.Box(-70, -40, 44, 330, 18, "#FFFFFF", "#DCEBFA"), Pic(Jug, 90, 140, 380).Turned(38),
+            Scenic.Box(280, 130, 150, 130, 40, "#F6C45A", "#E5A838"), Scenic.Oval(205, 130, 120, 130, "#FFDFC6", "#F3BC98"),
+            Pic(Bowl, -70, -180, 350), Scenic.Oval(-70, -142, 250, 96, "#FFFFFF", "#E6F0FB")));
         Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
             Pic(Pan, 0, -130, 370),
             Pic("round arrow", -20, 100, 330),
@@ -65,16 +69,21 @@ public sealed partial class C7_L16 : Lesson
 
     static Node Runner(string who, float x, Pose pose = Pose.Run, float size = .9f) => Friend(who, x, pose, size, holds: Pan).FacingRight();
 
-    // Only ears, hair and a tail look out of the flour.
+    // The flour has found every nose.
     static Node White(string who, float x, float size) => AsOne(
-        Friend(who, x, Pose.Stand, size).Feels(Feeling.Surprised),
-        Scenic.Oval(x, Ground + size * 130, size * 330, size * 300, "#FFFFFFF0", "#E3ECF6F0"),
-        Scenic.Oval(x, Ground + size * 390, size * 290, size * 250, "#FFFFFF88", "#F3F7FB88"),
-        Scenic.Oval(x, Ground - 10, size * 440, 80, "#FFFFFF", "#E3ECF6"));
+        Friend(who, x, Pose.Stand, size).Feels(Feeling.Surprised).OnFace(Pic(Dust, 0, 0, 0), .12f, .95f),
+        Scenic.Oval(x, Ground - 6, size * 420, 70, "#FFFFFF", "#E3ECF6"), Scenic.Oval(x + 60, Ground + 16, size * 190, 60, "#FFFFFF", "#E9F0F8"));
 
-    // It lies on the hot plate.
+    // Nobody knows him any more.
+    static Node Snowman(Sprite who, float x, float size) => AsOne(
+        Scenic.Oval(x, Ground - 6, size * .9f, 80, "#FFFFFF", "#E3ECF6"), Pic(Dyed(who.Name, "#F9FBFF"), x, Ground + size * .45f, size).Floating().Trembles(.2f),
+        AsOne(new[] { (-.42f, .5f, .28f), (.46f, .7f, .34f), (-.3f, .95f, .22f), (.4f, .24f, .24f) }.Select((puff, i) => Scenic.Oval(x + puff.Item1 * size, Ground + puff.Item2 * size, puff.Item3 * size, puff.Item3 * size * .7f, "#FFFFFFB0", "#EEF3FAB0").Bobs(0, 30, i * .2f))));
+
+    // On the cooker, over a flame.
     static Node Hot(float x, float y, float size) => AsOne(
-        Scenic.Oval(x - size * .14f, y + size * .02f, size * .9f, size * .53f, "#7A849C", "#59627A"), Scenic.Oval(x - size * .14f, y + size * .03f, size * .8f, size * .46f, "#FF9A5C", "#F0573A"), Flatly(Pan, x, y, size));
+        Scenic.Box(x - size * .12f, y - size * .05f, size * 1.12f, size * .54f, size * .07f, "#F4F7FB", "#C3CCDA"), Scenic.Oval(x - size * .14f, y - size * .02f, size * .86f, size * .46f, "#596273", "#39404F"),
+        AsOne(Enumerable.Range(0, 9).Select(i => MathF.PI * (1.06f + i * .11f)).Select((turn, i) => Pic("🔥", x - size * .14f + MathF.Cos(turn) * size * .4f, y + size * .01f + MathF.Sin(turn) * size * .2f, size * .15f).Floating().Wobbles(8, i * .1f))),
+        Flatly(Pan, x, y + size * .04f, size));
 
     static Node Flatly(Sprite what, float x, float y, float size)
     {
@@ -103,9 +112,10 @@ public sealed partial class C7_L16 : Lesson
                 Pic("💨", 0, 200, 420).Comes(3.2f).Grows(2.4f, 3.2f, .7f).Leaves(4.4f))),
         ([("jun", "Now pour the milk in. Slowly!"), ("bear", "That's my shoe.")],
             View(new(Place.Kitchen), 1.3f, 0, 40,
-                Friend("bear", -270, Pose.Stand, 1.2f).Feels(Feeling.Sad, 2),
-                Pours(60, 1.15f, isBeside: true),
-                Pic(Bowl, 660, -230, 330))),
+                Friend("bear", -330, Pose.Stand, 1.2f).Feels(Feeling.Sad, 2),
+                // The bowl would have been just beside his shoe.
+                Pours(-10, 1.15f, isBeside: true).Meant(),
+                Pic(Bowl, 10, -280, 250))),
         ([("mei", "Wait a minute … Then turn the pancake over.")],
             View(new(Place.Kitchen), 1.3f, 0, 40,
                 Friend("mei", -330, Pose.PointUp, 1.3f, -400).FacingRight(),
@@ -184,13 +194,18 @@ public sealed partial class C7_L16 : Lesson
         Pic(Jug, size * .16f, size * .26f, size * .7f).Turns(38, 0, .5f),
         Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
 
-    /// <summary>A spoon goes round in a bowl.</summary>
+    /// <summary>A hand leads a spoon round through the batter.</summary>
     static Node Stirred(float x, float y, float size)
     {
-        var spoon = Pic("🥄", size * .2f, size * .16f, size * .6f);
+        var bowl = size * .8f;
+        var spoon = Group("spoon", bowl * .2f, 0, 0, 0,
+            Scenic.Box(0, bowl * .3f, bowl * .075f, bowl * .66f, bowl * .03f, "#E0A062", "#B97838"),
+            Scenic.Oval(0, -bowl * .01f, bowl * .2f, bowl * .08f, "#FFF1C2", "#F6D88C"),
+            Scenic.Box(0, bowl * .63f, bowl * .2f, bowl * .17f, bowl * .05f, "#FF9FC0", "#EE7CA4"), Scenic.Oval(0, bowl * .51f, bowl * .19f, bowl * .17f, "#FFDFC6", "#F3BC98")).Turned(-8);
         for (var round = 0; round < 4; round++)
-            spoon.Moves(-size * .16f, size * .16f, round * .6f, .3f).Moves(size * .2f, size * .16f, round * .6f + .3f, .3f);
-        return Group("stirred", x, y, 0, 0, spoon, Pic(Bowl, 0, -size * .14f, size * .8f));
+            spoon.Moves(0, bowl * .06f, round * .8f, .2f).Moves(-bowl * .2f, 0, round * .8f + .2f, .2f).Moves(0, -bowl * .06f, round * .8f + .4f, .2f).Moves(bowl * .2f, 0, round * .8f + .6f, .2f);
+        return Group("stirred", x, y, 0, 0, Pic(Bowl, 0, -size * .14f, bowl),
+            Group("batter", 0, -size * .14f + bowl * .115f, 0, 0, Scenic.Oval(0, 0, bowl * .74f, bowl * .29f, "#FFEDB5", "#F3CF80"), Scenic.Oval(0, 0, bowl * .44f, bowl * .15f, "#FFF6D6"), Scenic.Oval(0, 0, bowl * .36f, bowl * .11f, "#FBE2A0"), spoon));
     }
 
     public Node V3() => TellAndAsk(
@@ -206,7 +221,7 @@ public sealed partial class C7_L16 : Lesson
             Flat("flour", 60, -90, 70, 190, Color.White, 26).Comes(.8f),
             Pic(Flour, 190, 20, 260).Turns(70, .2f, .6f),
             Pic(Bowl, 60, -200, 300)),
-        InTheKitchen(Behind("rabbit", Pose.Cheer),
+        InTheKitchen(Behind("mei", Pose.Laugh, 270),
             Pic("🥚", -150, 40, 120).Moves(-80, -100, .2f, .5f).Leaves(.8f),
             Pic("🥚", 230, 60, 120).Moves(20, -100, .7f, .5f).Leaves(1.3f),
             Stirred(-30, -130, 430)),
@@ -226,7 +241,7 @@ public sealed partial class C7_L16 : Lesson
     [
         // The pancake has its own ideas.
         InTheKitchen(Behind("jun", Pose.Sneeze, 300), Pic(Flour, -290, -90, 380).Wobbles(8, .3f), Pic(Bowl, 10, -170, 430), Pic("☁️", -60, 160, 460).Floating().Comes(.6f)),
-        InTheKitchen(Behind("bear", Pose.Clap, 330), Stirred(-90, -120, 560), Pic("💦", -320, 160, 230).Floating().Comes(.4f), Pic("💦", 330, 200, 230).Floating().Comes(.8f)),
+        InTheKitchen(Behind("mei", Pose.Laugh, 290), Stirred(-90, -120, 560), Pic("💦", -320, 160, 230).Floating().Comes(.4f), Pic("💦", 330, 200, 230).Floating().Comes(.8f)),
         InTheKitchen(Behind("fox", Pose.Nose, 330).Feels(Feeling.Hungry), Hot(-80, -170, 680), Pic("🧈", -170, -100, 260).Moves(-60, -90, .2f, .4f).Moves(-190, -80, .6f, .4f).Grows(.4f, .3f, 1.6f)),
         InTheKitchen(Behind("rabbit", Pose.Cheer, 330), Hot(-80, -180, 680), Flat("batter", -150, 40, 40, 300, "#FFE7A8", 20), Pic("🥄", -10, 220, 380).Turned(30), Flatly(Pancake, -150, -130, 150).Grows(2.4f, .3f, 1.4f)),
         InTheKitchen(Behind("bear", Pose.Head, 330).Feels(Feeling.Surprised), Hot(-100, -190, 660), Pic(Pancake, -130, 90, 330).Turned(20).Turns(200, .2f, .6f).Moves(330, 200, .4f, .8f)),
@@ -275,5 +290,5 @@ public sealed partial class C7_L16 : Lesson
         (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew")).AndThere(
         View(new(Place.Street), 1.3f, 0, 40, Runner("bear", -500, size: 1.1f).Moves(-330, Ground, 0, 3), Runner("rabbit", 200, size: 1.1f).Moves(400, Ground, 0, 3), Pic(Pancake, -40, 330, 260).Floating().Turns(360, .2f, 1.4f)),
         View(new(Place.Kitchen), 1.5f, 0, 60, AsOne(Mixes(0)).Sized(1.4f).At(0, 130)).Bare(Furnishing.Counter),
-        View(new(Place.Kitchen), 1.3f, 100, 40, Pic("⛄", -430, -110, 480), Pic("⛄", 0, -80, 540), Pic("⛄", 430, -130, 440), Pic("💨", 700, 130, 330).Floating()));
+        View(new(Place.Kitchen), 1.3f, 100, 40, Snowman("🐕", -560, 480), Snowman("🐾🦊", 0, 620), Snowman("🐈", 560, 480)));
 }
