@@ -17,16 +17,20 @@ public sealed partial class C9_L13
         Box(x, y, width, 60, 20, "#F0806A", "#C9503E"), Box(x, y + 90, width, 24, 10, "#FFD76A"),
         Box(x - width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"), Box(x + width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"));
 
-    // As long as somebody's neck is, who sits on the wardrobe.
+    // Furry, with stripes and pink pads.
     static Node Paw(float x, float y) => Group("paw", x, y, 0, 0,
-        Box(0, 420, 190, 900, 90, "#FFB04A", "#F0932E"), Box(0, 260, 190, 40, 16, "#E07B25"), Box(0, 420, 190, 40, 16, "#E07B25"),
-        Oval(0, -20, 260, 210, "#FFC873", "#F5A03C"), Oval(-80, -90, 90, 90, "#FFD795"), Oval(0, -110, 90, 90, "#FFD795"), Oval(80, -90, 90, 90, "#FFD795"));
+        Cut("M -96 -900 L 96 -900 Q 100 -300 128 -90 Q 170 40 120 100 Q 60 150 0 140 Q -60 150 -120 100 Q -170 40 -128 -90 Q -100 -300 -96 -900 Z", 14, "#FFB650", "#F2932F"),
+        AsOne(new[] { -560, -440, -320, -200 }.Select(stripe => Cut($"M -102 {stripe} Q 0 {stripe + 50} 102 {stripe} L 102 {stripe + 34} Q 0 {stripe + 76} -102 {stripe + 34} Z", 8, "#E07B25", "#D06A18"))),
+        // Tufts along its edge
+        AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -140, -250, -370 }.Select(at => Cut($"M {side * 100} {at - 30} L {side * 142} {at + 26} L {side * 104} {at + 24} Z", 6, "#FFB650", "#F2932F")))),
+        AsOne(new[] { (-96, -60, 84), (-34, -104, 88), (34, -104, 88), (96, -60, 84) }.Select(toe => AsOne(Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * 1.15f, "#FFCF86", "#F7AE4E"), Oval(toe.Item1, toe.Item2 - 8, 40, 46, "#FF9DB4", "#EE7896")))),
+        Oval(0, 4, 124, 94, "#FF9DB4", "#EE7896"));
 
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
         Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190).Floating(), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
         (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130).Floating())),
-        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic("globe", 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 120).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
-        (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Box(200, -330, 1500, 24, 8, "#8CA0C4"), Ducky(-330, -150, 430), Pic("❓", 330, 100, 330).Floating())),
+        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic("globe", 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
+        (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
         (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?", Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"), Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
         (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230).Floating(), Friend(Rex, -560, Pose.Hold, 1.1f))),
@@ -64,11 +68,12 @@ public sealed partial class C9_L13
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Pic("till $5", 330, -130, 480),
-                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Box(350, 390, 430, 330, 20, "#EBC795", "#C4935E"), Box(350, 535, 430, 50, 10, "#D9B07A", "#B5834C")), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Tail(), AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 350, 380, 560).Floating()).Bobs(0, 16, .3f)), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
-                Pic("🥁", 260, -190, 560),
-                Hides("green frog", 260, 180, 420, 300, AsOne(Oval(150, 78, 120, 50, "#5FC25A"), Oval(370, 78, 120, 50, "#5FC25A"), Pic("🎩", 260, 200, 330).Floating()), Friend("🐸", 260, Pose.Jump, .75f, 70).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
+                // Its skin is free for whoever wants to sit there.
+                Box(260, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(x => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(260 + x, -110))), Oval(260, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(260, -66, 500, 104, "#FFFDF4", "#EFE3CB"),
+                Hides("green frog", 260, 80, 440, 330, AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()), Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
             ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", Shop(1.4f, 0, 40,
                 Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
                 Box(60, 110, 1500, 44, 14, "#B97B4B", "#8A5A3C"),
@@ -90,6 +95,10 @@ public sealed partial class C9_L13
             _wrongAudio = Spoken(h.Wrong, h.Voice),
         })];
         return On(Place.Shop, Scene(part, Group("toys", 0, 0, World.Width, World.Height, [WithEachQuestion(hidden.Select(h => h.Page)), .. found])));
+
+        // It hangs out below the cloud.
+        static Node Tail() => AsOne([Stroke("M 0 0 C 50 50 -50 110 10 170 C 60 220 0 260 30 300", 10, "#E5709A").At(470, 330),
+            .. new[] { (490, 260, "#FF6B8B"), (460, 190, "#57C5F2"), (510, 110, "#FFC93C") }.Select(bow => AsOne(Oval(bow.Item1 - 26, bow.Item2, 50, 30, bow.Item3), Oval(bow.Item1 + 26, bow.Item2, 50, 30, bow.Item3)))]);
 
         static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110));
 
@@ -113,7 +122,7 @@ public sealed partial class C9_L13
         static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
         return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
             new QuestionPage("Where was the doll on Monday?", "globe", View(new(Place.Shop), 1.2f, 0, 20,
-                Box(-600), Globe(30, Pic("globe", 30, -110, 480), Dolly(30, Pose.Cheer, .58f, 110), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
+                Box(-600), Globe(30, Pic("globe", 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", View(new(Place.Shop, Mood.Evening), 1.3f, 200, 40,
                 Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(610)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", View(new(Place.Shop), 1.4f, -200, 40,
@@ -124,7 +133,7 @@ public sealed partial class C9_L13
                 ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
                 ([(Keeper, "On Monday the doll stood on top of the globe.")], View(new(Place.Shop), 1.3f, 0, 40,
-                    Phoning(-560), Pic("globe", 260, -130, 440), Dolly(260, Pose.Stand, .66f, 75), Pic("🧳", 620, -260, 210))),
+                    Phoning(-560), Pic("globe", 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),
                 ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(new(Place.Shop), 1.6f, 200, 60,
                     Phoning(-640, size: .95f), Bridge(240, 60, 1000), Pic("🚂", 60, 260, 330), Pic("🚃", 380, 240, 290), Ducky(100, -210, 330), Pic("crumbs", 430, -280, 280))),
                 ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(new(Place.Shop), 1.3f, -100, 40,
@@ -139,11 +148,11 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Friend("robot", x, Pose.Dance, .72f, 85).Floating(), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Friend("robot", x, Pose.Stand, .74f, 54).Floating(), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
             ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 60, 780), Pic("🚂", x - 160, 250, 300), Pic("🚃", x + 140, 235, 270), Dolly(x - 90, Pose.SitOnTheGround, .75f, -330), Pic("🥪", x + 190, -280, 190), Friend("🐜", x + 200, Pose.Cheer, .5f, -330).With(answer: 2))),
             ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Ducky(0, -150, 330)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
             ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x - 480, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, .8f, 190).Floating().Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Near("door", x, -30, 520), Pic("cuckoo-clock", x, 370, 270).Floating(), Pic("🐦", x + 210, 370, 190).Floating().With(answer: 6))),
+            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Box(0, 190, 2000, 760, 0, "#7C83B5", "#6A70A3"), Box(0, -200, 2000, 40, 0, "#C9CCE4", "#A5A9CB"), Box(x, 20, 400, 470, 14, "#D9CDBB", "#B8AA94"), Stretched("scenery/door", x, 10, 340, 440), Pic("cuckoo-clock", x, 385, 250).Floating(), Pic("🐦", x + 210, 385, 190).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
             ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.1f), Friend("🕷️", x - 330, Pose.Wave, .5f, 200).Meant().With(answer: 10))),
@@ -154,8 +163,10 @@ public sealed partial class C9_L13
         [
             WordRows.Of("Grid1", right, 60, [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(word => (word, (Sprite?)PictureOf(word)))], 2, wide),
             WordRows.Of("Grid2", right, 60, [("the", null), ("my", null)], 2, wide),
-            WordRows.Of("Grid3", right, 40, [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)], 2, wide),
+            WordRows.Of("Grid3", right, -210, [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)], 1, wide),
         ];
+        // Three of them are enough for one picture.
+        part.gridList[2].Add(FewAtOnce.Of([.. part.gridList[2].Children], atOnce: 3));
         return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Shop(1.3f, 0, 40,
             Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210).Floating(),
             Dolly(-420, Pose.Hush, 1), Friend("robot", 440, Pose.Hush, 1), Friend(Rex, 780, Pose.Stand, .8f), Ducky(-760, -240, 260)))

@@ -208,6 +208,8 @@ public class C9_L13_V9 : QuizPart, IHearsWords
 
     string[] Words => Current!._answer.Split(',');
 
+    protected override bool IsAnswer(Node choice) => Words.Contains(choice.Name);
+
     public override IEnumerable<string> Lacks()
     {
         if (gridList.Length != 3) yield return "three grids in gridList";
