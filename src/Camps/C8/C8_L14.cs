@@ -37,12 +37,23 @@ public sealed partial class C8_L14 : Lesson
 
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
-    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🐾🦁",
+    const string Giraffe = "🦒", Gorilla = "gorilla from the front", Drums = "gorilla with his fists on his chest", Asleep = "gorilla asleep", Camel = "🐪", Hippo = "🦛", Lion = "🐾🦁",
         Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Gorilla, () => Ape(false));
+        Sprite.Paint(Drums, () => Ape(true));
+        // Curled up, with an arm for a pillow.
+        Sprite.Paint(Asleep, () =>
+        [
+            Oval(90, -130, 420, 300, Fur, DarkFur), Oval(240, -210, 190, 150, Fur.Lighter(.08f), DarkFur),
+            Stroke("M 60 150 C 0 250 -120 262 -230 250", 84, Fur.Lighter(.1f), DarkFur),
+            Face(-130, -250, Feeling.Happy),
+            // His lids are down.
+            AsOne(new[] { (-118, -107), (-48, -104) }.Select(eye => AsOne(Oval(eye.Item1, eye.Item2, 62, 76, "#9AA6BE"), Stroke("M -24 -4 Q 0 22 24 -4", 7, "#2B2340").At(eye.Item1, eye.Item2 - 6)))), Oval(250, -262, 130, 60, Skin, Skin.Darker(.14f)),
+        ]);
         // Its letter is as large as its face, and an arrow leaves it there.
         foreach (var (side, turn) in new[] { ("north", 0), ("east", -90), ("south", 180), ("west", 90) })
             Sprite.Paint($"{Needle} {side}", () =>
@@ -70,6 +81,22 @@ public sealed partial class C8_L14 : Lesson
         ]);
     }
 
+    static readonly Color Fur = "#69728A", DarkFur = "#444C60", Skin = "#A3ACBF";
+
+    static Node Face(float x, float y, Feeling feels) => Friend(Dyed("🐵", "#69728A"), x, Pose.Stand, .84f, y).Feels(feels).Floating().Meant();
+
+    // He sits, and his arms reach the ground, or he says hello with his chest.
+    static IEnumerable<Node> Ape(bool drums) =>
+    [
+        Oval(0, -60, 390, 390, Fur, DarkFur), Oval(-105, -205, 190, 170, Fur, DarkFur), Oval(105, -205, 190, 170, Fur, DarkFur),
+        Oval(0, -85, 230, 230, Skin, Skin.Darker(.12f)),
+        Oval(-112, -262, 150, 64, Skin, Skin.Darker(.14f)), Oval(112, -262, 150, 64, Skin, Skin.Darker(.14f)),
+        Oval(0, 215, 190, 130, Fur, DarkFur), Face(0, 12, drums ? Feeling.Laughs : Feeling.Happy),
+        .. new[] { -1, 1 }.SelectMany(side => drums
+            ? new[] { Stroke($"M {side * 168} -20 C {side * 300} 20 {side * 270} 130 {side * 82} 84", 84, Fur.Lighter(.1f), DarkFur), Oval(side * 66, -78, 112, 102, "#4A5267", "#353C4E").Bobs(0, 26, side > 0 ? .2f : .45f, .2f).Bobs(0, 26, side > 0 ? .8f : 1.05f, .2f) }
+            : [Stroke($"M {side * 168} -20 C {side * 262} 50 {side * 262} 140 {side * 226} 222", 84, Fur.Lighter(.1f), DarkFur), Oval(side * 224, -246, 108, 84, Skin, Skin.Darker(.14f))]),
+    ];
+
     static readonly Sprite LionSeen = Doing(Lion, Pose.Stand);
 
     // Dry grass between blue hills and the eye, zebras up to their knees in it, and a tree as flat as a table.
@@ -78,7 +105,9 @@ public sealed partial class C8_L14 : Lesson
         Oval(-620, 40, 1100, 420, "#A9B7D6", "#C9C3C9"), Oval(160, 30, 900, 300, "#B9C3DB", "#D3CBC9"),
         Stretched("scenery/wheat", -480, 60, 1150, 130), Stretched("scenery/wheat", 480, 60, 1150, 130),
         Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
-        .. new[] { (-860f, -20f, 190f), (-650, -45, 230), (330, -25, 200), (520, -40, 220) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3).Floating()),
+        // In the evening the elephants come to the water, and nobody is out in the rain.
+        .. mood == Mood.Rain ? [] : mood == Mood.Evening ? new[] { Oval(-560, -75, 620, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -830, 10, 270).Floating().Mirrored(), Pic("🐘", -400, 10, 210).Floating() }
+            : new[] { (-860f, -20f, 190f), (-650, -45, 230), (330, -25, 200), (520, -40, 220) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3).Floating()),
         // The grass is higher the nearer it stands.
         Stretched("scenery/wheat", -480, -130, 1150, 120), Stretched("scenery/wheat", 480, -130, 1150, 120),
         Box(0, -330, 2000, 330, 0, "#E3BE5C", "#CB9B42"),
@@ -234,16 +263,16 @@ public sealed partial class C8_L14 : Lesson
                 "There's a lot of grass, and a cat with a mane."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
-        const float width = 590, height = 332;
+        const float width = 900, height = 506;
         quiz.cardTransList =
         [
-            .. homes.Zip(InRows(4, 2, width + 50, height + 34, 190, 45), (h, at) => Group(h.Home, at.X, at.Y, width + 24, height + 24,
+            .. homes.Zip(InRows(4, 2, width + 40, height + 24, 0, 10), (h, at) => Group(h.Home, at.X, at.Y, width + 24, height + 24,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
                 Group("face", 0, 0, 0, 0),
                 Photo(h.Empty, 0, 0, width),
                 // Whoever lives there comes home.
-                Later("right", Group("", 0, 0, width, height, RightFrame(width + 24, height + 24), Pic(h.Animal, 0, -10, 290, new Springy()))),
-                WrongSign(200))),
+                Later("right", Group("", 0, 0, width, height, RightFrame(width + 24, height + 24), Pic(h.Animal, 0, -10, 440, new Springy()))),
+                WrongSign(240))),
         ];
         quiz.cards = [.. homes.Select(h => new Card { _identifier = h.Home })];
         quiz.problems = [.. new[] { 1, 0, 2, 3 }.Select(i => Ask(homes[i].Asked, homes[i].Home))];
@@ -258,7 +287,7 @@ public sealed partial class C8_L14 : Lesson
                 (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
         };
         return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
-            Later("question", Page(Place.Meadow, [Host(), .. quiz.cardTransList]))]);
+            Later("question", Page(Place.Meadow, quiz.cardTransList))]);
 
         static Node RightFrame(float width, float height) => Group("frame", 0, 0, width + 24, height + 24,
             new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false }, new Sparkling());
@@ -298,14 +327,15 @@ public sealed partial class C8_L14 : Lesson
             cards,
             [.. photos.Select((p, i) => new Lacking(
                 p.Here,
+                // A wet photo: its colours have run.
+                Box(-110, 20, 1640, 900, 36, Color.Clear).Edged(40, "#FFFDF6"), AsOne(new[] { (-820, 300, 130), (560, -300, 170), (-760, -330, 110), (480, 330, 90) }.Select(drop => Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item3 * .8f, "#FFFFFF90", "#CFEBFA90"))),
                 Lit(p.Land, -770, 230),
-                Owl(-740, i == 0 ? Pose.Shoulders : Pose.Think, .85f, -420),
                 Panel("written", 0, 430, 1060, 120, Color.White, Text(p.Written, 62, 0, 0, 1020, weight: 800)))
             {
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
-                Answers = [new(p.Side, Missing(p.Side, -290, 130, 320)), new(p.Animal, Missing(p.Animal, 230, -60, 520), ("owl", p.Line))],
+                Answers = [new(p.Side, Missing(p.Side, -440, -40, 430)), new(p.Animal, Missing(p.Animal, 200, -60, 640), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
-            })]).Aside(835, 300, 215);
+            })]).Aside(850, 330, 235, 1.1f);
 
         Node Missing(string name, float x, float y, float size) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, y, size);
     }
@@ -331,7 +361,7 @@ public sealed partial class C8_L14 : Lesson
                 Pic("🧣", x - 150, -50, 250).Comes(.1f), Pic("❄️", x + 330, 330, 200).Comes(.5f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(Place.Jungle, Owl(x - 500, Pose.Wave, 1.05f)),
-                Pic(Gorilla, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)));
+                Pic(Drums, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)));
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Savanna(Mood.Evening, with);
@@ -343,17 +373,19 @@ public sealed partial class C8_L14 : Lesson
             Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f)),
             Evening(Pic(Giraffe, 420, 60, 1100), Owl(-330, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised).OnFace(Pic("🍲", 0, 0, 0), -.48f, .8f), Pic("💫", 60, 300, 260))),
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
-            Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40)),
-            Evening(Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -330, 300, 420).Floating(), Owl(-60, Pose.Lie, .9f, 60).Feels(Feeling.Content).Floating().Meant())),
+            Evening(Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant()),
+            Evening(Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -430, 200, 420).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
         new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330)),
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🫧", 60, 300, 300), Pic("🧼", 60, -280, 220))),
         new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
             Page(Place.Jungle,
-                Pic(Gorilla, 120, -20, 960),
-                Owl(-160, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Content),
-                Pic("🪮", 60, -190, 230).Turns(30, .4f, .5f).Turns(-10, 1, .5f)),
-            Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Friend(Gorilla, 480, Pose.Stand, 1.2f))),
+                Pic(Gorilla, 330, -50, 860),
+                Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content),
+                // His leg is long enough, and a comb is between his toes.
+                Stroke("M 240 250 C 60 260 -40 60 -190 -90", 130, Fur.Lighter(.1f), DarkFur),
+                Group("foot", -215, 120, 0, 0, Pic("🪮", -70, 20, 250).Floating().Turned(60), Oval(10, -10, 190, 130, Skin, Skin.Darker(.14f)), AsOne(new[] { (-84, 36, 66), (-92, -12, 56), (-84, -56, 50) }.Select(toe => Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * .8f, Skin.Lighter(.12f), Skin)))).Turns(10, .4f, .4f).Turns(-10, .9f, .4f).Turns(10, 1.4f, .4f)),
+            Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
             Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),
             Page(new Backdrop(Place.Snow, Mood.Snow), Owl(-260, Pose.Shoulders, 1.4f).Feels(Feeling.Scared), Friend("🐧", 420, Pose.Wave, 1.3f))),
