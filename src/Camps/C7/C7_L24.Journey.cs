@@ -20,7 +20,7 @@ public sealed partial class C7_L24
         new QuestionPage("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
             Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating(), Thing("map", "🗺️", 760, 380), Thing("umbrella", "☂️", 330, 420)),
             "An umbrella for the car!")
-            .Then(Under(Mood.Rain, Place.Street, 1.4f, Car(-180, -150, 900), Pic("☂️", -180, 250, 620).Floating().Comes(.1f), Friend("🐸", 600, Pose.Shelter, 1))),
+            .Then(Under(Mood.Rain, Place.Street, 1.4f, Pic("☂️", -140, 250, 760).Floating().Comes(.1f), Car(-180, -150, 900), Friend("🐸", 600, Pose.Shelter, 1))),
         new QuestionPage("Bang! One wheel is broken.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
             Car(-330, -60, 900).Turned(9), Pic("🪨", -590, -340, 300), Pic("💥", -720, -190, 220).Floating(), Thing("torch", "🔦", 740, 380), Thing("spare wheel", Wheel, 360, 380)),
             "A new wheel! Off we go!")
@@ -41,15 +41,21 @@ public sealed partial class C7_L24
         new QuestionPage("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
             Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Thing("map", "🗺️", 700, 420), Thing("blanket", Blanket, 130, 480)),
             "A blanket for two … and a cat.")
-            .Then(Under(Mood.Snow, Place.Park, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), Duvet(0, -230, 980, 520, Color.Red))),
+            .Then(Under(Mood.Snow, Place.Park, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
+                Cut("M -600 460 C -640 120 -540 -60 -330 -70 Q -120 -70 0 40 Q 120 -70 330 -70 C 540 -60 640 120 600 460 Z", 16, "#F0566A", "#B92F4A").At(0, 0),
+                AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))), AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
         new QuestionPage("At last! But the front door is shut.", "key", FrontDoor(
             Friend("dad", -640, Pose.Shrug, 1), Thing("spare wheel", Wheel, -200, 400), Thing("key", "🔑", 560, 480)),
             null)
             .Then(Under(Mood.Night, Place.Street, 1, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
     ];
 
-    // Hair down to the nose.
-    static Node Fringe(float x, float y) => Cut("M -165 150 C -190 30 -90 -20 0 -20 C 90 -20 190 30 165 150 L 150 230 L 118 190 L 90 245 L 55 195 L 20 250 L -15 195 L -50 245 L -85 190 L -120 235 L -150 185 Z", 14, "#FFD24A", "#F0A02E").At(x, y);
+    // Long strands, and only a nose looks out.
+    static Node Fringe(float x, float y) => AsOne(
+    [
+        .. Enumerable.Range(-5, 11).Select(i => Cut($"M -17 -10 Q {-30 + i * 3} 120 {i * 7 - 8} {250 - Math.Max(0, 3 - Math.Abs(i)) * 34} Q {i * 7 + 6} {232 - Math.Max(0, 3 - Math.Abs(i)) * 34} {24 + i * 3} 110 L 17 -10 Z", 6, i % 2 == 0 ? "#FFD873" : "#F6BF4E", "#E09A34").At(x + i * 27, y + 30 - i * i * 2)),
+        Oval(x, y + 38, 230, 90, "#FFE08A", "#F6BF4E"),
+    ]);
 
     // Everybody gets what the work needs, and begins at once.
     public Node V5()
@@ -88,7 +94,10 @@ public sealed partial class C7_L24
                 "Five, four, three … hello, moon!")
                 .Then(Page(Place.Space, Pic("🌝", 400, 20, 760).Floating(), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐").Floating(), Pic("🚀", -760, 130, 330).Floating())),
             new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
-                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Thing("horse", "🐎", 720, 450), Thing("plane", "✈️", 240, 520)),
+                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Thing("horse", "🐎", 780, 360),
+                // It waits behind the window.
+                Spot("plane", 240, 60, 760, 620, AsOne(Group("window", 240, 80, 760, 600, new Mask { Radius = 24 }, Box(0, 100, 800, 500, 0, "#9AD8FF", "#DDF3FF"), Box(0, -210, 800, 220, 0, "#B9C2D0", "#98A3B5"), Near("plane", 0, -20, 820), AsOne(Enumerable.Range(0, 5).Select(i => Box(-150 + i * 26, -235 + i * 24, 130 - i * 20, 26 + i * 4, 4, "#FFFFFF", "#C9D2E2")))),
+                    Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
                 "Fasten your seat belts, please. Who is missing?")
                 .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Floating().Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
             new QuestionPage("The police officer sees a very fast car.", "police car", Page(Place.Street,
@@ -101,7 +110,10 @@ public sealed partial class C7_L24
                 .Then(Under(Mood.Evening, Place.Desert, 1.4f, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
             new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
                 Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f), Thing("oven", PictureOf("oven"), 780, 330),
-                Spot("classroom", 290, -60, 620, 500, AsOne(Box(290, -60, 620, 480, 20, "#C98E5C"), Group("room", 290, -60, 580, 440, new Mask(), Landscape(new(Place.Classroom), .34f))), [])),
+                Spot("classroom", 290, -20, 640, 700, AsOne(
+                    // The school's door stands open, and it is warm and bright inside.
+                    Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"), Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(new(Place.Classroom), .56f)),
+                    Cut("M 0 -300 L -130 -260 L -130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(84, -50), Cut("M 0 -300 L 130 -260 L 130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(496, -50)), [])),
                 "Come in and sit down! You, too, duck.")
                 .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
         part.img = scene.Below<TurnsWithQuestions>()!.Node;
@@ -116,7 +128,9 @@ public sealed partial class C7_L24
     public Node V7() => TalkInPictures(Hall(1, Pic("✈️", 300, 330, 430).Floating(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.1f), Friend("panda", 60, Pose.Laugh, 1.1f)),
         ("rabbit happy", "I have everything for my holiday!", Hall(1, Friend("rabbit", -560, Pose.Pull, 1.1f).AtIt().FacingRight(), Case(60, 640), Friend("panda", 640, Pose.Wave, 1.1f))),
         ("panda", "What do you need for one day?", Hall(1.5f, Friend("panda", 60, Pose.Think, 1.45f, -480))),
-        ("rabbit proud", "Ten towels, warm clothes, an oven …", Hall(1.2f, Friend("rabbit", -560, Pose.Count, 1.15f), Case(230, 620, Pic(Oven, 330, 190, 380).Floating(), Pic("🧥", 60, 190, 330).Floating(), Pic(Towel, 190, 230, 260).Floating()))),
+        ("rabbit proud", "Ten towels, warm clothes, an oven …", Hall(1.2f, Friend("rabbit", -560, Pose.Count, 1.15f), Pic("open-suitcase", 230, -120, 760),
+            // It all comes out again.
+            Pic(Oven, 350, 30, 330).Floating(), Pic("🧥", 90, 40, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Floating().Wobbles(4, i * .2f))))),
         ("panda surprised", "An oven?", Hall(1.6f, Friend("panda", -330, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised), Pic(Oven, 400, -60, 620))),
         ("rabbit happy", "For my carrot cake!", Hall(1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 460, -160, 400))),
         ("panda effort", "It's heavier than me.", Hall(1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),

@@ -95,7 +95,8 @@ public sealed partial class C7_L24 : Lesson
                 Pic("💦", -640, -60, 330).Floating().Comes(1),
                 InHisCoat(-160, Pose.Jump, 1.05f, -280))),
         ([("bear happy", "The water is lovely!"), ("panda", "You need swimming trunks, Bear!")],
-            InTheLake(InHisCoat(-200, Pose.Swim, 1.25f, -260), Pic("🐟", 560, -60, 230).Floating())),
+            // Only his head and his back look out.
+            InTheLake(InHisCoat(-160, Pose.Swim, 1.6f, -440), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("🐟", 620, 60, 230).Floating().Bobs(0, 60, .3f))),
         ([("bear surprised", "Why? … Oh.")],
             InTheLake(
                 Scenic.Oval(0, -250, 1000, 190, "#F04B52", "#C2303C"),
@@ -114,7 +115,10 @@ public sealed partial class C7_L24 : Lesson
                 Friend("mei", -480, Pose.Point, 1.2f).FacingRight())),
         ([("rabbit", "He can have mine!")],
             View(Place.River, 1.6f, Mood.Day,
-                InHisCoat(-330, Pose.Shrug, 1.2f), Pic("jumper", -330, 300, 330).Floating().Moves(-330, 330, .1f, .1f), Friend("rabbit", 420, Pose.Clap, 1.3f))),
+                InHisCoat(-330, Pose.Shrug, 1.25f).Meant(),
+                // It is made for a rabbit: his head is too large for it.
+                AsOne(Pic("jumper", -330, 130, 500).Floating()).Turns(4, .3f, .2f).Turns(-4, .7f, .2f).Turns(0, 1.1f, .2f),
+                Friend("rabbit", 420, Pose.Clap, 1.3f))),
         ([("jun", "He needs a towel, too.")],
             View(Place.Park, 1.3f, Mood.Day,
                 Pic("puddle", -330, -350, 760), InHisCoat(-330, Pose.Shoulders, 1.2f).Feels(Feeling.Worried), Friend("jun", 400, Pose.Point, 1.15f))),
@@ -268,7 +272,8 @@ public sealed partial class C7_L24 : Lesson
                     "Hats don't like it.",
                 ],
                 Page(Place.Street,
-                    Panel("window", 380, 60, 640, 560, "#CFEFFF", Pic("🎩", 0, 0, 480)),
+                    Scenic.Box(330, 60, 680, 700, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(330, 50, 590, 590, 14, "#DDF3FF", "#A9D8F5"), AsOne(Scenic.Awning(330, 400, 720, 6, Color.Red)),
+                    Scenic.Box(330, -170, 360, 150, 20, "#F2C9D8", "#DB9DB4"), Pic("🎩", 330, 60, 420).Floating(), Panel("price", 330, -170, 230, 100, Color.White, Text("$90", 76, 0, 0, 220, weight: 800)),
                     Friend("zarir", -360, Pose.Point, 1.35f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
             ("The sunflower hangs its head.", "water",
@@ -395,7 +400,8 @@ public sealed partial class C7_L24 : Lesson
             Page(new Backdrop(Place.Street, Mood.Rain), Car(0, -20, 1250),
                 Pic("💧", -130, 330, 130).Floating().Moves(-130, 190, .2f, .8f), Pic("💧", 330, 330, 130).Floating().Moves(330, 190, .6f, .8f))),
         ([("dad surprised", "Bang? What's that?")],
-            Page(Place.Hills, Car(240).Turned(-7), Near("bush", -30, -330, 330), Pic(Wheel, -240, -250, 200).Moves(-820, -250, .3f, 3).Turns(720, .3f, 3))),
+            // It lies on its nose, and a wheel rolls on without it.
+            Page(Place.Hills, Car(300, -10, 1150).Turned(13), Pic("💨", 130, -330, 260).Floating(), Pic(Wheel, -330, -240, 340).Moves(-660, -240, .3f, 3).Turns(400, .3f, 3))),
         ([("jun hungry", "Where are the sandwiches?")],
             Page(Place.Hills, Friend("jun", -300, Pose.Shoulders, 1.2f), Pic("🧺", 300, -200, 360), Pic("🕸️", 300, 60, 190))),
         ([("mum shy", "At home, on the table.")],
@@ -456,7 +462,9 @@ public sealed partial class C7_L24 : Lesson
                 Seen(Place.Kitchen, Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),
             ("The farmer is strong. He has a …", "It has the strength of a hundred horses.",
                 Seen(Place.Farm, Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pic("puddle", 160, -320, 620), Pic("🚗", 160, -200, 480)),
-                Seen(Place.Farm, Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(), Friend("🐎", 560, Pose.Jump, .6f))),
+                Seen(Place.Farm, Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(),
+                    // They gallop out of its chimney.
+                    AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Scenic.Oval(-480 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -480 + i * 205, 225 + i % 2 * 50, 200).Floating().Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
             ("The diver is cold. He needs …", "Two coats and hot soup, please.",
                 Seen(Place.Sea, Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
                 Seen(Place.Sea, Friend("👨🏻‍🦱", -200, Pose.Eat, 1, holds: "🍲", wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"), Friend("🐧", 330, Pose.Laugh, 1))),
