@@ -44,7 +44,8 @@ public sealed class C8_L22 : Lesson
         Thimble = "thimble hat",
         Spring = "coil spring",
         Tin = "locked tin of biscuits",
-        Hats = "three hats in the glue";
+        Hats = "three hats in the glue",
+        Thumb = "thick red thumb";
 
     static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
 
@@ -81,6 +82,7 @@ public sealed class C8_L22 : Lesson
         Sprite.Paint(Tin, 512, () => Group("", 0, 0, 512, 512,
             Pic("🍪", -70, 110, 250), Pic("🍪", 90, 130, 250),
             Flat("tin", 0, -80, 440, 290, "#5FA8E8", 40), Flat("lid", 0, 70, 470, 50, "#3F7FC0", 20), Pic("🔒", 0, -60, 220)));
+        Sprite.Paint(Thumb, () => [Pic("👍🏻", 0, -30, 540), Scenic.Oval(-40, 170, 210, 260, "#FF6B6B", "#D93A4A"), Scenic.Oval(-70, 230, 60, 80, "#FFB3B3")]);
         Sprite.Paint(Hats, 512, () => Group("", 0, 0, 512, 512,
             Pill("glue", 0, -200, 500, 110, "#FFF6DC"), Pic("🎩", -130, -90, 260), Pic("👒", 140, -110, 260), Pic("🎩", 10, 100, 260).Turned(14)));
     }
@@ -156,15 +158,15 @@ public sealed class C8_L22 : Lesson
                 "What did you build?", "I built a robot.", ["In the bath."], "What did you build?", "A cook with a lid!"),
             (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, .87f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
                 "When did it start to dance?", "When the radio sang.", ["I built a robot."], "When did it begin?", "It knows all the songs!"),
-            (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, .87f, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
-                    Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
+            (Page(Place.Restaurant, [Robot(0, 330, Pose.Run, .95f, -430).FacingRight(), .. SideBySide(3, 330).Select((x, i) => Pic("🍴", -440 + x, -160 + i % 2 * 170, 400).Floating().Turned(-70).Bobs(70, 0, .2f + i * .2f)),
+                    Then(Pic("🧲", 330, -90, 250).Floating().Comes(.1f), Pic("❤️", 500, 200, 170).Floating().Comes(.5f))]),
                 "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
-            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, .87f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, -250, 330).Comes(.1f))),
+            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, .87f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 420, -250, 300).Comes(.1f))),
                 "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
-            (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, .92f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, Pic("🥼", -740, 60, 360).Floating(), Scenic.Oval(-740, 236, 30, 30, "#8FA0BC"), InTheBath(Friend("👩🏻", 60, Pose.Think, .92f, -330).Wears(Clothes.Bathing)), AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA"))), Then(Pic("💡", 330, 200, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
         ];
-        var book = new SentenceBook(-262);
+        var book = new SentenceBook(-396);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
@@ -175,17 +177,16 @@ public sealed class C8_L22 : Lesson
                 .. pairs.Select(p =>
                 {
                     // With the answer one sees it.
-                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 470, "#58BFFF"));
+                    var (picture, answer) = (AsOne(book.Picture(p.Page, beside: false)), Bubble("answer", 410, "#58BFFF"));
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     answer.Add(new Occupied { Full = tells });
-                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -530, 330, 190).Floating(), Pic("👩🏻‍🔬", 800, 330, 190).Floating())
+                    return new Lacking(picture, tells)
                     {
-                        Answers = [new(p.Asks, Bubble("question", -200, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
+                        Answers = [new(p.Asks, Bubble("question", -270, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
                         Others = p.Others,
-                        Row = -335,
                     };
                 }),
-            ]).Bare();
+            ]).Aside(770, 190, 180).Bare();
 
         static Node Bubble(string name, float x, Color edge) => Group(name, x, 435, 650, 166, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
     }
@@ -199,14 +200,18 @@ public sealed class C8_L22 : Lesson
         [
             ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
             ("cleaned", In(Place.Bathroom, R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
-            ("painted", In(Place.LivingRoom, [Scenic.Box(-380, 60, 620, 640, 20, "#D8F3FF", "#9AD4F5").Edged(26, Color.White),
-                .. Enumerable.Range(0, 6).Select(i => Pill("stroke", -410 + i * 37 % 70, 320 - i * 72, 500 - i * 31 % 90, 92, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)),
+            ("painted", In(Place.LivingRoom, [Scenic.Box(-380, 80, 560, 600, 10, "#9AD8FF", "#D8F3FF"),
+                // Half of its panes are done.
+                Group("paint", -380, 80, 560, 600, new Mask(), AsOne(Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)))),
+                Near("window", -380, 80, 700),
                 R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]), "It painted the windows. All of the glass."),
             ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
             ("built",
                 In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 13).Select(i => Scenic.Oval(320 + i % 2 * 30, -400 + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"))]),
                 "It built a tower of plates."),
-            ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
+            ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -190, 190, 330).Floating().Turned(12),
+                // The letters run away.
+                AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) => Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1))), Pic("💧", -250, -30, 110).Floating(), Pic("💧", -110, -20, 90).Floating()), "It washed my homework."),
             ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
             ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, 60, 330).Hops(.3f), Scenic.Box(420, -250, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(420, -84, 380, 26, 13, "#4A5675"), Pill("lever", 640, -210, 60, 90, "#E5484D"), Pic("📞", 140, 130, 230).Floating().Wobbles(14, .2f)), "It phoned the toaster."),
             ("drew",
@@ -241,15 +246,15 @@ public sealed class C8_L22 : Lesson
         (string Name, Sprite Picture, Sprite Comes, string Line, Node Page)[] things =
         [
             ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!",
-                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Scenic.Box(-150, -90, 460, 130, 65, "#FFFFFF", "#D9DDEE"), Her(-480, Pose.Shout), Pic("👍🏻", 110, -40, 380).Floating().Trembles(), Pic("🔨", 330, 330, 520).Floating().Moves(250, 250, .3f, .3f), Pic("💥", 60, 160, 230).Comes(.6f))),
+                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Floating().Turned(-60), Pic("💥", -130, 60, 200).Floating().Comes(.3f))),
             ("saw", "🪚", "🎵", "The saw sings when it works.",
                 Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Floating().Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
             ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
-                Bench(Pic("🪛", 330, 0, 760).Wobbles(30, .1f), Her(-360, Pose.Head).Feels(Feeling.Sick).Turns(12, .2f, .5f), Pic("💫", -340, 430, 300).Wobbles(20, .2f))),
+                Bench(Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Floating().Wobbles(20, .2f))),
             ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.",
                 Page(Place.Kitchen, Pic(PictureOf("magnet"), 620, -20, 700), Robot(0, 260, Pose.Fall, 1, -190).Feels(Feeling.Scared).Floating().Meant(), Her(-520, Pose.Shout))),
             ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.",
-                Bench(Pic(PictureOf("battery"), 300, -40, 700), Pic("⚡", 330, 330, 330).Wobbles(14, .2f), Her(-420, Pose.Jump).Feels(Feeling.Surprised))),
+                Bench(Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Floating().Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Floating().Wobbles(14, .5f))),
             ("lamp", "💡", "💭", "The lamp is my idea machine.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Her(-330, Pose.Think), Pic("💡", 330, 60, 760).Floating(), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
             ("wheel", "🛞", "📦", "Without a wheel it's a box.",
@@ -336,22 +341,20 @@ public sealed class C8_L22 : Lesson
                 .. talks.Select((t, i) =>
                 {
                     var (one, first) = LackingSentences.Line(t.One, 0, 456, 300, 1120, 60);
-                    var (other, second) = LackingSentences.Line(t.Other, 70, 326, 300, 1120, 60);
+                    var (other, second) = LackingSentences.Line(t.Other, 0, 334, 300, 1120, 60);
                     var machine = Pic("funny-machine", -130, -50, 560).Floating();
                     var comes = Later(AsOne(
                         Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -130, -50, 560).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
                         Group("", 0, 0, 0, 0, t.Does)));
                     second[0].Add(new Occupied { Full = comes });
                     // It is as tall as its makers.
-                    static Node Large(Node what) => AsOne(what).Sized(1.2f).At(26, -10);
+                    static Node Large(Node what) => AsOne(what).Sized(1.3f).At(250, -30);
                     return new Lacking(
                         Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
-                        Friend(t.Who, -740, Pose.Point, .95f, -300).FacingRight(),
-                        Friend("grandpa", 760, Pose.Stand, .88f, -300),
-                        Panel("asks", 0, 456, 1200, 122, Color.White),
-                        Pill("tip", -625, 392, 44, 44, Color.White),
-                        Panel("answers", 70, 326, 1200, 122, "#E4F4FF"),
-                        Pill("tip", 695, 252, 44, 44, "#E4F4FF"),
+                        Friend(t.Who, -800, Pose.Point, 1, -390).FacingRight(),
+                        Friend("grandpa", -490, Pose.Stand, .95f, -390),
+                        // Both lines share one bar.
+                        Panel("talk", 0, 395, 1240, 250, Color.White),
                         Large(machine),
                         Large(comes),
                         one,
@@ -359,10 +362,9 @@ public sealed class C8_L22 : Lesson
                     {
                         Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, SentenceScenes.Whole(t.One)), ("grandpa", SentenceScenes.Whole(t.Other)))],
                         Others = others[i].Split(", "),
-                        Row = -345,
                     };
                 }),
-            ]);
+            ]).Aside(800, 150, 165);
     }
 
     public Node V6()
@@ -386,9 +388,9 @@ public sealed class C8_L22 : Lesson
                 Box(Robot(0, -560, Pose.Ears).Feels(Feeling.Surprised), Robot(1, -160, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 230, -130, 460).Trembles(), Robot(3, 620, Pose.Laugh, 1.7f))),
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
-                    Table(360, Ground, 1000, 190, "#E8B06A"),
-                    Pic("🥄", 640, -90, 700).Turned(45).Floating().Moves(260, -90, .8f, 1.6f),
-                    Robot(3, -480, Pose.Hold, 1.5f, holds: "🧲")),
+                    Table(0, Ground, 1560, 230, "#E8B06A"),
+                    Pic("🥄", 330, -10, 900).Turned(45).Floating().Moves(200, -10, .8f, 1.6f),
+                    Robot(3, -480, Pose.Hold, 1, Ground + 225, "🧲").Floating().Meant()),
                 // It is stronger than the spoons.
                 Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: "🧲").Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("My [battery] is as big as a grain of rice.",
@@ -465,7 +467,8 @@ public sealed class C8_L22 : Lesson
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
             (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
-            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(Pic("🚒", 1300, -190, 560).Moves(560, -190, 0, .9f))),
+            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(Group("window", 400, 120, 470, 520, new Mask(), Scenic.Box(0, 0, 480, 530, 0, "#9AD8FF", "#D8F3FF"), Friend("👨🏻‍🚒", 90, Pose.Point, 1, -560).Floating().Meant(), Friend("👩🏻‍🚒", -130, Pose.Cheer, .9f, -560).Floating().Meant()), Near("window", 400, 120, 620),
+                    Scenic.Stroke("M 330 60 Q 250 90 190 10", 34, "#E5484D"), Pic("💦", 60, 60, 330).Floating().Comes(.2f), Pic("💦", -60, -80, 260).Floating().Comes(.4f))),
                 "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
             (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -430), Friend("bear", 0, Pose.Sleep, 1.3f, -430), Pic("💤", 420, 100, 240).Floating())),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
