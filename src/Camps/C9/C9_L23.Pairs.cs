@@ -20,7 +20,7 @@ public sealed partial class C9_L23
             ("small", "the smallest", "My spoon is small.", "The ant's is the smallest.",
                 AboveWords(new(Place.Kitchen), Friend("mouse", -480, Pose.PointUp, 1.1f).Feels(Feeling.Surprised), Pic("🥄", -290, 130, 300).Floating(), AntsMeal(true)).Bare()),
             ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest.",
-                AboveWords(new(Place.Hills), Pic("🚗", -400, -170, 480).Moves(-440, -170, .2f, 2), Pic("🚙", 330, -170, 480).Moves(-900, -170, .1f, .5f), Pic("💨", 330, -170, 420).Floating().Comes(.2f), Friend("fox", 640, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.3f))),
+                AboveWords(new(Place.Hills), Pic("🚗", 430, -170, 440).Moves(380, -170, .2f, 2), Pic("🚙", 760, -170, 480).Moves(-560, -170, .1f, .6f), AsOne(SideBySide(4, 150).Select((x, i) => Pic("💨", -70 + x, -230, 190 + i * 20).Floating().Comes(.2f + i * .08f))))),
             ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
                 AboveWords(new(Place.Street), Pic("🚌", -560, -110, 560).Moves(-640, -110, .3f, 2.6f), Pic("💨", -230, -190, 200).Floating().Comes(.5f), Pic("🚌", 330, -110, 560), Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
             ("tall", "the tallest", "This tree is tall.", "That one is the tallest.",

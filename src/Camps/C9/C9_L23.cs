@@ -60,11 +60,17 @@ public sealed partial class C9_L23 : Lesson
         Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
 
     // The sloth hangs from the branch of a tree at the edge, as high as he is large.
-    static Node Branch(float size, float to = 200) => AsOne(
-        Box(-930, 60, 150, 1300, 40, "#A9704A", "#7B4E33"),
-        Box((to - 960) / 2, Ground + 318 * size, to + 960, 40, 20, "#B97F55", "#8A5A3C"),
-        Pic("🍃", to - 10, Ground + 318 * size + 20, 130).Floating(),
-        Pic("🍃", -700, Ground + 318 * size + 40, 120).Floating());
+    static Node Branch(float size, float to = 200, float y = Ground) => Limb(y + 318 * size, to);
+
+    /// <summary>A thick trunk with bark and leaves, and a branch that reaches far over the path.</summary>
+    static Node Limb(float y, float to) => AsOne(
+        Cut("M -330 -640 L 96 -640 C 40 -380 70 -120 52 120 C 46 330 90 480 190 640 L -330 640 Z", 12, "#B07A50", "#6F4630").At(-900, 0),
+        AsOne(new[] { (-50, 16), (4, -14), (34, 10) }.Select((bark, i) => Stroke($"M {bark.Item1} {-560 + i * 90} C {bark.Item1 + bark.Item2 * 2} -200 {bark.Item1 - bark.Item2 * 2} 100 {bark.Item1 + bark.Item2 * 3} {460 + i * 40}", 11, "#8A5A3C").At(-900, 0))),
+        Cut($"M -900 {-y - 70:0} C -700 {-y - 26:0} {to - 400:0} {-y - 34:0} {to:0} {-y - 10:0} L {to:0} {-y + 12:0} C {to - 400:0} {-y + 18:0} -700 {-y + 34:0} -900 {-y + 110:0} Z", 8, "#BC8659", "#80543A"),
+        // Leaves at its foot and along it, and creepers.
+        AsOne(new[] { -760f, -430, to - 160 }.Select((x, i) => Stroke($"M {x:0} {-y:0} C {x + 20:0} {-y + 80:0} {x - 24:0} {-y + 130:0} {x + 8:0} {-y + 190 + i * 40:0}", 9, "#5E9E43"))),
+        AsOne(new[] { (-850f, 70f, 330f), (-700, 40, 230), (to - 20, 24, 190), ((to - 700) / 2, 34, 150) }.Select(leaf => Pic("🌿", leaf.Item1, y + leaf.Item2, leaf.Item3).Floating())),
+        Pic("scenery/bough", -760, 470, 560).Floating());
 
     public Node V1() => Story(
         ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
@@ -80,10 +86,9 @@ public sealed partial class C9_L23 : Lesson
             Stadium(Friend(Giraffe, 240, size: 1.42f, y: -400), Friend("zarir", -330, Pose.PointUp, .62f, -400), Friend("mouse", -620, Pose.PointUp, .7f, -400), Friend("🐾🦁", 690, size: .6f, y: -390))),
         ([(Elephant, "And I'm the strongest. Who left this here?")],
             Stadium(
-                Friend(Elephant, -120, size: 1.25f),
-                Friend("owl", -150, Pose.PlayThePiano, .62f, 130),
-                Pic("🎹", -150, 130, 250),
-                Friend("zarir", 600, Pose.Clap, 1))),
+                Friend(Elephant, -160, size: 1.75f, y: -400).Looks(0, 8),
+                Pic("🎹", -200, 290, 330).Floating().Wobbles(4, .4f).Wobbles(4, 1.4f),
+                Friend("owl", 640, Pose.PointUp, 1.15f, -400).Feels(Feeling.Surprised))),
         ([(Sloth, "Good … morning. Am … I … late?")],
             Stadium(Pic("🚌", 520, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Branch(1.2f, 60), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 230, 280))),
         ([("zarir", "Ready, steady, go!")],
@@ -163,6 +168,8 @@ public sealed partial class C9_L23 : Lesson
         ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad cooks!")],
             Page(Place.Kitchen,
                 Friend("dad", 560, Pose.Cook, 1.05f),
+                // The better it is, the more hearts rise from it.
+                Pic("❤️", -620, 330, 130).Floating().Comes(2.2f).Bobs(0, 50, 2.4f), AsOne(SideBySide(4, 130).Select((x, i) => Pic("❤️", 420 + x, 330 + i % 2 * 70, 150).Floating().Comes(4.4f + i * .15f).Bobs(0, 50, 4.8f + i * .1f))),
                 Friend("grandma", -620, Pose.Hold, 1.05f, holds: "soup"),
                 Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4),
                 // Mouse tastes all three: fine, happy, flying.
@@ -178,8 +185,8 @@ public sealed partial class C9_L23 : Lesson
         ("blue whale", AtSea, 130, 80, 1300),
         ("elephant", Elephant, 660, -90, 540),
         ("sloth", Sloth, 610, 320, 330),
-        ("tortoise", Tortoise, 70, -215, 280),
-        ("mouse", "🐁", 330, -250, 200),
+        ("tortoise", Tortoise, 70, -215, 310),
+        ("mouse", "🐁", 350, -240, 280),
     ];
 
     // The sea reaches to the grass on which the others stand.
@@ -211,6 +218,7 @@ public sealed partial class C9_L23 : Lesson
                 Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
             (["The sloth has a garden in his fur."],
                 Page(Place.Forest,
+                    Limb(250, 460),
                     Pic(Sloth, 0, -20, 760),
                     Pic("🌱", -110, 110, 150).Comes(.8f),
                     Pic("🌷", 90, 130, 150).Comes(1.2f),
@@ -280,11 +288,12 @@ public sealed partial class C9_L23 : Lesson
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who)
         {
-            var waits = Named("Image", AsOne(who.Name == "sloth" ? Flat("branch", 0, who.Size * .36f, 3000, 26, "#8A5F3C", 10) : null, Pic(who.Picture, 0, 0, who.Size).Floating()));
+            var waits = Named("Image", AsOne(who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"), AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30).Floating()))) : null, Pic(who.Picture, 0, 0, who.Size).Floating()));
             return Group(number, who.X, who.Y, 560, Math.Min(who.Size, 760),
                 new Shape { Color = Color.Clear },
+                // Whoever speaks shakes his head.
                 Later("image (1)",
-                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, Math.Min(500, who.Size * .9f), Math.Min(600, who.Size), "#FFF1A880"), new ShowsRecord())),
+                    Group("speaks", 0, 0, 0, 0, new Instead { of = waits }, Pic(who.Picture, 0, 0, who.Size).Floating().Turns(-8, 0, .12f).Turns(8, .12f, .2f).Turns(-8, .34f, .2f).Turns(0, .56f, .14f), new ShowsRecord())),
                 waits);
         }
     }
@@ -301,10 +310,10 @@ public sealed partial class C9_L23 : Lesson
                 View(new(Place.Hills), 1.1f, 0, 20, Pic(Giraffe, 200, -60, 1150), Pic("🌦️", 560, 330, 400).Floating(), Friend("mouse", -560, Pose.PointUp, 1, -410)),
                 View(new(Place.Sea), 1.2f, 0, 40, Pic(Whale, 60, 60, 1250).Floating(), Near("swell", 0, -330, 1900), Pic("🦆", -700, -130, 260).Floating()),
                 View(new(Place.Street), 1.2f, 0, 20, Friend(Elephant, 60, Pose.Stand, 1.6f, -410), Pic("🚌", 60, 330, 640).Floating().Bobs(0, 60, .2f)),
-                View(new(Place.Jungle), 1.3f, 0, 40, Friend(Sloth, 60, size: 1.9f, y: -380), Pic("🐌", -600, -220, 380).Moves(700, -220, .2f, 3)),
+                View(new(Place.Jungle), 1.3f, 0, 40, Branch(1.9f, 560, -380), Friend(Sloth, 60, size: 1.9f, y: -380), Pic("🐌", -600, -220, 380).Moves(700, -220, .2f, 3)),
                 View(new(Place.Party), 1.3f, 0, 40, Pic(Tortoise, -330, -100, 760), Pic("🎂", 480, -80, 640)),
                 View(new(Place.Kitchen), 1.6f, 0, 60, Pic("🐁", 60, -60, 860), Pic("🧀", -640, -220, 330)),
-                View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40, Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Floating().Comes(.1f), Pic("🌷", 200, 90, 230).Floating().Comes(.4f)),
+                View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40, Branch(1.8f, 560, -360), Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Floating().Comes(.1f), Pic("🌷", 200, 90, 230).Floating().Comes(.4f)),
                 View(new(Place.Snow), 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), Pic("🧣", 130, -20, 300).Floating(), Pic("🧣", 130, -130, 320).Floating(), Pic("🧣", 130, 80, 270).Floating()),
                 View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-1120, -80, .1f, .7f), Pic("💨", -330, -130, 560).Floating().Comes(.5f), Pic("💨", 330, -190, 420).Floating().Comes(.3f), Friend("fox", 640, Pose.Shrug, 1, -410).Feels(Feeling.Surprised)),
             }.Select(Later),
@@ -399,9 +408,9 @@ public sealed partial class C9_L23 : Lesson
                 right_answer = t.Right, right_clip = Spoken(t.Right, t.Picture.Name),
                 wrong_answer = t.Wrong, wrong_clip = Spoken(t.Wrong, t.Picture.Name),
             })],
-            itemObjs = [.. things.Select((t, i) => Thing(t.Name, t.Picture, Cell(i), Piled(t.Name)))],
+            itemObjs = [.. things.Select((t, i) => Thing(t.Picture, t.Name, i))],
         };
-        // Each thing that is found meets Zarir, before it lies in the box.
+        // Each thing that is found meets Zarir.
         Node[] near =
         [
             .. new[]
@@ -413,7 +422,7 @@ public sealed partial class C9_L23 : Lesson
                 Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
                 Near(Place.OpenSea, Pic("💦", -190, 220, 420).Floating(), Friend("zarir", -190, Pose.Cheer, .85f, 130).Floating().Bobs(0, 60, .1f), Pic(Whale, 60, -130, 1000).Floating()),
                 Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
-                Near(Place.Jungle, Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
+                Near(Place.Jungle, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
                 Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
                 Near(Place.Desert, Friend("zarir", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised), Pic(Cheetah, 1400, -80, 800).Moves(260, -80, .1f, .3f)),
                 Near(Place.Farm, Friend("zarir", -460, Pose.Eat, 1.4f, -410, holds: "🍎").Feels(Feeling.Surprised), Pic("🍎", 260, -80, 700), Pic("🐛", 260, 290, 260).Floating().Comes(.2f)),
@@ -437,23 +446,12 @@ public sealed partial class C9_L23 : Lesson
         };
         return On(Place.Playground, Scene(part, [Friend("zarir", -790, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
 
-        // Each question fills a row of the pile.
-        Vector2 Piled(string name)
-        {
-            var row = Array.FindIndex(asked, a => a.Answers.Split(',').Contains(name));
-            return new(-590 + 75 * (Array.IndexOf(asked[row].Answers.Split(','), name) - 1), -110 + row * 105);
-        }
-
         static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 40, with);
 
-        // Where the script puts them.
-        static Vector2 Cell(int i) => new(-339 + i % 5 * 282, -201 + i / 5 * 227);
-
-        // What was found goes back into Zarir's box, which gets fuller and fuller.
-        static Node Thing(string name, Sprite picture, Vector2 at, Vector2 to)
+        // They lie there as they fell. What is found stands up again, on a golden foot.
+        static Node Thing(Sprite picture, string name, int i)
         {
-            var (waits, found) = (Named("Image", Pic(picture, 0, 0, 200)), Later(Pic(picture, 0, 0, 200)
-                .Moves(to.X - at.X, to.Y - at.Y, .5f, .6f).Grows(.8f, .5f, .6f)));
+            var (waits, found) = (Named("Image", Pic(picture, 0, -10, 190).Turned(new[] { -38, 24, -16, 52, 33, -47, 18 }[i % 7])), Later(AsOne(Box(0, -92, 190, 26, 12, "#FFD34D", "#E5A52F"), Pic(picture, 0, 6, 190).Floating().Bobs(0, 26, .5f, .2f))));
             return Group(name, 0, 0, -22, -20,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 262, 200, new Sparkling(), new ComesAlive { Waits = waits, Does = found })),
@@ -466,7 +464,6 @@ public sealed partial class C9_L23 : Lesson
             Flat("leg", -430, -350, 60, 130, "#8A5F3C", 12), Flat("leg", 860, -350, 60, 130, "#8A5F3C", 12),
             Flat("back", 225, 26, 1440, 700, "#F3D9B1", 24),
             .. Enumerable.Range(0, 3).Select(i => Flat("board", 225, -308 + i * 227, 1460, 26, "#A9704A", 8)),
-            Pic("open-box", -590, -240, 270),
         ]);
 
         Node Mess() => Group("mess", 200, 0, 0, 0,
@@ -477,7 +474,7 @@ public sealed partial class C9_L23 : Lesson
         ]);
     }
 
-    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, 0, 360,
+    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, 0, 260, AsOne(
     [
         // What is written stands before it.
         Flat("second", -560, -20, 520, 90, "#C9D3E6", 24),
@@ -487,7 +484,7 @@ public sealed partial class C9_L23 : Lesson
         Pic(other, 560, 165, 380).Floating(),
         Pic(winner, 0, 310, 520).Floating(),
         .. with,
-    ]);
+    ]).Sized(1.18f).At(0, -110));
 
     public Node V7()
     {
@@ -531,9 +528,10 @@ public sealed partial class C9_L23 : Lesson
                     Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
                     // Here the words will come.
                     AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 42, 0, 0, 210, 90, "#4A5268", weight: 800)))),
-                    Box(-190, -118, 1400, 112, 40, "#FFFDF5", "#FFF0D2"),
-                    Text(a.Line, 62, -190, -118, 1360, weight: 800).With(new WaitsForWord()))),
-                txt = [a.Line],
+                    Box(-190, -430, 1500, 112, 40, "#FFFDF5", "#FFF0D2"),
+                    Text(a.Line, 62, -190, -430, 1460, weight: 800).With(new WaitsForWord()))),
+                // The sentence is written there already.
+                txt = [""],
                 sound = [Spoken(a.Line)],
                 num = Array.IndexOf(choice, a.Answer),
             }),
@@ -548,14 +546,14 @@ public sealed partial class C9_L23 : Lesson
             Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), TypedScenes.Then(Friend("mouse", 480, Pose.Cheer, .9f, 130).Comes(.1f))).Bare()),
         ("bad, worse, the [worst]",
             Page(Place.Bedroom, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), TypedScenes.Then(new[] { 330, 540, 740 }.Select((x, i) => Pic("🪰", x, 330 + i % 2 * 70, 190).Floating().Comes(.1f + i * .2f).Wobbles(30, .8f))))),
-        ("The cheetah is the [fastest] animal on [land].",
+        ("The [fastest] animal on [land]",
             Page(Place.Desert, Pic(Cheetah, 0, -60, 900), TypedScenes.Then(Friend("fox", -1200, Pose.Run, 1).Moves(-620, Ground, .1f, .8f), Pic("💨", 620, -60, 420).Floating().Comes(.2f)))),
         ("Nobody is taller than the giraffe. She's the [tallest].",
             Page(Place.Zoo, Pic(Giraffe, 120, -60, 900), Friend("mouse", -560, Pose.PointUp, 1.1f), TypedScenes.Then(Pic("🌦️", 480, 330, 420).Floating().Comes(.1f), Pic("🐦", -160, 330, 260).Floating().Comes(.4f)))),
-        ("The sloth is the [slowest] mammal of [all].",
-            Page(Place.Forest, Pic(Sloth, 0, 20, 860), TypedScenes.Then(Pic("🐌", -1100, -270, 420).Moves(900, -270, .1f, 2.4f), Pic("🏅", 100, -60, 260).Floating().Comes(.3f)))),
+        ("The [slowest] mammal of [all]",
+            Page(Place.Forest, Limb(330, 520), Pic(Sloth, 0, 20, 860), TypedScenes.Then(Pic("🐌", -1100, -270, 420).Moves(900, -270, .1f, 2.4f), Pic("🏅", 100, -60, 260).Floating().Comes(.3f)))),
         ("Nobody is older than the tortoise. He's the [oldest].",
             Page(Place.Garden, Pic(Tortoise, -60, -100, 860), TypedScenes.Then(Pic("🎂", 130, 700, 420).Floating().Moves(130, 190, .1f, .5f)))),
-        ("The elephant is [stronger] than the horse. He's the [strongest]!",
-            Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -100, 760), TypedScenes.Then(Pic("🚌", 340, 900, 620).Floating().Moves(340, 370, .1f, .5f)))));
+        ("strong, [stronger], the [strongest]",
+            Page(Place.Farm, Pic("🐎", -520, -150, 560), Pic(Elephant, 300, -160, 640), TypedScenes.Then(Pic("🚌", 300, 900, 460).Floating().Moves(300, 230, .1f, .5f)))));
 }
