@@ -64,9 +64,9 @@ public sealed partial class C8_L24
             ("fox", "📷", .95f, "Why are your eyes so red?", "practised", "👀", "I practised! I can stare for a whole minute.", "He did it every day.",
                 Page(Place.Room, Until(
                     AsOne(Friend("fox", -240, Pose.Eyes, 1.35f), Pic("🪞", 420, 20, 640)),
-                    Friend("fox", 0, Pose.Stand, 1.35f).Feels(Feeling.Surprised),
-                    Pic("⏰", 520, -120, 380).Wobbles(8, .3f),
-                    Pic("👀", -540, 160, 320).Grows(1.3f, .3f)))),
+                    // He doesn't blink once.
+                    Friend("fox", -60, Pose.Stand, 1.5f).Feels(Feeling.Surprised),
+                    Pic("⏰", 520, -120, 420).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)))),
         ];
         var part = new C8_L24_V5
         {

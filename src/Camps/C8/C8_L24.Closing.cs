@@ -16,7 +16,7 @@ public sealed class FacesThenWords : Component
         Words!.Active = !Faces.Active && !happened;
         Who!.Active = !happened;
         What.Active = !Faces.Active;
-        What.Position = happened ? new(0, -250) : new(430, 30);
+        What.Position = happened ? new(690, -250) : new(430, 30);
     }
 }
 
@@ -26,21 +26,21 @@ public sealed partial class C8_L24
     {
         (Backdrop Where, Node Hint, Node[] Then, string Who, string Does, string First, string Second, string Reply)[] asked =
         [
-            (new(Place.River), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -500).Meant(), Oval(430, -290, 1060, 560, "#8ED9FA", "#3F9BE0"), Pic("🫧", 250, 20, 120), Pic("🫧", 640, 90, 90)),
-                [Pic(Doing("mei", Pose.Swim), 0, -40, 900).Floating(), Friend("🐸", 640, Pose.Clap, .8f), Fox(-700)],
-                "Mei", "learned", "Two black plaits in the cold lake! Who is it?", "What did she do there?", "Mei learned to swim. The frog was her teacher."),
-            (new(Place.Park), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -450).Meant(), Flat("wall", 430, -150, 620, 440, "#C98E5C", 20), Pic("🏁", 430, -140, 300)),
-                [Friend("rabbit", -260, Pose.Hold, 1.3f, holds: "🏆").Feels(Feeling.Proud), Friend("bear", 220, Pose.Eat, 1.1f, holds: "🥕"), Friend("mouse", 600, Pose.Eat, 1.1f, holds: "🥕"), Fox(-680, 1.1f)],
-                "Rabbit", "won", "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
-            (new(Place.Street), AsOne(Pic("🛋️", 430, -200, 380).Moves(560, -200, .2f, 2), Pic("🧀", 430, -40, 130).Moves(560, -40, .2f, 2)),
-                [Pic(Moved, -100, 30, 880), Fox(560, 1.15f, Pose.Hold, "lamp")],
-                "Mouse", "moved house", "Whose tiny sofa is going down the road?", "What was going on?", "Mouse moved house, and the cheese moved first."),
+            (new(Place.Snow), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -270, 900).Floating(), Pic("🌲", 760, 0, 560)),
+                [Pic(Doing("mei", Pose.Ski), -260, -40, 800), Friend("🐧", 330, Pose.Clap, .9f), Fox(690, 1.1f)],
+                "Mei", "learned", "Two black plaits behind the snow! Who is it?", "What did she do there?", "Mei learned to ski. The penguin learned to run away."),
+            (new(Place.Farm), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -400).Meant(), Pic("🎃", 430, -150, 640)),
+                [Pic("🚜", -330, -110, 560), Pic("🎃", -120, 160, 460).Floating().Bobs(0, 24, .3f), Friend("rabbit", 330, Pose.Hold, 1.25f, holds: "🏆").Feels(Feeling.Proud), Fox(730, 1.1f)],
+                "Rabbit", "won", "Whose long ears look over the giant pumpkin?", "And then?", "Rabbit won, and her pumpkin went home by tractor."),
+            (new(Place.Kitchen), AsOne(Friend("mouse", 430, Pose.Stand, 1.2f, -330).Meant(), Pic("📦", 430, -190, 460), Pic("🧀", 720, -250, 230)),
+                [Friend("mouse", -190, Pose.Cheer, 1.2f, 30).Floating().Meant(), Pic("🫖", -190, -130, 760), Pic("🧀", 330, -240, 260), Fox(660, 1.15f)],
+                "Mouse", "moved house", "Who is packing her cheese into a box?", "What was going on?", "Mouse moved house. Now she lives in a teapot."),
             (new(Place.Room), Friend("jun", 430, Pose.Cheer, 1.15f, -420).OnFace(Pic("👕", 0, 0, 0), .15f, 1.5f).Meant(),
                 [Friend("jun", -240, Pose.Head, 1.4f), Friend("pip", 230, Pose.Cheer, 1.1f).PutsOn("👕"), Fox(640, 1.2f)],
                 "Jun", "grew", "This is too small for him now. He has short black hair.", "What did he do all year?", "Jun grew, and the T-shirt is Pip's now."),
-            (new(Place.River), AsOne(Friend("snail", 620, size: .9f, y: -60).Meant(), Friend("pip", 260, Pose.Stand, 1.1f, -430).Meant(), Pic("scenery/stone bridge", 430, -190, 900)),
-                [Friend("pip", -240, Pose.Shelter, 1.3f), Friend("snail", 240, size: 1.5f), Fox(690, 1.2f)],
-                "Pip", "met a friend", "Snail is on the bridge. Who is behind it, small and yellow?", "What did she do?", "Pip met a friend and shared her umbrella."),
+            (new(Place.Beach), AsOne(Friend("pip", 430, Pose.Stand, 1.1f, -360).Meant(), Pic(Dyed("🏰", "#EBC883"), 430, -140, 660)),
+                [Friend("pip", -260, Pose.Wave, 1.35f).FacingRight(), Friend("🦀", 230, Pose.Cheer, 1.1f), Fox(690, 1.2f)],
+                "Pip", "met a friend", "There's a yellow tuft behind the castle of sand. Who is it?", "What did she do?", "Pip met a friend, and he walked home sideways."),
             (new(Place.LivingRoom), AsOne(Friend("mei", 430, Pose.Stand, 1.25f, -530).Meant(), Pic("🎹", 430, -170, 620)),
                 [Pic(Doing("mei", Pose.PlayThePiano), -230, -20, 820), Friend("bear", 350, Pose.Ears, 1.1f), Fox(690, 1.1f, Pose.Ears)],
                 "Mei", "learned", "Who sits behind the piano?", "She couldn't play. Now she can!", "Mei learned one song. The neighbours know it, too."),
@@ -69,7 +69,7 @@ public sealed partial class C8_L24
         pictures.Add(new TurnsWithQuestions());
         foreach (var a in asked)
         {
-            var page = book.Picture(Page(a.Where, Until(AsOne(a.Hint).At(-430, 0), a.Then)));
+            var page = book.Picture(Page(a.Where, Until(AsOne(a.Hint).At(-430, 0), AsOne(a.Then))));
             pictures.Add(Later(page));
             pictures.Add(Later(page.Copy()));
         }

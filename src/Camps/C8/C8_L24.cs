@@ -150,7 +150,7 @@ public sealed partial class C8_L24 : Lesson
         ];
         (Place Where, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", Scenic.Oval(0, -190, 640, 380, "#8ED9FA", "#3F9BE0"), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
             (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
             (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
             (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
@@ -176,10 +176,12 @@ public sealed partial class C8_L24 : Lesson
                 ("panda", "July: We were at the sea, and the sea was at our picnic.",
                     Page(Place.Beach,
                         Friend("mei", -560, Pose.Head, 1.15f, -380).Feels(Feeling.Surprised),
-                        Pic("🧺", 60, -120, 460).Wobbles(8, .3f),
-                        Pic("🥪", 430, -130, 300).Moves(620, -110, .2f, 3).Floating(),
-                        Pic("🍉", -230, -190, 260).Moves(-300, -170, .2f, 3).Floating(),
-                        Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0))),
+                        // Everything swims, half of it under water, and the cloth drifts away.
+                        Scenic.Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f), AsOne(new[] { -150, -20, 110 }.Select(x => Scenic.Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
+                        Pic("🧺", 20, -130, 520).Floating().Turned(9).Bobs(0, 26, .3f),
+                        Pic("🥪", 360, -190, 280).Floating().Turned(-14).Bobs(30, 24, .5f),
+                        Pic("🍉", -270, -200, 280).Floating().Turned(12).Bobs(-30, 24, .1f),
+                        Flat("water", 0, -400, 2000, 400, "#5CC4F0", 0))),
                 ("panda", "October: The leaves fell on Dad. He said he was a tree.",
                     Page(Place.Park,
                     [
@@ -194,7 +196,9 @@ public sealed partial class C8_L24 : Lesson
                 {
                     var waves = Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.5f : .95f, -265);
                     // Something of everybody peeps out.
-                    var hides = Group("hides", 0, 0, 700, 530, new Mask(), Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Floating().Meant(), a.Before);
+                    // The lake is there already, and Mei is in it up to her chin.
+                    var low = a.Where == Place.River ? 84 : 0f;
+                    var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Floating().Meant(), a.Before));
                     return new Lacking(View(new(a.Where), 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
@@ -212,7 +216,7 @@ public sealed partial class C8_L24 : Lesson
         static Node Spot(string name, float x, float size, Node missing, Node right)
         {
             var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.Clear }, missing);
-            return LookFirst.Goal(name, x, name == "who" ? 20 : -110, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
+            return LookFirst.Goal(name, x, name == "who" ? 20 : -170, size * Large, size * Large, gap.Sized(Large), AsOne(new Instead { of = gap }, right).Sized(Large));
         }
     }
 
@@ -255,26 +259,31 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Pic("🦷", 180, -60, 400), Pic("🌰", -210, -110, 330)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
+                ("seed", Page(Place.Garden, Pic("🤲🏼", 0, -170, 1000).Floating(),
+                    // A seed and a tooth lie in one hand.
+                    Scenic.Cut("M 0 -170 C 90 -60 120 60 70 130 Q 0 190 -70 130 C -120 60 -90 -60 0 -170 Z", 8, "#4B4238", "#2A231C").At(-170, 60), AsOne(new[] { -34, 0, 34 }.Select(x => Scenic.Stroke($"M {x / 3} -120 Q {x * 1.5f:0} 20 {x} 120", 11, "#E9DFC9").At(-170, 60))),
+                    Scenic.Box(170, 40, 200, 250, 80, "#FFFFFF", "#E3EAF4")), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
-                ("puppy", Page(Place.Bedroom, Pic("🐶", 0, 60, 430), Pic("👞", 0, -170, 760)), Page(
+                ("puppy", Page(Place.Bedroom, // He sleeps in it, nose first.
+                    Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
+                    Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant(), Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"), Pic("💤", -330, 230, 260)), Page(
                     Place.LivingRoom,
                     Pic("🛋️", 0, -150, 1000),
                     Pic("🐕", -120, 90, 720),
                     Fox(440, 1.2f)),
                     "He slept in my slipper a year ago.", "Is there a bigger slipper?", "fox"),
-                ("bird", Page(Place.Forest, Pic("🪺", 0, -150, 700), Pic("🐥", 0, 130, 360)), Page(
+                ("bird", Page(Place.Forest, Pic("🪺", 0, -170, 1000), Pic("🐥", 0, 200, 520).Floating()), Page(
                     Place.Forest,
                     Pic("🐦", -150, 130, 600),
                     Pic("💨", -560, 60, 260),
                     Fox(400, 1.2f)),
                     "In May it sat on the edge and said \"No, no, no\".", "Yes, yes, yes!", "rabbit"),
                 ("caterpillar", Page(Place.Garden,
-                    Pic("🥬", 180, -170, 430),
-                    Pic("🐛", -130, -110, 480)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
+                    Pic("🥬", 230, -170, 560),
+                    Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
-                ("cake", Candles(7), Candles(8, Friend("jun", -700, Pose.Shout, 1.15f).FacingRight(), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.4f, holds: "🔨")),
+                ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.85f, -480, "🔨").Meant()),
                     Page(Place.LivingRoom,
                     [
                         Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
@@ -306,9 +315,11 @@ public sealed partial class C8_L24 : Lesson
 
         static Node Candles(int years, params IEnumerable<IPiece?> who) => Page(Place.Party,
         [
-            Flat("cake", 0, -220, 1300, 420, "#FFB3C7", 60),
-            Flat("icing", 0, -40, 1340, 130, Color.White, 60),
-            .. SideBySide(years, 150).Select(x => Pic("🕯️", x, 150, 270)),
+            Table(60, Ground, 1040, 170),
+            // Two layers on a plate.
+            Scenic.Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Scenic.Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"), Scenic.Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
+            AsOne(SideBySide(6, 120).Select(x => Pic("🍓", 60 + x, 46, 84).Floating())),
+            .. SideBySide(years, 74).Select(x => Pic("🕯️", 60 + x, 275, 190).Floating()),
             .. who,
         ]);
     }
@@ -317,10 +328,9 @@ public sealed partial class C8_L24 : Lesson
     {
         // Its lens is its eye.
         static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
-        static Node Thumbs() => Page(Place.Paper,
-        [
-            .. photos.Zip(InRows(5, 3, 600, 440)).Select((at, i) => AsOne(Framed(at.First(), at.Second.X, at.Second.Y, 540), Pic("👍🏻", at.Second.X + i * 67 % 200 - 100, at.Second.Y - 10, 330).Floating())),
-        ]);
+        // One photo, and hardly anything on it but a thumb.
+        static Node Thumbs() => Page(Place.Paper, Framed(photos[1](), 0, 60, 1380),
+            Group("thumb", 0, 60, 1380, 776, new Mask { Radius = 30 }, Scenic.Cut("M -560 520 C -620 -60 -330 -330 20 -330 C 380 -330 620 -40 560 520 Z", 60, "#F7B79A", "#D9735A"), Scenic.Cut("M -250 120 C -270 -120 -130 -220 20 -220 C 180 -220 290 -110 270 120 Q 20 190 -250 120 Z", 30, "#FFE3D6", "#F9C9B4"), Scenic.Oval(-560, 330, 500, 700, "#7A1F2A70"), Scenic.Oval(640, 330, 420, 700, "#7A1F2A70")));
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
                 Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
