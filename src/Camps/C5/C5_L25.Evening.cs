@@ -8,7 +8,7 @@ public sealed partial class C5_L25
     // Each of them is at home, and the cuckoo tries out what they have.
     static Node Animals()
     {
-        var (octopus, elephant, shark) = (Octopus.Swims(-230, -70, 1.3f), Friend("🐘", -330, Pose.Stand, 1.9f, -430), Friend("🦈", -230, Pose.Stand, 2, -330));
+        var (octopus, elephant, shark) = (Octopus.Swims(-230, -70, 1.3f, 0, 0, 0, 0, 0, 0, 0, 0), Friend("🐘", -330, Pose.Stand, 1.9f, -430), Friend("🦈", -230, Pose.Stand, 2, -330));
         return TestYesNo(
                 ("The camel has two humps. Is that right?", true, "Yes, it has two humps.", Page(Place.Desert,
                     Friend("🐫", -230, Pose.Stand, 1.6f, -430),
@@ -77,6 +77,7 @@ public sealed partial class C5_L25
         ];
         return new TestDropPart().Brings(Place.Farm,
                 [Landscape(new(Place.Farm), 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
+                310, SideBySide(4, 440).Select(x => new Vector2(x, -235)),
                 [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (X(i), soil + 170, 440, 460),
                     Friend(d.Who, X(i) + 60, Pose.Eat, .7f, soil - 110, d.Picture).Floating().Feels(Feeling.Yummy)))])
             .Opens(("bear hungry", "Lunch! Where does it all come from?", Page(Place.Farm,
@@ -130,7 +131,7 @@ public sealed partial class C5_L25
             ("Turn left.", "⬅️", 90, -330, 285),
             ("Go straight ahead.", "⬆️", 0, 0, 285),
             ("Turn right.", "➡️", -90, 330, 285),
-            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -250),
+            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 330, -20),
         ];
         var (town, part) = (new Town(), new TestOneTapPart { tapDelay = 2.3f, correctDelay = 2.3f });
         part.CardList = [.. ways.Select((w, i) => Card(w.Arrow.Name, w.X, w.Y, 230, 200, Pic(w.Arrow, 0, 0, 180))
@@ -165,7 +166,7 @@ public sealed partial class C5_L25
             ("The bear has a red balloon.", Has(Place.Park, "bear", "🎈", 900, Bird(330, 330, 1, Pose.Cheer))),
             ("The mouse has a big cake.", Has(Place.Kitchen, "mouse", "🎂", 900, Bird(330, 260, 1.1f, Pose.Cheer))),
             ("The bear has a red car.", Has(Place.Street, "bear", "🚗", 960, Bird(330, 190, 1.1f, Pose.Cheer))),
-            ("The mouse has a small cake.", Has(Place.Kitchen, "mouse", "🎂", 330, Bird(700, -470, 1.4f, Pose.Eat))),
+            ("The mouse has a small cake.", Has(Place.Kitchen, "mouse", "🎂", 330, Bird(740, -470, 1, Pose.Cheer))),
             ("The fox has a red balloon.", Has(Place.Park, "fox", "🎈", 900)),
         ];
         var part = new TestOneTapPart { isRelated = true };

@@ -85,17 +85,21 @@ public sealed partial class C5_L25 : Lesson
                     Pic("🥞", 530, 700, 360).Moves(530, 190, .2f, .6f)))),
             (9, 0, "", Page(Place.Night)),
         ];
-        var part = new TestOneTapPart { isRelated = true };
-        var pictures = Group("pictures", 0, 0, 0, 0, times[..5].Select(t => Later(Pictured(t.Page, -400, 25, 1010))));
-        var group = part.LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40), Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0"), pictures],
-            [.. times.Select((t, i) =>
-            {
-                var (x, y) = (390 + i * 5 % 6 % 2 * 300, 275 - i * 5 % 6 / 2 * 255);
-                Node Face() => Clock(t.Hour, t.Minute, x, y, 245);
-                return Playing($"{t.Hour}:{t.Minute:00}", x, y, 270, 250, Face(), Face().Wobbles(14, .1f).Wobbles(14, .6f));
-            })],
-            [.. times[..5].Select(t => (t.Line, $"{t.Hour}:{t.Minute:00}"))]);
-        part._relatedParent = pictures;
+        // Three large clocks hang beside each picture, and the cuckoo sits down on the right one.
+        Vector2[] places = [new(380, 190), new(725, 190), new(552, -140)];
+        Node Hangs(int i, Vector2 at, bool isRight)
+        {
+            var (hour, minute) = (times[i].Hour, times[i].Minute);
+            Node Face() => Clock(hour, minute, at.X, at.Y, 325);
+            return Spot($"{hour}:{minute:00}", at.X, at.Y, 330, 330, Face(), isRight ? [Face().Wobbles(14, .1f).Wobbles(14, .6f), Bird(at.X, at.Y + 130, .42f, Pose.Cheer)] : [Face()]);
+        }
+        const float x = -390, width = 1090;
+        var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) => (t.Line, $"{t.Hour}:{t.Minute:00}", Page(Place.LivingRoom,
+        [
+            Box(552, 25, 730, 760, 40, "#FFF1D6", "#F6DDB0"),
+            Framed(t.Page, x, 25, width, width * .5625f), Later("then", Framed(t.Page, x, 25, width, width * .5625f, leadsOn: true)),
+            .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Zip(places, (hour, at) => Hangs(hour, at, hour == i)),
+        ])))]);
         return group.Opens(
             ("grandpa happy", "Good morning! This is my old clock. A cuckoo lives in it.", Page(Place.LivingRoom,
                 CuckooClock(560, 20, 1.15f, 7, Bird(560, 126, .5f)),
