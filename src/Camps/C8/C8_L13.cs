@@ -37,7 +37,7 @@ public sealed class C8_L13 : Lesson
 
     public override Phrase[] Tale => ["The friends sailed round the world and bought a present in every harbour.", "At the end there was no room for the friends."];
 
-    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris",
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris", PizzaPan = "pizza in its pan", Bitten = "bitten flag",
         Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 
     [ModuleInitializer]
@@ -49,6 +49,13 @@ public sealed class C8_L13 : Lesson
             Flat("cloth", 50, 110, 500, 330, "#FF8A3D", 24),
             Pic("🦆", 50, 110, 270),
         ]);
+        Sprite.Paint(PizzaPan, () => [Box(190, 0, 230, 56, 28, "#5A6180", "#2B2F45"), Oval(-70, 0, 450, 450, "#5A6180", "#2B2F45"), Oval(-70, 0, 390, 390, "#3A3F5A", "#4A506B"), Pic("whole-pizza", -70, 0, 370)]);
+        Sprite.Paint(Bitten, 600, canvas =>
+        {
+            ((Sprite)DuckFlag).Paint(canvas, new(0, 0, 600, 600));
+            using var bite = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
+            foreach (var (x, y) in new[] { (600, 60), (560, 135), (575, 215), (530, 290), (590, 300), (500, 360), (570, 370) }) canvas.DrawCircle(x, y, 52, bite);
+        });
         Sprite.Paint(Sailed, () =>
         [
             Pic("⛵", 0, 20, 590),
@@ -78,15 +85,18 @@ public sealed class C8_L13 : Lesson
         });
     }
 
-    // The ship with whoever and whatever is on it. The lower it is, the more they have bought.
+    // The ship with whoever and whatever is on it, behind a railing. The lower it is, the more they have bought.
     static Node Ship(float low, params IEnumerable<Node> aboard) => Group("ship", 0, -low, 0, 0,
     [
         Flat("mast", 0, 150, 34, 760, "#A9704A", 10),
         Flat("cloth", 130, 430, 230, 140, "#FF8A3D", 14),
         Pic("🦆", 130, 430, 116),
         .. aboard,
-        Cut("M -700 0 L 700 0 Q 640 210 470 230 L -470 230 Q -640 210 -700 0 Z", 0, "#D98F5A", "#A56B3D").At(0, -185),
-        Flat("rail", 0, -190, 1430, 36, "#FFF3D6", 18),
+        .. Enumerable.Range(0, 10).Select(i => Box(-700 + i * 152, -150, 20, 110, 8, "#FFF9EA", "#E3CFA6")),
+        Box(-20, -96, 1400, 24, 12, "#FFF9EA", "#E3CFA6"),
+        // Its bow is high, and cuts through the waves.
+        Cut("M -790 -50 Q -740 0 -600 0 L 560 0 Q 760 -20 900 -160 Q 850 120 640 330 L -620 330 Q -770 180 -790 -50 Z", 14, "#E2574C", "#A8323A").At(0, -185),
+        Cut("M -788 -50 Q -740 0 -600 0 L 560 0 Q 760 -20 900 -160 L 890 -90 Q 770 40 560 54 L -600 54 Q -770 50 -788 -50 Z", 10, "#FFF9EA", "#EBD8B0").At(0, -185),
     ]);
 
     static Node AtSea(IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => At(Place.Sea, behind, ship, before);
@@ -107,16 +117,17 @@ public sealed class C8_L13 : Lesson
     /// <summary>On its pole, which stands in the ground.</summary>
     static Node OnPole(Sprite flag, float x, float y, float size) => AsOne(Scenic.Box(x - size * .46f, (y + size * .42f - 380) / 2, size * .05f + 8, y + size * .42f + 380, 8, "#C98E5C", "#A9704A"), Pic(flag, x, y, size).Floating());
 
-    // What they have bought so far.
+    // What they have bought so far sticks out of a crate.
     static Node[] Bought(int count) =>
     [
         .. new[]
         {
-            Pic("🌂", -560, -60, 300),
-            Pic("🥖", -380, -90, 240),
-            Pic("frying-pan", 330, -110, 260),
-            Pic("cuckoo-clock", 560, -40, 330),
-        }.Take(count),
+            Pic("🌂", -660, 60, 330),
+            Pic("🥖", -470, 70, 300),
+            Pic("frying-pan", -590, 130, 340),
+            Pic("cuckoo-clock", -390, 80, 330),
+        }.Take(count).Select(thing => thing.Floating()),
+        Plank(-550, -60, 360, 70), Plank(-550, -130, 360, 70),
     ];
 
     public Node V1() => Story(
@@ -124,7 +135,7 @@ public sealed class C8_L13 : Lesson
             AtSea([Pic("lighthouse", -730, 60, 420)],
                 Ship(0,
                     Friend("mei", -150, Pose.PointUp, .85f, Deck),
-                    Friend("fox", -430, Pose.Cheer, .8f, Deck),
+                    Friend("fox", -450, Pose.Cheer, .85f, Deck),
                     Friend("bear", 250, Pose.Wave, .75f, Deck),
                     Friend("panda", 540, Pose.Wave, .75f, Deck)))),
         ([("panda proud", "We sailed to Japan. I bought this!")],
@@ -145,8 +156,7 @@ public sealed class C8_L13 : Lesson
                 [
                     .. Bought(2),
                     Friend("bear", 60, Pose.Push, .85f, Deck).FacingRight().AtIt(),
-                    Pic("frying-pan", 430, -30, 430).Turns(-30, .3f, 1.6f),
-                    Pic("🍕", 400, -10, 200).Turns(-30, .3f, 1.6f),
+                    Pic(PizzaPan, 430, 40, 480).Floating().Turns(-30, .3f, 1.6f),
                 ]))),
         ([("rabbit", "And this is from Germany. It's so quiet!")],
             At(Place.Forest, [Pic("🏰", 620, 190, 740)],
@@ -184,6 +194,7 @@ public sealed class C8_L13 : Lesson
         ([("fox", "Wait for us!")],
             AtSea([Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 10, 0, .01f)],
                 Group("nobody", 0, 0, 0, 0),
+                Oval(-220, -250, 660, 90, "#2B2F45"),
                 Friend("fox", -240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Effort),
                 Pic("🥖", -440, -150, 330).Turns(40, .3f, .6f).Turns(0, 1, .6f).Turns(40, 1.7f, .6f),
                 Pic("🥖", 0, -150, 330).Turns(-80, .3f, .6f).Turns(-40, 1, .6f).Turns(-80, 1.7f, .6f),
@@ -205,15 +216,25 @@ public sealed class C8_L13 : Lesson
                 Friend("fox", -30, Pose.Row, .9f, -390),
                 Friend("rabbit", 460, Pose.Cheer, .95f, -400),
                 Cut("M -200 0 L 200 0 L 170 150 L -170 150 Z", 0, "#A9704A", "#7A4E33").At(460, -240))),
-        // All are wet, and there is a towel for each.
+        // Three have theirs round them already.
         ([("grandma laughs", "Nine of these!")],
             Page(Place.Beach,
             [
-                Friend("grandma", -600, Pose.Explain, 1.15f),
-                .. Enumerable.Range(0, 9).Select(i => Box(-160 + i % 3 * 14, -290 + i * 74, 430, 70, 26, i % 3 == 0 ? "#4C9BEF" : i % 3 == 1 ? "#FF8FB8" : "#FFC93C", i % 3 == 0 ? "#2F6FC4" : i % 3 == 1 ? "#D9608F" : "#E09A1E")),
-                .. new[] { "fox", "mei", "bear" }.Select((who, i) => Friend(who, 270 + i * 260, Pose.Shoulders, .95f)),
-                .. SideBySide(3, 260).Select(x => Pic("💦", 590 + x, 270, 150).Floating()),
+                Friend("grandma", -700, Pose.Explain, 1.15f),
+                .. Enumerable.Range(0, 6).Select(i => Towel(-270 + i % 2 * 16, -280 + i * 88, 440, 92, i)),
+                .. new[] { "fox", "mei", "bear" }.Select((who, i) => AsOne(Friend(who, 135 + i * 285, Pose.Stand, 1.1f).Feels(Feeling.Happy), Wrap(135 + i * 285, i), Pic("💧", 50 + i * 285, 330, 80).Floating())),
             ])));
+
+    static readonly Color[] fluffy = ["#FFD45C", "#FF9CC0", "#74BBF7"];
+
+    // Folded, with a stripe near its hem.
+    static Node Towel(float x, float y, float width, float height, int i) => AsOne(
+        Box(x, y, width, height, 40, fluffy[i % 3], fluffy[i % 3].Darker(.15f)), Box(x, y - height * .22f, width - 8, height * .14f, 4, "#FFFFFF"));
+
+    // Round somebody, up to the chin.
+    static Node Wrap(float x, int i) => AsOne(
+        Cut("M -120 -150 Q 0 -90 120 -150 Q 185 -20 175 130 Q 0 165 -175 130 Q -185 -20 -120 -150 Z", 24, fluffy[i], fluffy[i].Darker(.15f)),
+        Stroke("M -172 88 Q 0 122 172 88", 18, "#FFFFFF"), Stroke("M 108 -140 Q 10 -40 -50 128", 9, fluffy[i].Darker(.25f))).At(x, -160);
 
     // Bear sees, smells and hears the countries that they sail past.
     public Node V2()
@@ -228,7 +249,7 @@ public sealed class C8_L13 : Lesson
             There("The wind was good, and the sea was blue. So we [sailed].", "Japan, harbour", "We sailed past a whale. Good morning!", Mood.Day, 1.3f,
                 Friend("mei", -230, Pose.Cheer, 1.3f, foot), Pic(Sailed, -330, 20, 860).Floating(), Pic("🐳", 250, -200, 400).Floating().Comes(.2f)),
             There("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.", Mood.Day, 1.5f,
-                Pic(DuckFlag, -200, 30, 760).Floating(), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Pic(DuckFlag, -400, 60, 620).Floating().Leaves(1.1f), Friend("🐐", 180, Pose.Eat, 1.2f, -330).Moves(-130, -330, .1f, .9f)),
+                AsOne(Pic("🐐", 250, -230, 420), Pic(Bitten, -200, 30, 760).Floating()), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Pic(DuckFlag, -400, 60, 620).Floating().Leaves(1.1f), Friend("🐐", 180, Pose.Eat, 1.2f, -330).Moves(-130, -330, .1f, .9f)),
             There("I can see pizza and a tall boot! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", Mood.Day, 1.2f,
                 Bear(Pose.UseATelescope), Land(new(Place.Market), Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
             There("I can see a train as fast as the wind! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
@@ -326,11 +347,11 @@ public sealed class C8_L13 : Lesson
         ("We bought a present in every harbour. What did you buy?", AtSea([], Ship(60, [.. Bought(4), Friend("panda", -100, Pose.Wave, .9f, Deck)]))),
         [
             ("fan", "In Japan I bought a fan.", Page(Place.Mountains, OnPole(Japan, 620, 240, 330), Friend("panda", -80, Pose.Wave, 1.4f, -430).FacingRight().Feels(Feeling.Happy), Pic("🪭", 190, 60, 380).Floating().Wobbles(20, .3f).Wobbles(20, .9f)),
-                Page(Place.Desert, Stands("panda", -160, Pose.Hold, "🪭").Feels(Feeling.Surprised), Pic("🪭", 330, -60, 620).Floating().Wobbles(20, .2f).Wobbles(20, .8f), Pic("👒", -160, 300, 260).Floating().Moves(-1100, 480, .5f, .8f))),
+                Page(Place.Mountains, Stands("panda", -160, Pose.Hold, "🪭").Feels(Feeling.Surprised), Pic("🪭", 330, -60, 620).Floating().Wobbles(20, .2f).Wobbles(20, .8f), Pic("👒", -160, 300, 260).Floating().Moves(-1100, 480, .5f, .8f))),
             ("fish flag", "This fish flies in May.", Page(Place.Hills, Flat("pole", 100, 60, 30, 1000, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
             ("bread", "In France Fox bought bread.", Page(Place.Street, Pic(Tower, 560, 110, 760), Stands("fox", -300, Pose.Carry, "🥖"), Pic("🥖", 120, -180, 430)), null),
             ("perfume", "Zarir bought perfume. We all know it now.", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
-            ("pan", "In Italy Bear bought a pan.", Page(Place.Market, Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic("frying-pan", 40, -130, 440).Floating(), Pic("🍕", -20, -60, 200).Floating().Bobs(0, 240, .2f).Bobs(0, 240, 1.2f), OnPole(Italy, 680, 260, 300)), null),
+            ("pan", "In Italy Bear bought a pan.", Page(Place.Market, Friend("bear", -100, Pose.Hold, 1.4f, -430).Feels(Feeling.Proud), Pic(PizzaPan, 60, -130, 480).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f), OnPole(Italy, 680, 260, 300)), null),
             ("ice cream", "We bought ice cream for Grandma. It sailed away.", Page(Place.Sea, Pic("🍨", 200, -60, 520).Floating().Moves(700, -40, .3f, 4), Friend("fox", -560, Pose.Row, 1, -330)),
                 Page(Place.Beach, Stands("grandma", -260, Pose.Shrug), Pill("puddle", 330, -330, 620, 110, "#FFE3EE"), Pic("plain-bowl", 330, -190, 460), Pic("💧", 560, -330, 130))),
             ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
@@ -343,7 +364,7 @@ public sealed class C8_L13 : Lesson
             ("carpet", "The carpet can't fly. We tried!", Page(Place.Desert, Pic("🕌", 500, 130, 760).Floating(), Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)), Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)),
                 Page(Place.LivingRoom, Flat("carpet", 0, -360, 1400, 210, "#D93A52", 20).With(Flat("edge", 0, 0, 1310, 150, "#FFC93C", 14), Flat("middle", 0, 0, 1220, 106, "#B3263F", 10)), Friend("fox", -260, Pose.Sleep, 1.2f, -330), Friend("🐈", 360, Pose.Sleep, 1.1f, -330))),
             ("tea", "In China we bought green tea.", Page(Place.Hills, Friend("owl", -200, Pose.Drink, 1.4f, -430), Pic("🫖", 360, -210, 420), Pic("🇨🇳", 720, 330, 260).Floating()), null),
-            ("boomerang", "I threw it away, and it came back.", Page(Place.Meadow, Stands("fox", -360, Pose.Throw), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
+            ("boomerang", "I threw it away, and it came back.", Page(Place.Meadow, Stands("fox", -360, Pose.Cheer), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
                 Page(Place.Garden, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f), Pic("💫", 60, 420, 230).Floating().Comes(1))),
             ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)),
                 Page(Place.Kitchen, Pic("🪆", -280, 0, 900), Pic("🪆", 330, -210, 400), Friend("🐁", 660, Pose.Cheer, .9f, -400).Wears("🧣", .1f))),
@@ -385,7 +406,7 @@ public sealed class C8_L13 : Lesson
             cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
             problems =
             [
-                Ask("It was cold up there, but we only looked.", "mountain").Reply("The table knows it all."),
+                Ask("It was cold up there, but we only looked.", "mountain").Reply("Brr! It wears a white hat in summer, too."),
                 Ask("She has one foot, and they were a pair.", "shoes"),
                 Ask("It was warm, and it looked like the moon.", "croissant"),
                 Ask("No cars, no buses. How did we get round?", "boat"),
@@ -459,8 +480,9 @@ public sealed class C8_L13 : Lesson
         ("pip", "We did. In a circle.", Page(Place.Park,
         [
             Oval(160, -30, 1400, 760, "#8AD4F8", "#3F9FE8"),
-            .. Enumerable.Range(0, 20).Select(i => Pill("way", 160 + 500 * MathF.Cos(i * MathF.Tau / 20), -30 + 250 * MathF.Sin(i * MathF.Tau / 20), 44, 44, Color.White)),
-            Pic("⛵", 660, -10, 330).Floating().Moves(160, 230, .2f, 1).Moves(-340, -10, 1.3f, 1),
+            // Its foam shows where it has been.
+            Stroke("M 480 60 A 500 230 0 1 1 500 -20", 60, "#FFFFFF60").At(160, -30), Stroke("M 480 60 A 500 230 0 1 1 500 -20", 24, "#FFFFFFD0").At(160, -30),
+            Pic("⛵", 650, 60, 400).Floating().Bobs(0, 20, .3f).Bobs(0, 20, 1),
             Friend("pip", -760, Pose.Point, 1.1f).FacingRight(),
         ])),
         ("mum", "Welcome home! What did you buy in Japan?", View(new(Place.Park), 1.3f, 100, 60, Friend("mum", 480, Pose.Hold, 1.2f, -440, "🥪"), Friend("pip", -560, Pose.Laugh, 1.35f, -420), Friend("jun", -100, Pose.Laugh, 1.25f, -420))));
@@ -547,8 +569,8 @@ public sealed class C8_L13 : Lesson
             counterTargetPos = flags.counterTargetPos,
             problems = [.. order.Select(name => Array.Find(things, t => t.Name == name)).Select(t => Ask(t.Line, $"{t.Name},{t.Country}"))],
         };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(190 + (i - 1.5f) * 320, -248), atOnce: 4);
-        PlacesFor(part, [.. ships.Zip(SideBySide(4, 345), (s, at) => Group(s.Name, 190 + at, 135, 325, 500,
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(115 + (i - 1.5f) * 325, -248), atOnce: 4);
+        PlacesFor(part, [.. ships.Zip(SideBySide(4, 325), (s, at) => Group(s.Name, 115 + at, 135, 325, 500,
         [
             new Shape { Color = Color.Clear },
             .. Boat(s.Flag),
