@@ -12,13 +12,13 @@ public sealed partial class C6_L25
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         (string Name, Sprite Picture, float X, float Foot, float Size)[] places =
         [
-            ("station", Houses.Station, 0, 120, 300),
-            ("cinema", Cinema, -305, 90, 330),
-            ("hospital", Hospital, 305, 90, 330),
-            ("bank", Bank, -560, -100, 410),
-            ("park", "⛲", 560, -100, 410),
-            ("shop", Shop, -750, -350, 460),
-            ("post office", PostOffice, 750, -350, 460),
+            ("station", Houses.Station, 0, 120, 330),
+            ("cinema", Cinema, -300, 80, 370),
+            ("hospital", Hospital, 300, 80, 370),
+            ("bank", Bank, -530, -80, 470),
+            ("park", "⛲", 530, -80, 470),
+            ("shop", Shop, -715, -410, 500),
+            ("post office", PostOffice, 715, -410, 500),
         ];
         (string Line, string Answer)[] ways =
         [
@@ -32,8 +32,8 @@ public sealed partial class C6_L25
         return new TestOneTapPart2().LooksFor(Place.Hills,
                 [
                     Landscape(new(Place.Hills), 1.2f, 0, 90),
-                    Cut("M -95 -130 L 95 -130 L 560 580 L -560 580 Z", 0, "#E3E9F1"),
-                    Cut("M -70 -130 L 70 -130 L 440 580 L -440 580 Z", 0, "#8D97AB"),
+                    Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
+                    Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
                     .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
                     mouse,
                 ],
@@ -220,9 +220,9 @@ public sealed partial class C6_L25
         var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
-            var waits = Friend(p.Who, 0, Pose.Shrug, .76f, -290);
+            var waits = Friend(p.Who, 0, Pose.Shrug, .87f, -300);
             var (card, place) = (DragCard(id, 240, 240, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
-                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290, p.Works == Pose.Water ? null : p.Tool).Floating()))));
+                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .87f, -300, p.Works == Pose.Water ? null : p.Tool).Floating()))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
@@ -254,7 +254,7 @@ public sealed partial class C6_L25
             "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480))),
             "get off" => Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️"),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f))),
-            "far" => Page(Place.Hills, Pic("🏡", 60, 10, 230).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
+            "far" => Page(Place.Hills, Oval(60, -230, 900, 480, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 150, 330).Floating(), Pic("💨", 170, 330, 120).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
             "expensive" => Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating()),
             "open" => Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480))),
             "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),
@@ -282,7 +282,7 @@ public sealed partial class C6_L25
         [
             Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Friend("mei", -740, Pose.Wave, .9f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
             Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
-            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 190, 120).Floating(), Pic(Belongings.Keys, 330, 190, 120).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 330, Pose.Cheer, .4f, 170).Floating()),
+            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 235, 170).Floating(), Pic(Belongings.Keys, 330, 235, 170).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 480, Pose.Cheer, .4f, 60).Floating()),
             Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Head, 1.1f, -430), Pic("👓", 690, 100, 270).Floating().Moves(parcel, eyes + 10, .1f, .6f)),
             Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Friend("jun", -400, Pose.Wave, .9f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
         ];
@@ -302,7 +302,7 @@ public sealed partial class C6_L25
                 Landscape(new(Place.Meadow), 1.25f, 0, 130),
                 Oval(140, -120, 1000, 200, "#A6DB7C", "#86C463"),
                 Pic("scenery/oak", -50, 100, 320).Floating(),
-                Pic("🏠", 330, 80, 230).Floating(),
+                Pic("🏠", 330, 90, 330).Floating(),
                 Pic(Parcel, parcel, eyes - 20, 330),
                 .. part.CardList,
             ])

@@ -97,19 +97,26 @@ public sealed partial class C6_L25 : Lesson
             ("hospital", Hospital, [Pic("🚑", 0, -90, 260).Moves(190, -90, .1f, .8f)]),
             ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
         ];
-        return new TestOneTapPart2().LooksFor(Place.Street,
-                [Landscape(new(Place.Meadow), 1.35f, 0, 210), // They stand along two winding paths.
-                    Oval(0, 10, 2500, 130, "#EBDDBE", "#D3BE94"), Oval(0, -395, 2900, 190, "#EBDDBE", "#D3BE94"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
-                [.. houses.Select((h, i) =>
-                {
-                    var (x, y) = i < 4 ? (-690 + i * 460, 205) : (-230 + (i - 4) * 460, -185);
-                    return Playing(h.Name, x, y, 430, 390, Pic(h.Picture, x, y, 440).Floating(), Pic(h.Picture, x, y, 440).Floating().Wobbles(3, .1f), Group("comes out", x, y, 0, 0, h.ComesOut));
-                })],
-                ("You can buy stamps here.", "post office"),
-                ("They have X-rays and a lot of beds.", "hospital"),
-                ("You can borrow books here.", "library"),
-                ("There's a mammoth in the first room.", "museum"),
-                ("It's dark, and the film is starting.", "cinema"))
+        // Three of them stand in a street at a time.
+        Node House(int i, float x, bool isRight)
+        {
+            Node Look() => Pic(houses[i].Picture, x, -60, 620).Floating();
+            return Spot(houses[i].Name, x, -60, 590, 560, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x, -130, 0, 0, houses[i].ComesOut).Sized(1.4f)] : [Look()]);
+        }
+        (string Line, int Right, int[] Others, Backdrop Where)[] asked =
+        [
+            ("You can buy stamps here.", 0, [3, 4], new(Place.Street)),
+            ("They have X-rays and a lot of beds.", 5, [1, 6], new(Place.Hills)),
+            ("You can borrow books here.", 2, [0, 5], new(Place.Park)),
+            ("There's a mammoth in the first room.", 6, [4, 2], new(Place.Meadow)),
+            ("It's dark, and the film is starting.", 4, [3, 1], new(Place.Hills, Mood.Evening)),
+        ];
+        return new TestOneTapPart2().LooksOn([.. asked.Select((a, question) => (a.Line, houses[a.Right].Name, View(a.Where, 1.3f, question * 120 - 240, 40,
+            [
+                Oval(0, -420, 2900, 300, "#EBDDBE", "#D3BE94"),
+                .. Among(a.Right, question, a.Others).Select((house, i) => House(house, (i - 1) * 620, house == a.Right)),
+                Hops(-315, -350, 200), Friend("mouse", 315, Pose.PointUp, .72f, -450),
+            ])))])
             .Opens(
                 ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
                     Pic("scenery/cottage", -430, 30, 900),
@@ -126,7 +133,7 @@ public sealed partial class C6_L25 : Lesson
     // Each stands at the door, and has something to do at once.
     static Node People()
     {
-        const float floor = -350, size = .82f;
+        const float floor = -400, size = .93f;
         (string Name, Func<float, float, float, Node> Waits, Func<float, float, float, Node[]> Helps)[] people =
         [
             ("vet", (x, y, size) => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, y),
@@ -146,21 +153,22 @@ public sealed partial class C6_L25 : Lesson
         [
             ("🐕", "#FFE3B8", "#E07A5F"), ("🔧", "#CDE7F7", "#4C86C6"), ("🍝", "#FBD3DC", "#A8506B"), ("🦷", "#D6F0DC", "#4F9D6E"), ("🛟", "#FFF0C2", "#E9A23B"), ("🌻", "#E3D9F6", "#7B65B5"),
         ];
-        static float X(int i) => (i - 2.5f) * 312;
-        return new TestOneTapPart2().LooksFor(Place.Street,
-                [
-                    Box(0, -450, 2000, 260, 0, "#D9DEE8", "#B9C2D3"),
-                    .. houses.Select((h, i) => AsOne(
-                        Box(X(i), 110, 316, 880, 0, h.Wall),
-                        Box(X(i), -80, 236, 500, 24, h.Door, h.Door),
-                        Panel("sign", X(i), 318, 190, 170, Color.White, Pic(h.Sign, 0, 0, 145)))),
-                ],
-                [.. people.Select((p, i) => Playing(p.Name, X(i), -60, 300, 580, p.Waits(X(i), floor, size).Floating(), p.Helps(X(i), floor, size)))],
-                ("He can help a sick cat.", "vet"),
-                ("My tooth hurts!", "dentist"),
-                ("He fixes the number five bus.", "mechanic"),
-                ("The waves are high, and Jun is far out.", "lifeguard"),
-                ("Can we order, please?", "waiter"))
+        (string Line, int Right, int[] Others)[] asked =
+        [
+            ("He can help a sick cat.", 0, [2, 4]), ("My tooth hurts!", 3, [5, 1]), ("He fixes the number five bus.", 1, [0, 4]),
+            ("The waves are high, and Jun is far out.", 4, [3, 2]), ("Can we order, please?", 2, [1, 5]),
+        ];
+        return new TestOneTapPart2().LooksOn([.. asked.Select((a, question) =>
+        {
+            var three = Among(a.Right, question, a.Others);
+            return (a.Line, people[a.Right].Name, Page(Place.Street,
+            [
+                Box(0, -450, 2000, 260, 0, "#D9DEE8", "#B9C2D3"),
+                .. three.Select((i, n) => (House: houses[i], X: (n - 1) * 640f)).Select(h => AsOne(
+                    Box(h.X, 110, 642, 900, 0, h.House.Wall), Box(h.X, -70, 430, 560, 30, h.House.Door, h.House.Door), Panel("sign", h.X, 325, 230, 200, Color.White, Pic(h.House.Sign, 0, 0, 180)))),
+                .. three.Select((i, n) => Spot(people[i].Name, (n - 1) * 640, -90, 560, 640, people[i].Waits((n - 1) * 640, floor, size).Floating(), i == a.Right ? people[i].Helps((n - 1) * 640, floor, size) : [people[i].Waits((n - 1) * 640, floor, size).Floating()])),
+            ]));
+        })])
             .Opens(("mouse worried", "Excuse me! Is this your parcel? No? Then who can help?", Page(Place.Park,
                 Friend("mouse", -560, Pose.Beg, 1.7f, -430),
                 Hops(-60, -210, 430),
