@@ -12,28 +12,28 @@ public sealed partial class C12_L23
     public Node V4()
     {
         // Who runs comes from the left.
-        static Node Runs(Sprite who, float x, float y, float size, float by = 330) => Pic(who, x - by, y, size).Moves(x, y, .1f, 1.6f).Bobs(0, 40, .1f).Bobs(0, 40, .6f).Bobs(0, 40, 1.1f);
+        static Node Runs(Sprite who, float x, float y, float size, float by = 330) => Pic(who, x - by, y, size).Mirrored().Moves(x, y, .1f, 1.6f).Bobs(0, 40, .1f).Bobs(0, 40, .6f).Bobs(0, 40, 1.1f);
         return By(new C12_L23_V4(), () => Film(
             ([("zarir happy", "Good afternoon! Three runners are on the starting line.")],
-                View(Place.River, 1.3f, Mood.Day, Zarir(-640), Box(780, -100, 30, 700, 8, Color.White), Pic("🐇", 560, -130, 330), Pic(Ox, 130, -130, 520), Pic(Rat, -190, -280, 270))),
+                View(Place.River, 1.3f, Mood.Day, Zarir(-680), Box(210, -388, 1340, 44, 8, Color.White), Pic("🐇", 660, -190, 420).Mirrored(), Pic(Ox, 210, -130, 540).Mirrored(), Pic(Rat, -240, -230, 340).Mirrored())),
             ([("zarir", "The ox is breathing, and the rat is tying his shoes.")],
-                View(Place.River, 1.8f, Mood.Day, Pic(Ox, 330, -40, 820), Pic("💨", -130, 60, 260).Floating().Comes(.4f), Pic(Rat, -480, -90, 520), Pic("👟", -590, -270, 210), Pic("👟", -390, -270, 210))),
+                View(Place.River, 1.8f, Mood.Day, Box(0, -388, 1960, 50, 8, Color.White), Pic(Ox, 330, -40, 820), Pic("💨", -130, 60, 260).Floating().Comes(.4f), Pic(Rat, -480, -90, 520), Pic("👟", -590, -290, 210), Pic("👟", -390, -290, 210))),
             ([("zarir shouts", "Go! The horn sounds, and they're off!")],
                 View(Place.River, 1.4f, Mood.Day, Zarir(-680, Pose.PlayTheTrumpet).Sounds("fx:win", .1f), Runs("🐇", 680, -60, 360), Runs(Ox, 300, -130, 500), Runs(Rat, -60, -290, 270))),
             ([("zarir surprised", "The rabbit is in front. What ears!")],
                 View(Place.River, 2, Mood.Day, Runs("🐇", 330, 0, 860, 500), Runs(Ox, -560, -130, 430, 130))),
             ([("zarir", "She stops. She's forgotten which way to run.")],
-                View(Place.River, 1.7f, Mood.Day, Pic("🐇", 300, -80, 640), Pic("❓", 640, 330, 230).Floating().Comes(.4f), Pic("🐇", 300, -80, 0), Pic("➡️", -190, -290, 190), Pic("⬅️", -460, -290, 190))),
+                View(Place.River, 1.7f, Mood.Day, Pic("🐇", 300, -80, 640), Pic("❓", 640, 330, 230).Floating().Comes(.4f), Pic("➡️", -190, -290, 190), Pic("⬅️", -460, -290, 190))),
             ([("zarir surprised", "The rat is sitting down. On what? On the ox!")],
-                View(Place.River, 1.9f, Mood.Day, Pic(Team, 160, 20, 980).Floating().Wobbles(2, .3f), Friend("zarir", -700, Pose.Mouth, 1, -400))),
+                View(Place.River, 1.9f, Mood.Day, Pic(Team, 160, 20, 980).Mirrored().Floating().Wobbles(2, .3f), Friend("zarir", -700, Pose.Mouth, 1, -400))),
             ([("zarir", "Most people cheer, and some people boo.")],
                 View(Place.River, 1.3f, Mood.Day, Friend("panda", -720, Pose.Cheer, 1, -400), Friend("mei", -380, Pose.Cheer, 1, -400), Friend("bear", -20, Pose.Cheer, 1, -400), Friend("fox", 400, Pose.Shout, 1, -400).Feels(Feeling.Angry), Friend("rabbit", 740, Pose.Shout, 1, -400).Feels(Feeling.Angry))),
             ([("zarir shouts", "They're side by side: a nose, an ear, and a very long tail!")],
-                View(Place.River, 1.6f, Mood.Day, Runs("🐇", 60, 60, 560), Runs(Team, 360, -110, 700), Pic("🏁", 800, 160, 300).Floating())),
+                View(Place.River, 1.6f, Mood.Day, Finish(700, -330, 480), Runs("🐇", 0, 20, 560), Runs(Team, 260, -90, 700))),
             ([("zarir surprised", "Here's the finish! And the first one is …")],
-                View(Place.River, 2, Mood.Day, Friend("zarir", -360, Pose.Head, 1.5f, -430), Pic("🏁", 430, 40, 620).Floating())),
+                View(Place.River, 2, Mood.Day, Friend("zarir", -480, Pose.Head, 1.5f, -430), Finish(330, -390, 800))),
             ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
-                View(Place.River, 1.6f, Mood.Day, Pic("🏁", 680, 130, 400).Floating(), Pic("🦆", -360, -90, 640).Moves(160, -90, .2f, 3), Pic("sleeping-cat", -700, -330, 260), new Confetti()))));
+                View(Place.River, 1.6f, Mood.Day, Finish(330, -390, 800), Pic("🦆", -430, -130, 540).Mirrored().Moves(300, -130, .2f, 3), Pic("sleeping-cat", -700, -330, 260), new Confetti()))));
     }
 
     // Wherever they are, the river flows behind them, and the ship lies in it.
@@ -51,7 +51,7 @@ public sealed partial class C12_L23
             Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!", Bank(Place.Mountains, 1.2f, Mood.Rain,
                 Animal("pig", "🐖", -330), Spot("dragon", 220, 0, 520, 620, Pic(Dragon, 220, 30, 560).Floating(), View(Place.Mountains, 1.5f, Mood.Day, Friend(Dragon, -60, Pose.Cheer, 1.6f, -400), Pic("soup", 560, -210, 520))), Animal("dog", "🐕", 760, 330))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.4f, Mood.Day,
-                Animal("ox", Ox, -330), Spot("rabbit", 200, -160, 420, 440, Pic("🐇", 200, -190, 420), Bank(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"), Group("log", 60, 0, 0, 0, Box(0, -280, 900, 190, 90, "#A9703F", "#7A4A2B"), Oval(430, -280, 150, 190, "#E0A86E"), Pic("🐇", -20, 60, 620).Floating()).Moves(230, 0, .2f, 1.8f))), Animal("goat", "🐐", 740))),
+                Animal("ox", Ox, -330), Spot("rabbit", 200, -160, 420, 440, Pic("🐇", 200, -190, 420), Bank(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"), Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"), Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f), Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f), Deep(-210))), Animal("goat", "🐐", 740))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat.", Bank(Place.Castle, 1.5f, Mood.Day,
                 Animal("horse", "🐎", -330), Spot("tiger", 200, -160, 460, 460, Pic("🐅", 200, -180, 460), View(Place.Castle, 1.7f, Mood.Day, Pic("🐅", -60, -110, 680).Trembles(), Pic("💦", 330, 260, 420).Floating(), King(660, Pose.Head, 1.2f, -400))), Animal("monkey", "🐒", -690, 280))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof.", Bank(Place.Beach, 1.6f, Mood.Evening,

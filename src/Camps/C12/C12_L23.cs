@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.C12_L20;
 using static Kestova.Camps.OwnAnswersScenes;
 using static Kestova.Lessons.HappensWithWords;
@@ -49,6 +50,7 @@ public sealed partial class C12_L23 : Lesson
     const string Cheer = "cheering crowd",
     Boo = "booing crowd",
     Cheat = "scooter under a coat",
+    Bitten = "map with a bite in it",
     Log = "rabbit on a log",
     Snake = "snake on a horse's foot",
         Team = "rat on an ox";
@@ -85,6 +87,14 @@ public sealed partial class C12_L23 : Lesson
             Pic("👎", 0, 190, 230),
         ]);
         Sprite.Paint(Cheat, () => [Pic("🧥", -190, 60, 330).Turned(35), Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200)]);
+        Sprite.Paint(Bitten, 512, canvas =>
+        {
+            using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+            canvas.SaveLayer();
+            ((Sprite)"🗺️").Paint(canvas, SKRect.Create(0, 0, 512, 512));
+            foreach (var (x, y, far) in new[] { (300, 84, 62), (380, 110, 66), (440, 170, 60) }) canvas.DrawCircle(x, y, far, gone);
+            canvas.Restore();
+        });
         Sprite.Paint(Log, () => [Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)]);
         Sprite.Paint(Snake, () => [Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)]);
         Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
@@ -94,7 +104,7 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
-            View(Place.River, 1.2f, Mood.Day, [King(-720, Pose.Point, 1.05f, -400), .. Runners(150, -60, 230, 260)])),
+            View(Place.River, 1.2f, Mood.Day, [King(-720, Pose.Point, 1.05f, -400), .. Runners(215, 232, 290)])),
         ([("🐱", "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
             Page(
                 new Backdrop(Place.Bedroom, Mood.Evening),
@@ -110,16 +120,15 @@ public sealed partial class C12_L23 : Lesson
                 Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
                 Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
         ([("owl", "Ready, steady, go!")],
-            // Up to their shoulders in the water.
-            Page(Place.Sea, [.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -740 + i * 370, 10 + i % 2 * 40, 470).Moves(-680 + i * 370, 10 + i % 2 * 40, .2f, 3)), Deep(-90), Pic("💦", -560, 300, 200).Floating(), Pic("💦", 560, 300, 200).Floating()])),
+            Swim([.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -760 + i * 360, -20 + i % 2 * 50, 470).Mirrored().Floating().Bobs(20, 40, .1f + i * .1f, .5f).Bobs(40, 30, 1.3f + i * .1f, .5f))])),
         ([(Ox, "I'm slow, but I never stop.")],
-            Swim(Pic(Ox, -360, -60, 560).Moves(160, -60, .3f, 4))),
+            Swim(Pic(Ox, -330, -20, 760).Mirrored().Floating().Moves(60, -20, .3f, 4))),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
-            Water(Pic(Ox, 260, -70, 620), Pic(Rat, -420, -210, 300))),
+            Water(Pic(Ox, 260, -70, 620), Pic(Rat, -420, -190, 400).Mirrored())),
         ([(Ox, "We're nearly there. Can you see the finish?")],
-            Swim(Pic(Team, -120, 0, 640).Moves(160, 0, .3f, 3), Pic("🏁", 720, 60, 330))),
+            Swim(Finish(700, -40, 330), Pic(Team, -330, 30, 820).Mirrored().Floating().Moves(0, 30, .3f, 3))),
         ([(Rat, "Yes, and thank you for the taxi!")],
-            Water(Pic(Ox, -260, -70, 620), Pic(Rat, -420, 250, 230).Moves(120, 330, .3f, .6f).Moves(560, -240, .9f, .6f), Pic("🏁", 760, 0, 400))),
+            Water(Finish(600, -390, 520), Pic(Ox, -300, -70, 640).Mirrored(), Pic(Rat, -210, 250, 250).Mirrored().Moves(200, 330, .3f, .6f).Moves(600, -240, .9f, .6f))),
         ([("owl", "Who came first? The rat! And the ox is second.")],
             Page(Place.Castle,
                 King(-560, Pose.Write, 1.2f),
@@ -142,18 +151,41 @@ public sealed partial class C12_L23 : Lesson
                 Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Moves(1500, Ground, 5.2f, 3),
                 Pic(Rat, 520, -230, 260).Moves(1500, -230, 4.6f, 2))))).SpeakingAnimals();
 
-    // One long line that comes from far away, turns, and goes past us.
-    static IEnumerable<Node> Runners(float x, float y, float step, float size) =>
-        animals.Index().Reverse().Select(a => a.Index < 6
-            ? Pic(a.Item, x + (a.Index - 2.5f) * step, y - size * .55f + a.Index * 12, size * (1.12f - a.Index * .05f))
-            : Pic(a.Item, x + (8.6f - a.Index) * step * .86f, y + size * .34f + (a.Index - 6) * 9, size * (.74f - (a.Index - 6) * .03f)))
-            // They come over a hill.
-            .Prepend(Oval(x + step * .4f, y - size * .5f, step * 7.4f, size * 1.9f, "#A6D873", "#7DBB52"));
+    // Two rows, and the second one stands on a bank behind the first.
+    static IEnumerable<Node> Runners(float x, float step, float size) =>
+    [
+        Oval(x, -395 + size * .42f, step * 7.2f, size * 1.5f, "#A6D873", "#7DBB52"),
+        .. animals.Skip(6).Select((animal, i) => Pic(animal, x + (i - 2.4f) * step, -395 + size * 1.52f, size * .92f).Floating()),
+        .. animals.Take(6).Select((animal, i) => Pic(animal, x + (i - 2.6f) * step, -395 + size / 2, size)),
+    ];
 
-    // The water comes up to their shoulders.
-    static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Deep(-90)]);
+    // Over to the other bank. Their legs are seen through the waves.
+    static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea,
+    [
+        Oval(-620, -50, 1500, 190, "#A6D873", "#6FAF4A"), Oval(560, -50, 1700, 230, "#B4E07F", "#79B850"),
+        .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 130, 230 + i * 20).Floating()),
+        .. with,
+        Deep(-110),
+    ]);
 
-    static Node Deep(float top) => AsOne(Flat("water", 0, top - 240, 1960, 480, "#4FB2F2", 0), Pic("💦", -640, top + 60, 170).Floating().Bobs(0, 40, .2f), Pic("💦", 690, top + 40, 150).Floating().Mirrored().Bobs(0, 40, .6f));
+    static Node Deep(float top) => AsOne(
+        Wave(top + 34, 0, "#A9E2FF50", "#5FBDF540").Bobs(-60, 10, 0, 1.5f),
+        Wave(top - 30, 80, "#6FC6F870", "#2F97E090").Bobs(70, 14, 0, 1.7f),
+        Wave(top - 150, 30, "#3FA5E880", "#1E78C4D0").Bobs(-50, 10, 0, 1.9f),
+        Pic("💦", -880, top + 70, 170).Floating().Bobs(0, 60, .2f), Pic("💦", 880, top + 60, 160).Floating().Mirrored().Bobs(0, 60, .6f));
+
+    static Node Wave(float top, float aside, Color color, Color bottom) => AsOne(
+        Cut($"M {aside - 1300} 0 q 65 -54 130 0 {string.Concat(Enumerable.Repeat("t 130 0 ", 19))} V 620 H {aside - 1300} Z", 4, color, bottom),
+        Stroke($"M {aside - 1300} 0 q 65 -54 130 0 {string.Concat(Enumerable.Repeat("t 130 0 ", 19))}", 9, "#FFFFFFA0")).At(0, top);
+
+    // A banner between two posts.
+    static Node Finish(float x, float y, float width) => Group("finish", x, y, 0, 0,
+    [
+        .. new[] { -.5f, .5f }.Select(side => Box(side * 600, 330, 40, 660, 16, "#FF7A6B", "#C93A3A")),
+        Box(0, 560, 700, 230, 16, Color.White, "#E6EBF5"),
+        .. Enumerable.Range(0, 28).Select(i => Flat("check", (i % 14 - 6.5f) * 49, i < 14 ? (i % 2 == 0 ? 656 : 636) : i % 2 == 0 ? 484 : 464, 49, 20, "#2B3350", 0)),
+        Text("Finish", 130, 0, 560, 600, color: "#D9382F", weight: 800),
+    ]).Sized(width / 640);
 
     public Node V2() => TrueOrFalse(new C12_L23_V2(), Place.Park, "rabbit",
         ("Zarir used a scooter. Is that true or false?", true, "True! But then he ran on his own two feet.", "Look under his coat!",
@@ -171,8 +203,8 @@ public sealed partial class C12_L23 : Lesson
                 Page(Place.Park,
                     Box(0, -340, 1960, 40, 0, Color.White),
                     Friend("fox", -560, Pose.Toes, 1.15f),
-                    Friend("bear", -100, Pose.Eat, 1.2f, holds: "🗺️"),
-                    Friend("rabbit", 360, Pose.Listen, 1.15f).Sounds("fx:knock", 8))),
+                    Friend("bear", -60, Pose.Hold, 1.25f, holds: Bitten).Feels(Feeling.Yummy),
+                    Friend("rabbit", 470, Pose.Listen, 1.15f).Sounds("fx:knock", 8))),
             ([
                 ("rabbit", "He was taller than the teacher."),
                 ("rabbit", "He wore a long coat, and something was humming under it."),
@@ -211,7 +243,7 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the animals on the wheel.",
-            View(Place.Garden, 1.4f, Mood.Day, Wheel(4, 860).At(-200, 40)), View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-230, -20, 225, 250)])),
+            View(Place.Garden, 1.4f, Mood.Day, Wheel(4, 860).At(-200, 40)), View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-210, 205, 250)])),
         ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Think of my hot breath.",
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Think, 1.2f, -400), Pic(Rat, 100, -180, 430)),
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Eat, 1.2f, -400, "soup"), Friend("🐉", 120, Pose.Cheer, 1.2f, -400))),
@@ -243,9 +275,11 @@ public sealed partial class C12_L23 : Lesson
                 Page(Place.Museum, Friend("mei", -320, Pose.Laugh, 1.35f), Pic("soup", 340, -120, 440), Pic("🔥", 340, -330, 150))),
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 Page(Place.Kitchen,
-                    Friend("grandpa", -420, Pose.Shout, 1.25f),
-                    Pic("🔥", -60, 60, 200).Comes(1),
-                    Friend("grandma", 480, Pose.Clap, 1.2f))),
+                    // Out of his mouth and into the oven.
+                    Friend("grandpa", -560, Pose.Shout, 1.25f).FacingRight(),
+                    Pic("oven", 190, -130, 560),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🔥", -370 + i * 105, 10 - i * 34, 110 + i * 34).Turned(-90).Floating().Comes(.8f + i * .12f))),
+                    Friend("grandma", 690, Pose.Clap, 1.2f))),
             ([("mei", "Who was born with the rabbit?")], Wheels(3, Friend("mei", -420, Pose.Point, 1.35f))),
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 Page(Place.Street, Friend("owl", -560, Pose.Run, 1.25f).Walks(0, .5f), Pic("🚌", 640, -60, 620))),
@@ -320,31 +354,31 @@ public sealed partial class C12_L23 : Lesson
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
-                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Box(0, -295 - i * 15, 470, 460 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -160 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Box(0, -405, 470, 240, 26, "#FFD76A", "#F2A93B"), Pic(p.Mark, 0, -130, 380).Floating()),
+                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -217 - i * 15, 470, 304 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -168 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Oval(0, -372, 560, 70, "#1B2B4B30"), Box(0, -305, 470, 128, 20, "#FFD76A", "#F2A93B"), Pic(p.Mark, 0, -90, 340).Floating()),
                     Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 110 - i * 22, 400), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
     }
 
     public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
-        ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Views.Led(Page(Place.River), [Pic(Team, -100, -30, 860)], Pic(Ox, -260, -80, 760), Pic(Rat, -260, 360, 300).Floating().Moves(200, 380, .1f, .3f).Moves(560, -230, .4f, .4f), Pic("🏁", 760, 60, 400)), ""),
+        ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Views.Led(Page(Place.River), [Finish(620, -330, 480), Pic(Team, -260, -10, 800).Mirrored()], Finish(620, -330, 480), Pic(Ox, -260, -80, 720).Mirrored(), Pic(Rat, -150, 320, 270).Mirrored().Floating().Moves(280, 380, .1f, .3f).Moves(620, -180, .4f, .4f)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
             Views.Led(Page(Place.Castle), [King(-560, Pose.Think, 1.3f), Pic(Rat, 100, -180, 360), Pic(Ox, 560, -80, 560)],
                 King(-560, Pose.Cheer, 1.3f), Box(60, -200, 400, 260, 20, "#FFD76A", "#F2A93B"), Text("1", 130, 60, -140, 200, weight: 800), Pic(Rat, 60, 110, 380).Floating(), Box(500, -260, 440, 200, 20, "#FFD76A", "#F2A93B"), Text("2", 90, 500, -205, 200, weight: 800), Pic(Ox, 500, 60, 460).Floating()),
             ""),
-        ("", ["The rat brought [flowers] and said [sorry]."], Views.Led(Page(Place.Farm), [Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680)], Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680).Wobbles(4, .3f), Pic("💐", 0, -30, 430).Floating().Comes(.1f), Pic("❤️", 0, 330, 230).Floating().Comes(.5f)), ""),
+        ("", ["The rat brought [flowers] and said [sorry]."], Views.Led(Page(Place.Farm), [Pic(Rat, -420, -160, 500).Mirrored(), Pic(Ox, 420, -80, 680)], Pic(Rat, -420, -160, 500).Mirrored(), Pic(Ox, 400, -110, 680).Turned(12), Pic("💐", 0, -30, 430).Floating().Comes(.1f), Pic("❤️", 0, 330, 230).Floating().Comes(.5f)), ""),
         ("", ["They aren't winner and [loser].", "They're a [team]."],
-            Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Pic(Rat, -420, -160, 480), Pic(Ox, 360, -60, 720)], Pic(Team, 0, 0, 900).Wobbles(3, .2f), Pic("🏅", -60, -190, 230).Floating().Comes(.3f)),
+            Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Pic(Rat, -420, -160, 480).Mirrored(), Pic(Ox, 360, -60, 720)], Pic(Team, 0, 0, 900).Wobbles(3, .2f), Pic("🏅", -60, -190, 230).Floating().Comes(.3f)),
             "And the best one on the farm."))
         .After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
-                View(Place.Farm, 1.5f, Mood.Day, Pic(Ox, 380, -30, 860), Pic(Rat, -520, -130, 560), Pic("💐", -200, -190, 380))),
+                View(Place.Farm, 1.5f, Mood.Day, Pic(Ox, 420, -30, 860), Pic(Rat, -560, -130, 560).Mirrored(), Pic("💐", -220, -160, 380))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
                 View(Place.River, 1.4f, Mood.Day, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
             ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
-                View(Place.Meadow, 2, Mood.Rain, Pic(Ox, 430, -60, 1050), Pic(Rat, -460, -90, 640).Trembles(), Pic("❤️", -330, 330, 260).Comes(2.4f))),
+                View(Place.Meadow, 2, Mood.Rain, Pic(Ox, 430, -90, 1050).Turned(10), Pic(Rat, -500, -90, 640).Mirrored().Trembles(), Pic("❤️", -330, 330, 260).Comes(2.4f))),
             ([(Rat, "Then we aren't a winner and a loser."), (Ox, "No. We're a team.")],
-                View(Place.Hills, 1.4f, Mood.Evening, Pic(Ox, 320, -40, 840), Pic(Rat, -420, -160, 500))),
+                View(Place.Hills, 1.4f, Mood.Evening, Pic(Ox, 320, -40, 840), Pic(Rat, -420, -160, 500).Mirrored())),
             ([(Rat, "May I stay up here?")],
                 View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 560, 260, 330).Floating(), Pic(Team, -60, 10, 900)))).SpeakingAnimals();
 
@@ -354,18 +388,18 @@ public sealed partial class C12_L23 : Lesson
         var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
         [
             ("Every cat [sleeps] sixteen hours a day.", Home(Until(Friend(Cat, 0, Pose.WakeUp, 1.7f), Pic("sleeping-cat", 0, 60, 900), Pic("💤", 360, 330, 330).Floating().Comes(.2f)))),
-            ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("sleeping-cat", -330, -70, 640), Pic("clock 9:00", 360, 200, 430).Floating(), Until(Pic(Rat, 330, -220, 360), Pic(Rat, 330, -220, 360).Moves(1200, -220, .2f, 1.4f), Pic("💤", -60, 160, 260).Floating()))),
+            ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("sleeping-cat", -380, -70, 720), Pic("⏰", 60, -240, 270), Until(Pic(Rat, 400, -190, 440).Mirrored(), Pic(Rat, 400, -190, 440).Mirrored().Moves(520, -130, .2f, .25f).Moves(640, -190, .45f, .25f).Moves(760, -130, .8f, .25f).Moves(1300, -190, 1.05f, .8f), Pic("💤", -60, 190, 260).Floating()))),
             ("She's been [angry] since that morning.", Home(Until(Friend(Cat, 0, Pose.Stand, 1.7f), Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry), Pic("⛈️", 0, 440, 330).Floating().Comes(.1f)))),
             ("He said that he was her [friend].", Home(Until(AsOne(Friend(Cat, -300, Pose.Think, 1.6f), Pic(Rat, 400, -140, 460)), Friend(Cat, -300, Pose.Beckon, 1.6f).Feels(Feeling.Happy), Pic(Rat, 130, -140, 460), Pic("💛", 60, 330, 260).Floating().Comes(.2f)))),
             ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Wheel(4, 860).At(-260, 40), Until(Friend(Cat, 560, Pose.Beg, 1.4f), Friend(Cat, 560, Pose.Cry, 1.4f)))),
             ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Until(Pic(Rat, 330, -130, 460), Pic(Rat, 330, -130, 460).Moves(640, -130, .1f, 1.2f), Pic("👞", 330, 130, 260).Floating().Moves(640, 130, .1f, 1.2f), Pic("💨", 130, -100, 300).Floating().Comes(.3f)))),
-            ("She didn't come last. She didn't come to the [race].", Water(Pic("🏁", 560, 100, 430).Floating(), Until(Pic("❓", -200, 60, 430).Floating(), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
+            ("She didn't come last. She didn't come to the [race].", Water(Finish(390, -330, 440), Until(Pic("❓", -200, 60, 430).Floating(), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
             ("Now Mouse is the [first] one who has asked her.",
                 Home(Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f)), Friend("mouse", -260, Pose.Cheer, 1.9f), Friend(Cat, 320, Pose.Cheer, 1.5f), Pic("❤️", 30, 360, 260).Floating().Comes(.2f)))),
         ]);
         return scene.After(
             ([("🐱 sad", "Nobody has ever asked me."), ("🐱", "I was only a little tired.")],
-                Home(Pic("🔥", 560, -200, 300), Friend(Cat, -160, Pose.SitOnTheGround, 1.45f))),
+                Home(Fireplace(560), Friend(Cat, -260, Pose.SitOnTheGround, 1.45f))),
             ([("🐱", "The rat promised to wake me."), ("🐱 angry", "He woke everybody else's shoes.")],
                 Home(Friend(Cat, -360, Pose.Point, 1.35f), Pic("clock 9:00", 360, 80, 460))),
             ([("mouse scared", "Is that why you run after me?"), ("mouse", "I'm not a rat!")],
@@ -375,18 +409,23 @@ public sealed partial class C12_L23 : Lesson
                 Home(Friend(Cat, 260, Pose.Bow, 1.35f), Friend("mouse", -360, Pose.Clap, 1.7f)))).SpeakingAnimals();
 
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
+
+        static Node Fireplace(float x) => AsOne(
+            Oval(x, -100, 1000, 900, "#FFB34730"),
+            Box(x, -130, 560, 540, 24, "#D98B6A", "#A85A44"), Box(x, 160, 640, 70, 20, "#FFE9D0", "#E0B78E"), Box(x, -180, 380, 430, 90, "#3A2430", "#24161F"),
+            Pic("🪵", x, -330, 230).Floating(), Pic("🔥", x, -210, 290).Floating().Bobs(0, 12, .2f).Bobs(0, 12, 1));
     }
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
         ("Who came [first]? The one with the smallest feet!", Page(Place.Castle, Box(0, -290, 640, 240, 26, "#FFD76A", "#F2A93B"), Text("1", 170, 0, -290, 200, weight: 800), Until(Pic("❓", 0, 120, 430).Floating(), Pic(Rat, 0, 100, 560).Floating(), Pic("🏅", -10, 20, 200).Floating().Comes(.3f)))),
-        ("The rat [jumped] off the ox's back at the last moment.", Water(Pic("🏁", 780, 60, 400), Until(Pic(Team, -200, 0, 820), Pic(Ox, -200, -70, 700), Pic(Rat, -260, 330, 300).Floating().Moves(160, 360, .1f, .3f).Moves(500, -220, .4f, .4f)))),
+        ("The rat [jumped] off the ox's back at the last moment.", Water(Finish(370, -330, 440), Until(Pic(Team, -400, 0, 820).Mirrored(), Pic(Ox, -400, -70, 700).Mirrored(), Pic(Rat, -290, 330, 280).Mirrored().Floating().Moves(60, 380, .1f, .3f).Moves(370, -200, .4f, .4f)))),
         ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Until(Wheel(10, 900).At(0, 30), Friend("jun", -360, Pose.Cheer, 1.35f), Friend("🐕", 260, Pose.Cheer, 1.5f), Pic("🎂", 700, -230, 330).Comes(.2f)))),
-        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [Until(AsOne(), Box(0, -260, 1960, 60, 0, Color.White), Friend("owl", 780, Pose.Shout, .9f, -330)), .. Runners(-60, 60, 270, 320)])),
+        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [AsOne(Runners(-190, 210, 240)).At(0, 100), Until(AsOne(), Box(-190, -316, 1340, 44, 8, Color.White), Friend("owl", 510, Pose.Shout, .85f, -300))])),
         ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Until(AsOne(Friend("panda", 60, Pose.Stand, 1.1f), Friend("fox", 380, Pose.Stand, 1.1f), Friend("mei", 700, Pose.Stand, 1.1f), Friend("snail", -420, Pose.Stand, 1.7f)), Friend("panda", 60, Pose.Cheer, 1.1f), Friend("fox", 380, Pose.Jump, 1.1f), Friend("mei", 700, Pose.Cheer, 1.1f), Friend("snail", -420, Pose.Cheer, 1.7f)))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Until(AsOne(Friend("fox", -560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("zarir", 0, Pose.Head, 1.2f).Feels(Feeling.Shy)), Friend("fox", -560, Pose.Clap, 1.2f), Friend("rabbit", 560, Pose.Clap, 1.2f), Friend("zarir", 0, Pose.Run, 1.25f)))),
         ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Until(Stranger(0, 1.1f, Ground), Pic(Cheat, 0, 0, 960), Friend("fox", 680, Pose.Point, 1).Feels(Feeling.Angry)))),
-        ("The [ox] swam with a friend on his head.", Page(Place.Sea, Until(Pic(Team, 0, -260, 900).Floating(), Pic(Team, 0, 40, 900).Floating().Moves(160, 40, .1f, 3)), Deep(-100))),
+        ("The [ox] swam with a friend on his head.", Swim(Until(Pic(Team, -160, -160, 820).Mirrored().Floating(), Pic(Team, -160, 30, 820).Mirrored().Floating().Moves(0, 30, .1f, 3)))),
         ("Every [zodiac] year has its own animal.", Page(Place.Castle, Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
         ("It has scales, it flies, and it came fifth: the [dragon].", Water(Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
     ]).Ends("mouse", "Everybody gets a slice, and I get two!");
