@@ -23,8 +23,8 @@ public sealed partial class C9_L02
         var quiz = AskOnPages(Place.Park, "owl",
             new("He shows a hundred eyes, but he sees with two.", "peacock", Page(Place.Park,
                 Other("swan", "🦢", -330, -210, 380),
-                Spot("peacock", 380, -30, 640, 740, Pic("🦚", 380, -50, 740),
-                    Pic("🦚", 380, -50, 740).Grows(1.2f, .1f, .4f).Wobbles(6, .6f).Wobbles(6, 1.2f), Pic("✨", 60, 300, 200).Floating().Comes(.5f), Pic("✨", 760, 260, 170).Floating().Comes(.8f)))),
+                Spot("peacock", 380, -30, 640, 740, Pic(Peacock, 380, -50, 740),
+                    Pic(Peacock, 380, -50, 740).Grows(1.2f, .1f, .4f).Wobbles(6, .6f).Wobbles(6, 1.2f), Pic("✨", 60, 300, 200).Floating().Comes(.5f), Pic("✨", 760, 260, 170).Floating().Comes(.8f)))),
             new("He's as green as his tree. Where is he?", "chameleon", View(new(Place.Jungle), 1.3f, 0, 60,
                 Other("monkey", "🐒", -330, -200, 380),
                 Pic("scenery/linden", 480, 40, 1150).Floating(),
@@ -38,8 +38,8 @@ public sealed partial class C9_L02
                     Friend("mouse", 500, Pose.Sleep, .8f, -165).Comes(.3f), Pic("💕", 700, 230, 190).Comes(.7f)))),
             new("Who is wearing wet, shiny scales?", "fish scales", View(new(Place.River), 1.2f, 0, 60,
                 Spot("bear", -290, -120, 330, 560, Friend("bear", -290, Pose.Fish, 1.05f)),
-                Spot("fish scales", 420, -130, 640, 480, Scaled(SilverFish, 420, -130, 640),
-                    Scaled(SilverFish, 420, -130, 640).Moves(420, 60, .1f, .5f).Turns(-30, .1f, .5f), Oval(420, -290, 620, 110, "#6CC9F3", "#3F9FE2").Comes(.1f), Pic("💦", 200, -210, 200).Comes(.2f), Pic("💦", 660, -210, 200).Mirrored().Comes(.2f)))),
+                Spot("fish scales", 420, -130, 640, 480, Pic(SilverFish, 420, -130, 640),
+                    Pic(SilverFish, 420, -130, 640).Moves(420, 60, .1f, .5f).Turns(-30, .1f, .5f), Oval(420, -290, 620, 110, "#6CC9F3", "#3F9FE2").Comes(.1f), Pic("💦", 200, -210, 200).Comes(.2f), Pic("💦", 660, -210, 200).Mirrored().Comes(.2f)))),
             new("The king wants his golden crown.", "golden", View(new(Place.Castle), 1.2f, 0, 60,
                 king,
                 Other("silver crown", Dyed("👑", "#B9C6DA"), -370, -250, 320),
@@ -85,7 +85,7 @@ public sealed partial class C9_L02
                 new Confetti(),
                 Group("tail", 0, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 640))).Wobbles(4, .8f).Wobbles(4, 2),
                 Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Proud),
-                Pic("🦚", -720, -150, 420),
+                Pic(Peacock, -720, -150, 420),
                 Friend("owl", 740, Pose.Clap, .95f))).Ends("mouse", "Ten feathers! Now I'm a peacock, too!");
     }
 }

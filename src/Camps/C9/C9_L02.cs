@@ -27,7 +27,7 @@ public sealed partial class C9_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("peacock", "🦚"),
+        new("peacock", Peacock),
         new("chameleon", "chameleon"),
         new("fur", Fur),
         new("fish scales", "fish-scales"),
@@ -43,7 +43,7 @@ public sealed partial class C9_L02 : Lesson
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 
-    static readonly string SilverFish = Dyed("🐟", "#C3D6F0");
+    const string SilverFish = "silver fish", Peacock = "🐾🦚";
 
     const string Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
 
@@ -88,8 +88,7 @@ public sealed partial class C9_L02 : Lesson
             Shown("0", null, Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
             // Out of his glass box and back again.
             Shown("1", null, Landscape(new(Place.Theatre), 1.4f, 0, 60),
-                // Row upon row of them, with light on each.
-                Scaled(SilverFish, 180, 130, 820).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
+                Pic(SilverFish, 180, 130, 820).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Flat("glass", 180, -340, 1060, 200, "#9FDCF5", 30), Flat("rim", 180, -235, 1100, 26, Color.White, 13),
                 Pic("✨", 560, 250, 200).Comes(.7f), Pic("✨", -190, 130, 150).Comes(1),
                 Friend("pip", -640, Pose.Hold, 1.2f, -430, "🥄").Feels(Feeling.Surprised)),
@@ -107,7 +106,7 @@ public sealed partial class C9_L02 : Lesson
             Shown("5",
                 null,
                 Landscape(new(Place.Theatre), 1.4f, 0, 60),
-                Pic("🦚", 60, -190, 420).Moves(60, 10, .9f, 1).Grows(2.35f, .9f, 1),
+                Pic(Peacock, 60, -190, 420).Moves(60, 10, .9f, 1).Grows(2.35f, .9f, 1),
                 Pic("✨", -330, 330, 190).Floating().Comes(2), Pic("✨", 470, 360, 230).Floating().Comes(2.3f),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
@@ -142,17 +141,6 @@ public sealed partial class C9_L02 : Lesson
             },
         ]));
     }
-
-    // Row upon row of scales from the gills to the tail.
-    static Node Scaled(Sprite fish, float x, float y, float size) => AsOne(
-    [
-        Pic(fish, 0, 0, 820).Floating(),
-        .. from row in Enumerable.Range(0, 8)
-           from column in Enumerable.Range(0, 7)
-           let at = new Vector2(-95 + column * 58 + row % 2 * 29, 95 - row * 44)
-           where Vector2.Distance(at, new(-50, -60)) < 200
-           select Stroke("M -30 -18 C -36 22 36 22 30 -18", 9, "#FFFFFF", "#E8F2FF").At(at.X, at.Y),
-    ]).Sized(size / 820).At(x, y);
 
     // On every page the chameleon has the colour of what is behind him, and waits to be found.
     static void Hide(IEnumerable<Node> pages, (Color Skin, float X, float Y)[] places)
@@ -291,10 +279,10 @@ public sealed partial class C9_L02 : Lesson
         // Whoever is found comes near, and Owl has to live with it.
         var near = new Dictionary<string, Node>
         {
-            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🦚", 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -740, Pose.Clap, 1.05f, -410)),
+            ["peacock"] = View(new(Place.Park), 1.3f, 0, 40, Pic(Peacock, 130, -10, 840).Wobbles(6, .2f).Wobbles(6, .9f), Friend("owl", -740, Pose.Clap, 1.05f, -410)),
             ["chameleon"] = View(new(Place.Jungle), 1.3f, 0, 40, Friend("owl", -560, Pose.Eyes, 1.2f, -410), Pic(Dyed("chameleon", Skins[^1]), 300, -40, 900).Floating().Moves(420, -40, .1f, 1)),
             ["tiger"] = View(new(Place.Zoo), 1.4f, 0, 40, Friend("owl", -600, Pose.Ears, 1.1f, -410).Trembles(.1f), Pic("tiger laughs", 260, 0, 1000).Wobbles(3, .1f)),
-            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Scaled(SilverFish, 520, -400, 660).Moves(520, 60, .1f, .5f), Pic("💦", 790, -200, 300).Floating().Comes(.3f), Pic("💦", 250, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
+            ["fish"] = View(new(Place.River), 1.3f, 0, 40, Pic(SilverFish, 520, -400, 660).Moves(520, 60, .1f, .5f), Pic("💦", 790, -200, 300).Floating().Comes(.3f), Pic("💦", 250, -200, 330).Floating().Mirrored().Comes(.3f), Friend("owl", -640, Pose.Shelter, 1.1f, -410)),
             ["frog"] = View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Friend("owl", -330, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("🐸", 100, -200, 400).Floating().Moves(-330, 310, .1f, .5f)),
             ["ladybird"] = View(new(Place.Meadow), 1.8f, 0, 60, Friend("owl", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Meant(), Pic("🐞", 800, 430, 330).Floating().Moves(0, 60, .1f, .8f)),
         };
@@ -329,7 +317,7 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         Page(Place.Park,
-            Pic("🦚", 40, -220, 300).Moves(40, -60, .2f, .9f).Grows(2, .2f, .9f)),
+            Pic(Peacock, 40, -220, 300).Moves(40, -60, .2f, .9f).Grows(2, .2f, .9f)),
         Page(Place.Jungle,
             Pic("chameleon", 65, -100, 470),
             ChameleonsEye(-10, 30, 16),
@@ -340,7 +328,7 @@ public sealed partial class C9_L02 : Lesson
             // Today he wears only his fur.
             Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
             Friend("fox", 240, Pose.Shoulders, .62f).Feels(Feeling.Worried).Wobbles(4, .3f, .1f).Wobbles(4, .9f, .1f)),
-        Page(Place.UnderSea, Scaled("🐟", 20, -20, 560).Bobs(0, 30, .4f)),
+        Page(Place.UnderSea, Pic(SilverFish, 20, -20, 560).Bobs(0, 30, .4f)),
         Page(Place.Castle,
             Friend("dad", -80, Pose.Wave, .7f, wears: "👑"),
             Pic("🔔", 190, -20, 270).Wobbles(16, .2f, .25f).Wobbles(16, 1.3f, .2f),
@@ -355,10 +343,10 @@ public sealed partial class C9_L02 : Lesson
     ],
     [
         // Each of them shows it off somewhere else.
-        View(Place.Castle, 1.3f, Mood.Day, Pic("🦚", 0, 0, 860).Wobbles(6, .3f).Wobbles(6, .9f)),
+        View(Place.Castle, 1.3f, Mood.Day, Pic(Peacock, 0, 0, 860).Wobbles(6, .3f).Wobbles(6, .9f)),
         View(Place.Jungle, 1.3f, Mood.Evening, Pic("chameleon", 0, -40, 760), Pic("🦋", -330, 300, 200).Floating().Moves(-160, 380, .3f, .8f), Pic("🐞", 640, -300, 160).Moves(270, -330, .3f, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.2f, -310).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 640, Pose.Run, 1, -400).Feels(Feeling.Tired).Moves(250, -400, .3f, .9f)).Bare(),
-        View(Place.River, 1.3f, Mood.Day, Scaled("🐟", 0, -500, 760).Moves(0, 60, .1f, .5f), Pic("💦", -330, -260, 300).Floating().Comes(.3f), Pic("💦", 330, -260, 300).Floating().Mirrored().Comes(.3f)),
+        View(Place.River, 1.3f, Mood.Day, Pic(SilverFish, 0, -500, 760).Moves(0, 60, .1f, .5f), Pic("💦", -330, -260, 300).Floating().Comes(.3f), Pic("💦", 330, -260, 300).Floating().Mirrored().Comes(.3f)),
         View(Place.Theatre, 1.3f, Mood.Day, Pic("🔔", 0, 60, 560).Floating().Wobbles(16, .2f, .25f).Wobbles(16, 1.2f, .2f), Friend("dad", 640, Pose.Ears, 1, -400, wears: "👑").Moves(430, -400, .2f, .5f)),
         View(Place.Garden, 1.3f, Mood.Night, Pic("🥄", 0, 0, 760).Floating().Turned(-10), Pic("🌕", 330, 360, 230).Floating(), Friend("mouse", -250, Pose.Comb, 1, -400), Pic("✨", 130, 260, 200).Floating().Comes(.5f)),
         View(Place.Snow, 1.3f, Mood.Day, Friend("🦒", 0, Pose.Stand, 1.05f, -430), Pic(Pattern, 0, 900, 330).Floating().Moves(0, -20, .3f, .7f), Friend("grandma", -300, Pose.Hold, .85f, -400, "🧶")),
@@ -512,7 +500,7 @@ public sealed partial class C9_L02 : Lesson
         ("Fur and fish scales, feathers, too!",
             Page(Place.Circus, Friend("bear", -460, Pose.Dance, 1.1f), Pic("goldfish-bowl", 60, -190, 360), Friend("pip", 520, Pose.Dance, 1.2f))),
         ("Open your tail and turn around!",
-            Page(Place.Circus, Pic("🦚", 120, -20, 760).Leaves(1.3f), Pic("🦚", 120, -20, 760).Mirrored().Appears(1.3f).Leaves(1.8f), Pic("🦚", 120, -20, 760).Appears(1.8f), Friend("pip", -600, Pose.Dance, 1.1f))),
+            Page(Place.Circus, Pic(Peacock, 120, -20, 760).Leaves(1.3f), Pic(Peacock, 120, -20, 760).Mirrored().Appears(1.3f).Leaves(1.8f), Pic(Peacock, 120, -20, 760).Appears(1.8f), Friend("pip", -600, Pose.Dance, 1.1f))),
         ("Where's the chameleon? Not a sound!",
             Page(Place.Circus,
                 Blinking(330, 250),

@@ -35,7 +35,7 @@ public sealed partial class C9_L03
             ("fox proud", ["Snakes, turtles and crocodiles are reptiles."],
                 [Pic("🐍", -260, -30, 270), Pic("🐢", 20, -50, 270), Pic("🐊", 280, -50, 270), Tick(2)], null),
             ("fox happy", ["Birds lay eggs, and no two birds are the same."],
-                [Pic("🦚", -260, -20, 300), Pic("🪺", 10, -90, 250), Pic("🦩", 260, -20, 310), Tick(2)], null),
+                [Pic("🐾🦚", -260, -20, 300), Pic("🪺", 10, -90, 250), Pic("🦩", 260, -20, 310), Tick(2)], null),
             ("owl", ["Everything is right now! But who's asleep in your bag?"], [],
                 View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f), Friend("🦇", 40, Pose.Stand, .9f, -200).Feels(Feeling.Asleep).Floating().Meant().Moves(40, 30, .8f, .6f), Pic("🎒", 40, -130, 560), Pic("💤", 290, 360, 190).Floating().Comes(1.4f))),
         ];

@@ -145,7 +145,7 @@ public sealed partial class C9_L03 : Lesson
                 Friend("pip", -190, Pose.Knock, 1.1f),
                 Friend("owl", 130, Pose.Dance, 1),
                 Pic("🐓", 400, -210, 280),
-                Pic("🦚", 620, -200, 290),
+                Pic("🐾🦚", 620, -200, 290),
                 Pic("🦆", 840, -230, 240))),
         ([("🦇 happy", "Everybody is different! Hang up your coats … and yourselves!")],
             Evening(

@@ -287,7 +287,7 @@ public sealed partial class C9_L20
             ("quiet", "🐁", "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Drum, 2.1f, foot), Pic("💥", 560, 260, 330).Floating().Comes(.4f))),
             ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("snail", -100, size: 2.3f, y: foot).Moves(0, foot, 0, 4), Pic("🏁", 700, -60, 430).Floating())),
             ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -100, 700), Pic("grand-piano #4A3B5F", 0, 330, 460).Floating().Bobs(0, 30, .3f))),
-            ("proud", "🦚", "As proud as a peacock!", In(Place.Garden, Pic("🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🦚", 480, 0, 330).Floating().Mirrored())),
+            ("proud", "🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],

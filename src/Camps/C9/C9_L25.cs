@@ -105,7 +105,7 @@ public sealed partial class C9_L25 : Lesson
                 ("It opens a tail full of golden eyes.", "peacock", Seen("peacock", new(Place.Park),
                 [
                     Thing("swan", "🦢", -650),
-                    Thing("peacock", "🦚", 60, -50, 560, bird => bird.Grows(1.15f, .1f, .5f), Pic("✨", 380, 190, 230).Comes(.4f)),
+                    Thing("peacock", "🐾🦚", 60, -50, 560, bird => bird.Grows(1.15f, .1f, .5f), Pic("✨", 380, 190, 230).Comes(.4f)),
                     Thing("cockerel", "🐓", 680),
                     .. Hopping(Egg, -290),
                 ])),

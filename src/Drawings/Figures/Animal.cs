@@ -54,12 +54,12 @@ abstract record Animal
         .Concat(new (string Name, Bird Bird)[]
         {
             ("duck", new Duck()), ("hen", new Hen()), ("rooster", new Rooster()), ("chick", new Chick()), ("penguin", new Penguin()), ("owl", new Owl()), ("parrot", new Parrot()),
-            ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("blackbird", new Blackbird()), ("dove", new Dove()), ("eagle", new Eagle()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
+            ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("blackbird", new Blackbird()), ("dove", new Dove()), ("peacock", new Peacock()), ("eagle", new Eagle()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
         }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))))
         .Concat(new (string Name, Critter Critter)[]
         {
             ("snail", new Snail()), ("caterpillar", new Caterpillar()), ("worm", new Worm()), ("snake", new Snake()), ("ant", new Ant()), ("spider", new Spider()), ("cricket", new Cricket()), ("ladybird", new Ladybird()), ("beetle", new Beetle()), ("scorpion", new Scorpion()), ("chameleon", new Chameleon()),
-            ("bee", new Bee()), ("fly", new Fly()), ("mosquito", new Mosquito()), ("full mosquito", new Mosquito { IsFull = true }), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()),
+            ("bee", new Bee()), ("fly", new Fly()), ("mosquito", new Mosquito()), ("full mosquito", new Mosquito { IsFull = true }), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()), ("silver fish", new SilverFish()),
         }.SelectMany(critter => Baked(critter.Name, Critter.Poses(critter.Critter))))
         .Concat(Portraits);
 

@@ -124,8 +124,8 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🦆"] = Bird("duck", .78f), ["🪿"] = Bird("goose", .76f), ["🦢"] = Bird("swan", .72f), ["🐔"] = Bird("hen", .74f), ["🐓"] = Bird("rooster", .76f), ["🐤"] = Bird("chick", .66f), ["🐥"] = Bird("chick", .66f),
         ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .66f), ["🦉"] = Bird("owl", .76f, flies: true), ["🦜"] = Bird("parrot", .76f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
         ["🐌"] = Critter("snail", beats: 1), ["snail"] = Critter("snail", beats: 1), ["🐛"] = Critter("caterpillar", beats: 2), ["🐜"] = Critter("ant"), ["🐞"] = Critter("ladybird"), ["🪲"] = Critter("beetle"), ["🦂"] = Critter("scorpion"), ["🐍"] = Critter("snake", beats: 2), ["🪱"] = Critter("worm", beats: 2), ["🕷️"] = Critter("spider", .7f), ["🦗"] = Critter("cricket"), ["chameleon"] = Critter("chameleon", beats: 1),
-        ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦟"] = Flying("mosquito"), ["mosquito"] = Flying("mosquito"), ["full mosquito"] = Flying("full mosquito"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"),
-        ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true), ["🕊️"] = Bird("dove", .7f, flies: true),
+        ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦟"] = Flying("mosquito"), ["mosquito"] = Flying("mosquito"), ["full mosquito"] = Flying("full mosquito"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"), ["silver fish"] = Flying("silver fish"),
+        ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true), ["🕊️"] = Bird("dove", .7f, flies: true), ["🐾🦚"] = Bird("peacock", .8f),
     };
 
     // A name alone is the picture that tells best who it is.
