@@ -45,13 +45,29 @@ public sealed class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
+        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Green = "green gown", Steps = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Coats.Dye(Pink, Blue, new(1.9f, .75f, 1.3f), .1f);
         Coats.Dye(Gold, Blue, new(1.9f, 1.4f, .3f), .1f);
+        Coats.Dye(Green, Blue, new(.5f, 1.5f, .6f), .1f);
+        foreach (var (i, (lady, dress, with)) in new[] { ("👩🏽", Green, "👨🏽"), ("👵🏻", Pink, "🐶"), ("🐰", Green, "🐻‍❄️") }.Index())
+            Sprite.Paint($"dancing pair {i}", () => [Gown(lady, -110, dress, .85f, -290, Pose.Dance), Friend(with, 110, Pose.Dance, .85f, -290)]);
+        Sprite.Paint(Steps, () => [Pic("scenery/castle door", 0, 150, 280), Stairs(0, 20, .52f)]);
+        Sprite.Paint(Phone, () =>
+        [
+            Box(0, 0, 290, 540, 52, "#4A5278", "#2B2F45"), Box(0, 10, 250, 440, 26, "#D8FBE0", "#8FE3A5"), Pic("📞", 0, 20, 190),
+            .. new[] { -1, 1 }.SelectMany(to => new[] { 190, 240 }.Select(x => Stroke($"M {to * x} -90 Q {to * (x + 40)} 0 {to * x} 90", 20, "#FF8A3D"))),
+        ]);
+        // Down the stairs she had one shoe on.
+        Sprite.Paint(Prints, () =>
+        [
+            Oval(0, 0, 600, 330, "#B98A5E", "#9C7048"),
+            Oval(-140, 50, 110, 170, "#6B4630"), Oval(-140, -80, 44, 44, "#6B4630"),
+            Oval(120, -20, 110, 130, "#6B4630"), Oval(125, -90, 80, 90, "#6B4630"), .. Enumerable.Range(0, 5).Select(i => Oval(72 + i * 27, 72 - MathF.Abs(i - 1) * 9, 30 - i * 2, 36 - i * 3, "#6B4630")),
+        ]);
         Sprite.Paint(Ball, () =>
         [
             Flat("hall", 0, 0, 600, 600, "#FFE9C2", 60),
@@ -88,7 +104,7 @@ public sealed class C8_L16 : Lesson
     static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
     {
         // Sleeves are of the same cloth.
-        var cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : "#3F86EA";
+        var cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : dress.Name == Green ? "#5CCB74" : "#3F86EA";
         var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
         var tall = friend.Height;
         friend.Get<Actor>()!.FacesRight = x < 0;
@@ -104,16 +120,26 @@ public sealed class C8_L16 : Lesson
     static Node Ringing(float x, float y, float size) =>
         Pic("🔔", x, y, size).Turns(28, 0, .3f).Turns(-28, .4f, .5f).Turns(28, 1, .5f).Turns(-28, 1.6f, .5f);
 
-    // The ball is at night, and hundreds of candles burn.
+    // The ball is at night: hundreds of candles burn, the floor shines, and behind whoever it is about others play and dance.
     static Node Ballroom(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Museum, Mood.Evening),
     [
+        Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit("#FFDDA6"),
+        .. SideBySide(4, 480).Select(x => Near("castle window", x, 170, 330)),
         .. SideBySide(3, 620).Select(x => AsOne(
         [
-            Cord("#C98F2E", 10, new(x, 560), new(x, 420)), Oval(x, 405, 330, 46, "#FFD35C", "#C98F2E"),
+            Oval(x, 400, 760, 420, "#FFE08A48"), Cord("#C98F2E", 10, new(x, 560), new(x, 420)), Oval(x, 405, 330, 46, "#FFD35C", "#C98F2E"),
             .. SideBySide(4, 84).Select(candle => Pic("🕯️", x + candle, 460, 110).Floating()),
         ])),
+        Oval(0, -400, 1700, 200, "#FFF1C070"),
+        Pic(Doing("🐸", Pose.PlayTheViolin), -880, -90, 400).Floating(), Pic(Doing("🐱", Pose.PlayTheTrumpet), 885, -90, 400).Floating(),
+        .. SideBySide(3, 560).Select((x, i) => Pic($"dancing pair {i}", x, -85, 420).Floating().Moves(x + 60, -85, .2f, 1.2f).Moves(x, -85, 1.6f, 1.2f)),
         .. there,
     ]);
+
+    // From the castle's door down to the garden, under a red carpet.
+    static Node Stairs(float x = 0, float top = -90, float size = 1) => AsOne(Enumerable.Range(0, 8).Select(i => AsOne(
+        Box(x, top - i * 54 * size, (430 + i * 100) * size, 58 * size, 8, i % 2 == 0 ? "#FFF4E2" : "#F3E2C8", "#CDB491"),
+        Box(x, top - i * 54 * size, (190 + i * 34) * size, 58 * size, 0, i % 2 == 0 ? "#F0607A" : "#E04F6A", "#B5304A"))));
 
     static Node[] Door(float x) => [Flat("frame", x, 10, 470, 800, "#7A4E33", 20), Flat("light", x, 0, 400, 750, "#FFE9A8", 10)];
 
@@ -152,18 +178,18 @@ public sealed class C8_L16 : Lesson
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Clock(12, 0, -480, 60, 560),
-                Ringing(130, 330, 300),
-                Pic("stairs", 640, -130, 700),
-                Gown("mei", 260, Blue, 1.1f, pose: Pose.Run, feels: Feeling.Scared))),
+                Stairs(),
+                Clock(12, 0, -570, 60, 560),
+                Ringing(570, 130, 480),
+                Gown("mei", 0, Blue, 1.1f, -260, Pose.Run, Feeling.Scared))),
         ([("mouse", "At midnight she ran home. So did I!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Pic("stairs", 160, -120, 900),
-                Friend("mei", 330, Pose.Run, 1.05f, 60).Moves(-700, -345, .3f, 1.8f),
-                Friend("mouse", 620, Pose.Run, 1.2f, 60).Moves(-380, -345, .9f, 1.9f),
-                Pic(Shoe, 160, -130, 170).Comes(1.2f))),
+                Stairs(),
+                Friend("mei", 60, Pose.Run, 1.05f, -130).Meant().Moves(-620, -345, .3f, 1.8f),
+                Friend("mouse", 200, Pose.Run, 1.3f, -130).Meant().Moves(-230, -345, .9f, 1.9f),
+                Pic(Shoe, 130, -170, 230).Floating().Comes(1.2f))),
         ([("panda sad", "She's gone! But she lost a shoe.")],
-            Page(new Backdrop(Place.Castle, Mood.Night), Prince(-60, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, -360, -250, 220))),
+            Page(new Backdrop(Place.Castle, Mood.Night), Stairs(), Prince(-180, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, 170, -220, 330))),
         ([("panda", "Is this yours?")],
             Page(Place.Kitchen, [.. Door(460), Prince(460, Pose.Hold, 1.05f, Shoe), Ella(-330).Feels(Feeling.Surprised)])),
         ([("mei", "I didn't lose it. It was too small!")],
@@ -201,8 +227,8 @@ public sealed class C8_L16 : Lesson
                 Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x - 60, -200, 260).Floating()),
                 Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
             ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "ball, rang", "The stepsisters danced with a coat.",
-                Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 340, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 340, Gold, 1.15f, pose: Pose.Dance)),
-                Pic("🧥", x, -30, 560).Wobbles(10, .2f)),
+                Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
+                Pic("🧥", x, 10, 520).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
             ToRead("Get in, Cinderella! Here's your [coach].", "glass shoe, lost", "The coach smelled of pumpkin soup.",
                 Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
                 Pic("soup", x + 380, -230, 330), Friend("fox", x - 530, Pose.Nose, 1)),
@@ -231,7 +257,7 @@ public sealed class C8_L16 : Lesson
         Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
         Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
-        Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: "📱").Feels(Feeling.Shy), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
+        Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
         Page(Place.Park, AsOne(Friend("🐕", 220, Pose.Jump, .95f), Pic("🌭", 60, 0, 150).Floating()), Friend("mei", -140, Pose.Run, .75f).FacingRight())
     ],
@@ -241,7 +267,7 @@ public sealed class C8_L16 : Lesson
         View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20).Floating(), Pic("💤", 260, 290, 200).Floating().Comes(.4f)),
         View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -190, Pink, 1.05f), Gown("pip", 200, Gold, 1.3f), Pic("🪞", 0, 160, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
         View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Floating().Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, "📱").Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🔔", -270, 230, 260).Floating().Wobbles(18, .2f).Wobbles(18, .8f), Pic("🎵", 290, 280, 200).Floating()).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🔔", -270, 230, 260).Floating().Wobbles(18, .2f).Wobbles(18, .8f), Pic("🎵", 290, 280, 200).Floating()).Bare(),
         View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f), Pic("🌭", 60, 250, 260).Floating().Moves(-340, 250, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
@@ -250,28 +276,35 @@ public sealed class C8_L16 : Lesson
 
     static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");
 
-    public Node V4() => SteppedTale.Then(new Intro_C8_L16_V4(),
-        ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")],
+    public Node V4()
+    {
+        Node[] things =
+        [
+            Spot("dress", -680, -60, 300, 560,
+                Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
+                Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f)),
+            Spot("pumpkin", -280, -200, 330, 300,
+                Pic(Pumpkin, -280, -180, 360),
+                Pic(Coach, -270, -100, 560).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
+            Spot("mouse", 140, -250, 260, 240,
+                Pic("🐁", 140, -250, 270),
+                Pic("🐎", 140, -130, 460).Hops(.3f, 2, 40)),
+            Spot("rat", 460, -240, 270, 240,
+                Pic(Rat, 460, -240, 290),
+                Pic(Rat, 460, -200, 380), Pic("peaked-cap", 345, -30, 180).Comes(.3f)),
+            Spot("slipper", 800, -250, 260, 230,
+                Pic("slippers", 800, -260, 270),
+                Pic(Shoe, 790, -210, 360), Pic("✨", 900, -30, 150).Comes(.3f)),
+        ];
+        // All of them are on their way to it.
+        var castle = Spot("castle", 640, 190, 500, 500,
+            AsOne(Pic("🏰", 640, 190, 520).Lit("#9C8FC4"), Box(640, 255, 30, 44, 8, "#FFE27A"), Oval(560, 40, 620, 130, "#FFFFFF70"), Oval(760, 130, 460, 90, "#FFFFFF60")),
             [
-                Spot("castle", 640, 190, 500, 500,
-                    ShadowOf("🏰", 520).At(640, 190),
-                    Pic("🏰", 640, 190, 520), Pic("✨", 380, 350, 190).Comes(.2f), Pic("✨", 880, 380, 170).Comes(.6f)),
-                Spot("dress", -680, -60, 300, 560,
-                    Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
-                    Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f)),
-                Spot("pumpkin", -280, -200, 330, 300,
-                    Pic(Pumpkin, -280, -180, 360),
-                    Pic(Coach, -270, -100, 560).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
-                Spot("mouse", 140, -250, 260, 240,
-                    Pic("🐁", 140, -250, 270),
-                    Pic("🐎", 140, -130, 460).Hops(.3f, 2, 40)),
-                Spot("rat", 460, -240, 270, 240,
-                    Pic(Rat, 460, -240, 290),
-                    Pic(Rat, 460, -200, 380), Pic("peaked-cap", 345, -30, 180).Comes(.3f)),
-                Spot("slipper", 800, -250, 260, 230,
-                    Pic("slippers", 800, -260, 270),
-                    Pic(Shoe, 790, -210, 360), Pic("✨", 900, -30, 150).Comes(.3f)),
-            ],
+                Pic("🏰", 640, 190, 520), Pic("✨", 380, 350, 190).Comes(.2f), Pic("✨", 880, 380, 170).Comes(.6f), .. things.Select(thing => AsOne(new Instead { of = thing })),
+                AsOne(Pic(Coach, -380, -40, 900), Pic("👧🏻", -575, -15, 130).Floating(), Pic("🐎", 260, -120, 500).Mirrored(), Pic(Rat, 230, 120, 240).Floating(), Pic("peaked-cap", 160, 225, 110).Floating()).Bobs(60, 0, .3f, 1),
+            ]);
+        return SteppedTale.Then(new Intro_C8_L16_V4(),
+        ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")], [castle, .. things],
             ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
             ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
             ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
@@ -305,6 +338,7 @@ public sealed class C8_L16 : Lesson
                 Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
                 Pic(Pumpkin, 480, -190, 360),
                 Fairy(-60, Pose.Wave))));
+    }
 
     // Each place still shows who was there, and then they come back.
     public Node V5()
@@ -319,7 +353,7 @@ public sealed class C8_L16 : Lesson
                 ("coach", PictureOf("coach")),
             ];
         Node Tracks() => AsOne([Pic("🏰", 620, 270, 460).Floating(), .. SideBySide(8, 150).SelectMany((x, i) => new[] { Pill("track", x + 180, -175 + i * 18, 120, 26, "#6B4632"), Pill("track", x + 180, -95 + i * 10, 120, 22, "#6B4632") })]);
-        Node Steps() => Pic("stairs", 200, 130, 900);
+        Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330).Floating(), Stairs(200, 210, 1.1f));
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
             (Page(Place.Kitchen, [.. Door(300), Pic(Pink, 190, 60, 430).Floating(), Pic(Gold, 430, 60, 430).Floating()]),
@@ -334,7 +368,7 @@ public sealed class C8_L16 : Lesson
             (Night(Clock(12, 0, 200, 140, 480)),
                 Night(Clock(12, 0, 0, 140, 420), Ringing(520, 170, 430)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            (Page(Place.Kitchen, Pic("🪄", 60, 60, 330).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
+            (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
             (Ballroom(AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
@@ -370,9 +404,9 @@ public sealed class C8_L16 : Lesson
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
                 Night(
-                    Pic("stairs", 200, -100, 860),
+                    Stairs(),
                     Gown("mei", -480, Blue, 1.05f, pose: Pose.Run),
-                    Pic(Talks, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f)),
+                    Pic(Talks, -160, -230, 250).Floating().Moves(0, 100, .4f, .4f).Moves(130, -150, .8f, .4f)),
                 Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", 60, 60, 230).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
                 "ate, washed",
@@ -399,7 +433,7 @@ public sealed class C8_L16 : Lesson
             ("bell", "🔔", "Ding, dong! It was midnight.",
                 Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
             ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
-                Night(Pic("stairs", 100, -40, 1150), Pic(Shoe, 60, 90, 330).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
+                Night(Stairs(), Pic(Shoe, 40, -130, 420).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
         ];
         var part = new C8_L16_V7();
         var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
@@ -436,14 +470,14 @@ public sealed class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
-            ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", Pumpkin),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Steps), ("dress", Blue), ("pumpkin", Pumpkin),
         ];
         Node[] places =
         [
             Ballroom(Clock(11, 59, -130, 60, 620), Gown("mei", -680, Blue, 1.05f, pose: Pose.Dance), Prince(400, Pose.Dance, .95f)),
             Night(Gown("mei", -200, Blue, 1.3f, pose: Pose.Run, feels: Feeling.Scared), Pic("💨", 260, -160, 330)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
-            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic("👣", 160, -230, 330), Pic("👣", 430, -110, 230)),
+            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520).Floating()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 60, 130, 480), Ella(-500, Pose.Sleep, 1.2f)),
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
             Dusk(InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
@@ -454,13 +488,15 @@ public sealed class C8_L16 : Lesson
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Night(Ringing(0, 60, 760), Friend("mouse", -620, Pose.Ears, 1.4f, -430)),
-                Night(Pic("stairs", 160, -100, 1000), Gown("mei", -420, Blue, 1.1f, pose: Pose.Run)),
+                Night(Stairs(), Gown("mei", 0, Blue, 1.1f, -240, Pose.Run)),
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
                 Night(Pic("cushion", 0, -260, 700), Pic(Shoe, 0, -40, 560), Pic("✨", 420, 230, 230).Floating()),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
                 Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, feels: Feeling.Surprised), Pic("💥", 60, -330, 170)),
                 Dusk(Pic(Coach, 0, -40, 900)),
-                Page(Place.Garden, Pic(Pumpkin, 100, -120, 620), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
+                Page(Place.Garden, Pic(Pumpkin, 130, -120, 700),
+                    // It is its own bowl.
+                    Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Pic("💨", 130, 220, 230).Turned(-90).Floating(), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
                 Page(new Backdrop(Place.Farm, Mood.Night), Pic("🐁", 0, -120, 620), Pic("💤", 330, 200, 250).Floating()),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
             ],
