@@ -29,7 +29,7 @@ public sealed partial class C5_L03
     static Node Served(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> found)
     {
         var y = Top + size * .4f;
-        return found.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found) : Spot(name, look, x, y, size, food => food.Floating());
+        return found.Any() ? Spot(name, x, y, size, size, AsOne(Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating()), found) : Spot(name, x, y, size, size, AsOne(Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating()), Views.Plate(x, Top, size * .95f), Pic(look, x, y - 16, size).Floating());
     }
 
     static Node Asked(Backdrop where, Color cloth, Node? guest, params IEnumerable<IPiece?> on) => View(where, 1.5f, 0, 60, [Views.LongTable(Top, cloth), guest, .. on]);

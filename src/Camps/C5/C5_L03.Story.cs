@@ -11,11 +11,11 @@ public sealed partial class C5_L03
     static Node AtSchool(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
         View(new(Place.Classroom), zoom, x, 60, [.. behind, Views.LongTable(Top, "#BFE3FF"), .. on]);
 
-    static Node Dish(Sprite food, float x, float size = 430) => Pic(food, x, Top + size * .4f, size).Floating();
+    static Node Dish(Sprite food, float x, float size = 430) => AsOne(Views.Plate(x, Top, size), Pic(food, x, Top + size * .4f - 20, size).Floating());
 
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Good morning! Today we're having breakfast at school.", AtSchool(1.3f, 0, [Friend("mei", -60, Pose.Cheer, 1.45f, -480), Mouse(640, Pose.Hold, 1.1f, -330)],
-            Pic("🍽️", -560, -310, 330).Floating(), Pic("🍽️", 380, -310, 330).Floating()))],
+            Views.Plate(-560, Top), Views.Plate(-60, Top), Views.Plate(430, Top)))],
         [("fox", "I have pancakes.", AtSchool(1.5f, -200, [Friend("fox", -430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("panda", 560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(-8)], Dish("🥞", 60, 520), Mouse(-800, Pose.Stand, .7f, -260))),
             ("panda", "And I have dumplings.", AtSchool(1.5f, 200, [Friend("panda", 430, Pose.Hold, 1.45f, -500).Feels(Feeling.Proud), Friend("fox", -560, Pose.Mouth, 1.35f, -470).Feels(Feeling.Hungry).Looks(8)], Dish("🥟", -70, 520), Mouse(800, Pose.Eat, .7f, -260, Feeling.Chews)))],
         [("fox", "Mmm! What is that? Can I try one?", AtSchool(1.7f, 0, [Friend("fox", -430, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Hungry), Friend("panda", 640, Pose.Stand, 1.45f, -500).Feels(Feeling.Happy).Looks(-8)], Dish("🥟", 170, 430))),
@@ -24,10 +24,10 @@ public sealed partial class C5_L03
             ("panda", "Pancakes are great! I want more, too!", AtSchool(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "🥞").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
         [("bear", "And who wants to try my porridge?", AtSchool(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish("porridge", 330, 700))),
             ("fox", "We do! Where are the spoons?", AtSchool(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
-        [("mouse", "Here they are! I needed them all.", AtSchool(1.8f, 200, [], Pic("plain-bowl", 480, -120, 480).Floating(), Pic(Lies("🥄"), -560, -240, 380).Floating(), Pic(Lies("🥄"), -640, -130, 380).Floating(),
+        [("mouse", "Here they are! I needed them all.", AtSchool(1.8f, 200, [], Pic("plain-bowl", 480, -120, 480).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Lies("🥄"), -560 + i % 2 * 90, -300 + i * 34, 380).Floating())),
             Friend("mouse", 0, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
         [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
-            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort), Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1), Friend("panda", 720, Pose.Laugh, 1.1f, -420)))]);
+            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort), Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1.7f), Friend("panda", 640, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)))]);
 
     static Node InKitchen(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
         View(new(Place.Kitchen), zoom, x, 60, [.. behind, Views.LongTable(Top, "#FFB5A3"), .. on]);

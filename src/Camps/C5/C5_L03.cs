@@ -66,7 +66,7 @@ public sealed partial class C5_L03 : Lesson
             "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry), Pic("🥞", 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
-            House(300, 900), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, "toast").Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
@@ -90,7 +90,7 @@ public sealed partial class C5_L03 : Lesson
             Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
             Meal("waffle", "🧇", -280, Friend("mouse", -280, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, -280, 40, 600).Floating())), "Yes, a waffle. Hello, Mouse!"))
         .After(
-            ([("mei", "What do you have for breakfast, Grandpa?")], Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Pic("🍽️", -330, -320, 330).Floating(), Pic("🍽️", 430, -320, 330).Floating())),
+            ([("mei", "What do you have for breakfast, Grandpa?")], Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Views.Plate(-330, Top), Views.Plate(430, Top))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Pic("🍜", 600, -70, 430).Floating())),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)], Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
             ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 0, Pose.Hold, 1.7f, -640).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 130, 1100).Floating().Comes(.8f))),
@@ -99,8 +99,10 @@ public sealed partial class C5_L03 : Lesson
     static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
     static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any()
-        ? Spot(name, x, Top + 145, 350, 370, Pic(look, x, Top + 145, 370).Floating(), found)
-        : Spot(name, look, x, Top + 145, 350, meal => meal.Floating());
+        ? Spot(name, x, Top + 145, 350, 370, Plated(look, x), found)
+        : Spot(name, x, Top + 145, 350, 370, Plated(look, x), Plated(look, x));
+
+    static Node Plated(Sprite look, float x) => AsOne(Views.Plate(x, Top, 350), Pic(look, x, Top + 130, 350).Floating());
 
     // From his mouth to hers.
     static Node Noodle() => Stroke("M 0 0 Q 700 200 1340 40", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
@@ -121,12 +123,12 @@ public sealed partial class C5_L03 : Lesson
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
-            Plays("toast", new(Place.Snow), AsOne(Pic("toast", -200, -190, 560).Floating().Turned(70), Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
+            Plays("toast", new(Place.Snow), AsOne(new Node("sledge") { Position = new(-200, -170), Scale = new(1, .42f), With = { Pic("toast", 0, 0, 700).Floating() } }.Turned(-12), Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
             Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic("🥐", 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f), Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
             Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
                 Pic("🧇", 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
             Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic("porridge", 400, -180, 560)))
-        .ShadowsIn("#7A4E2E8C");
+        .ShadowsIn("#4A2A14B0");
 
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 

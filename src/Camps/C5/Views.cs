@@ -28,11 +28,15 @@ static class Views
 
     /// <summary>A table from close by, as wide as the stage: its far edge is at this height.</summary>
     public static Node LongTable(float top, Color cloth) => AsOne(
-        Box(0, top - 400, 1960, 800, 0, cloth, cloth.Darker(.16f)),
-        // It falls in folds, with a pattern of dots.
-        AsOne(SideBySide(9, 230).Select(x => Box(x, top - 400, 110, 800, 50, cloth.Lighter(.14f), cloth.Darker(.08f)))),
-        AsOne(Enumerable.Range(0, 36).Select(i => Oval(-920 + i % 18 * 108, top - 110 - i / 18 * 110 - i % 2 * 40, 34, 34, "#FFFFFFB0"))),
-        AsOne(SideBySide(14, 150).Select(x => Oval(x, top - 8, 160, 70, "#FFFFFF", "#F1EBF7"))));
+        // The cloth falls in folds, and one sees a little of the table's top.
+        Box(0, top - 560, 1960, 800, 0, cloth.Darker(.05f), cloth.Darker(.2f)),
+        AsOne(SideBySide(9, 230).Select(x => Box(x, top - 560, 110, 800, 50, cloth.Lighter(.08f), cloth.Darker(.1f)))),
+        Box(0, top - 66, 1960, 186, 0, cloth.Lighter(.55f), cloth.Lighter(.22f)),
+        Box(0, top - 160, 1960, 26, 13, "#FFFFFF", "#F1EBF7"));
+
+    /// <summary>A plate that lies on such a table.</summary>
+    public static Node Plate(float x, float top, float width = 360) => AsOne(
+        Oval(x, top - 38, width, width * .3f, "#FFFFFF", "#CFD8E6"), Oval(x, top - 32, width * .68f, width * .17f, "#F3F6FB", "#E3E9F2"));
 
     /// <summary>The shadows of a practice in a colour that goes with what they lie on.</summary>
     public static Node ShadowsIn(this Node practice, Color color)
