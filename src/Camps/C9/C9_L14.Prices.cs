@@ -19,8 +19,8 @@ public sealed partial class C9_L14
                 [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Floating().Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, InPan("150 kg", -360, -220, 520, Doing("bear", Pose.Sit), 480, .45f)),
-            Spot("gram", 380, -80, 560, 560, AsOne(Pic("📎", 380, -10, 200).Floating(), Scales("1 g", 380, -220, 520)),
-                Scales("0 g", 380, -220, 520), Pic("📎", 380, -10, 200).Floating().Moves(900, 500, .1f, 1.4f).Turns(400, .1f, 1.4f), Friend("pip", 30, Pose.Mouth, .9f))), "Achoo! Where is it?"),
+            Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
+                Scales("0 g", 380, -220, 520), Pic(clip, 380, 50, 330).Floating().Moves(560, 250, .1f, 1.4f).Turns(330, .1f, 1.4f), Friend("pip", 30, Pose.Mouth, .9f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
             Spot("weigh", -360, -80, 560, 560, InPan("500 g", -360, -220, 520, "🎂", 340, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Pic("🎂", 350, -150, 440), PriceTag("$6", 480, 150, 180)),
@@ -44,7 +44,7 @@ public sealed partial class C9_L14
     {
         // It lies on the scales, and somebody holds its price, so that only the question tells what is wanted.
         static Node Both(Place place, string reading, string price, Node thing, Node holds) =>
-            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 350, -275, 165)]);
+            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 60, -330, 165)]);
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
         static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
@@ -100,10 +100,10 @@ public sealed partial class C9_L14
     {
         static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
         // The cake stands between them on a counter.
-        static Node Cake(float x, float cake) => AsOne(Scenic.Box(x, -340, 860, 300, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 40, 16, "#F7E3C4"), cake > 0 ? Pic("🎂", x, -160 + cake / 2, cake).Floating() : null);
+        static Node Cake(float x, float cake) => AsOne(Scenic.Box(x, -400, 860, 420, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 44, 16, "#F7E3C4"), Pic("🎂", x, -168 + cake * .42f, cake).Floating());
         return Story(
             ([("grandma", "How much does that cake weigh?")], Shop(1.2f, Friend(Seller, 560, Pose.Stand, .95f), Friend("grandma", -560, Pose.Point, 1.05f, -420), Cake(130, 430))),
-            ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -430, 960, 200, 16, "#E5705A", "#C9574A"), InPan("500 g", 300, -190, 560, "🎂", 400, .45f))),
+            ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -470, 960, 280, 16, "#E5705A", "#C9574A"), Scenic.Box(300, -335, 1020, 44, 16, "#F7E3C4"), InPan("500 g", 300, -190, 560, "🎂", 400, .45f))),
             ([("grandma", "And how much does it cost?")], Shop(1.3f, Friend("grandma", -440, Pose.Think, 1.15f, -420), Cake(330, 430), Friend("panda", 900, Pose.Stand, .85f, -330).Moves(760, -330, .5f, .8f))),
             ([(Seller, "Six dollars.")], Shop(1.4f, Friend("panda", 640, Pose.Mouth, 1, -330).Feels(Feeling.Hungry), Cake(230, 460), PriceTag("$6", 230, 400, 200), Friend(Seller, -520, Pose.Count, .95f))),
             ([("panda chews", "Now it weighs less.")], Shop(1.8f, Friend("panda", 330, Pose.Eat, 1.35f, -430, "🍰").Feels(Feeling.Yummy), Cake(-320, 250))),

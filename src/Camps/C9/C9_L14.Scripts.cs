@@ -151,7 +151,10 @@ public class C9_L14_V8 : CardDragPart
         canClick = false;
         Buttons(false);
         UpdateQuestion();
-        yield return Run(Narrate(Big._questionText, Big._questionAudio));
+        // What has been weighed stays on the scales until its weight has been told.
+        yield return Run(Narrate(Big._questionText[..1], Big._questionAudio[..1]));
+        ClearScales();
+        yield return Run(Narrate(Big._questionText[1..], Big._questionAudio[1..]));
         canClick = Big._answer != "";
         Buttons(!canClick);
     }
@@ -160,7 +163,12 @@ public class C9_L14_V8 : CardDragPart
     {
         Node.Child("QuizPanel")?.Children.ShowOnly(questionNum);
         Node.Child("ButtonPanel")?.Active = Big._answer != "";
+    }
+
+    void ClearScales()
+    {
         if (Big._answer == "") return;
+        Node["Scale"].Get<DialScales>()!.Rest();
         foreach (var slot in slotItemList) slot.Children.ShowOnly(-1);
         foreach (var thing in dragItemList)
         {
@@ -177,7 +185,6 @@ public class C9_L14_V8 : CardDragPart
         scales.Write(qstr[2]);
         scales.Turn(qstr[2]);
         yield return 2;
-        scales.Rest();
         NextQuestion();
     }
 
@@ -219,6 +226,13 @@ public class C9_L14_V9 : CardDragPart
         yield return Run(base.Init());
     }
 
+    protected override void TellQuestion()
+    {
+        Scales.Rest();
+        Node["Scale"]["slot"].Children.ShowOnly(-1);
+        base.TellQuestion();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         var mine = Round;
@@ -239,8 +253,6 @@ public class C9_L14_V9 : CardDragPart
     {
         if (!isPriceState) return;
         isPriceState = false;
-        Scales.Rest();
-        Node["Scale"]["slot"].Children.ShowOnly(-1);
         if (str == qstr[3])
         {
             Run(CorrectAnswer());

@@ -54,6 +54,8 @@ public sealed partial class C9_L14 : Lesson
         Ten = "ten cents",
         Customer = "customer with a basket";
 
+    static readonly Sprite clip = Dyed("📎", "#F2506E");
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -93,12 +95,13 @@ public sealed partial class C9_L14 : Lesson
         Scales(reading, x, y, size),
     ]);
 
-    /// <summary>A table with goods on it, and the seller behind it.</summary>
+    /// <summary>A stall with goods on it, and the seller behind it.</summary>
     static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
     [
-        Friend(Seller, x, pose, .95f, Ground + 40).Feels(feeling),
-        Table(x, Ground, 860, 250, "#E5705A"),
-        .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 236 + g.Size / 2, g.Size)),
+        Friend(Seller, x, pose, 1.1f, Ground - 30).Floating().Feels(feeling),
+        Scenic.Box(x, Ground + 95, 900, 250, 16, "#E5705A", "#C9574A"), .. SideBySide(5, 180).Select(at => Scenic.Box(x + at, Ground + 95, 90, 250, 0, "#FFF1DC", "#EBCFAE")),
+        Scenic.Box(x, Ground + 226, 980, 44, 18, "#F0CFA0", "#DDB37C"),
+        .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 240 + g.Size * .45f, g.Size).Floating()),
     ];
 
     /// <summary>Scales as large as a chair.</summary>
@@ -111,18 +114,18 @@ public sealed partial class C9_L14 : Lesson
         var part = new C9_L14_V1();
         var scene = By(part, () => Story(
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
-                Page(Place.Market, [.. Stall(200, Pose.Cheer, Feeling.Happy, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190))])),
+                Page(Place.Market, [.. Stall(200, Pose.Cheer, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220))])),
             (Tours.Says("mum", "Good morning. | A kilo of apples, please."),
                 Page(Place.Market,
                 [
-                    .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190)),
+                    .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220)),
                     Friend("mum", -560, Pose.Hold, 1.05f, holds: "🧺"),
                 ])),
             (Tours.Says($"{Seller} happy", "Four, five, six … | They weigh one kilo. | And here's your smile."),
                 Page(Place.Market,
                 [
                     .. Stall(260, Pose.Clap, Feeling.Happy),
-                    Apples("1 kg", 520, Ground + 330, 340),
+                    Apples("1 kg", 520, Ground + 350, 340),
                     Pic("🍎", 470, 560, 122).Floating().Moves(470, 180, .1f, .5f),
                     Pic("🍎", 570, 560, 122).Floating().Moves(570, 180, .8f, .5f),
                     Pic("🍎", 520, 560, 122).Floating().Moves(520, 270, 1.5f, .5f),
@@ -149,18 +152,18 @@ public sealed partial class C9_L14 : Lesson
             (Tours.Says("panda", "How much does he cost? | I've got two dollars and sixty cents."),
                 Page(Place.Market,
                 [
-                    Large("150 kg", 420),
-                    OnScales(Pose.Sit, 420).Feels(Feeling.Shy),
-                    PriceTag("?", 640, 60, 130),
-                    Friend("panda", -340, Pose.Think, 1.15f).Does(Pose.PointUp, 2.6f),
-                    .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -120 + i * 110, 150, 100).Comes(3 + i * .4f)),
+                    Large("150 kg", 230),
+                    OnScales(Pose.Sit, 230).Feels(Feeling.Shy),
+                    PriceTag("?", 540, 30, 190),
+                    Friend("panda", -480, Pose.Think, 1.15f).Does(Pose.PointUp, 2.6f),
+                    .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -300 + i * 110, 330, 100).Comes(3 + i * .4f)),
                 ])),
             (Tours.Says($"{Seller} happy", "Sold! | Do you need a bag?"),
                 Page(Place.Market,
-                    Together(Seller, Pose.ShakeHands, "panda", -360, 1.05f),
-                    Large("150 kg", 420),
-                    OnScales(Pose.Cheer, 420),
-                    Pic("🛍️", 60, -290, 110).Comes(1.2f))),
+                    Together(Seller, Pose.ShakeHands, "panda", -520, 1.05f),
+                    Large("150 kg", 230),
+                    OnScales(Pose.Cheer, 230),
+                    Pic("🛍️", 640, -230, 260).Comes(1.2f))),
             (Tours.Says("panda happy", "Come home, Bear. | You were very cheap!"),
                 Page(new Backdrop(Place.Market, Mood.Evening),
                     Together("panda", Pose.Hug, "bear", 0, 1.2f),
@@ -191,7 +194,7 @@ public sealed partial class C9_L14 : Lesson
                     Friend(Seller, -560, Pose.Mouth, .95f).Feels(Feeling.Surprised, 4),
                     Scales("1 g", 160, -220, 620).Leaves(4.2f),
                     Scales("0 g", 160, -220, 620).Appears(4.2f),
-                    Pic("📎", 160, 40, 230).Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
+                    Pic(clip, 160, 75, 330).Floating().Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
             ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
                 Page(Place.Farm,
                 [
@@ -235,9 +238,14 @@ public sealed partial class C9_L14 : Lesson
     {
         (string Line, Node[] Seen)[] goods =
         [
-            ("One kilo. They cost two dollars.", [OnTable(), Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
+            ("One kilo. They cost two dollars.", [Friend("mum", -560, Pose.Eat, 1.25f, holds: "🍎").Feels(Feeling.Yummy), OnTable(), Pic("basket-of-apples", 20, 20, 620), PriceTag("$2", 500, 60, 200)]),
             ("Three kilos for three dollars!",
-                [OnTable(), .. new[] { -300, -60, 180 }.Select(x => Pic("🥔", x, -60, 300)), .. new[] { -180, 60 }.Select(x => Pic("🥔", x, 100, 300).Floating()), .. new[] { -420, 300, 0 }.Select(x => Pic("🥔", x, -160, 300)), PriceTag("$3", 560, 130, 200)]),
+                [
+                    Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
+                    // One doesn't want to be bought.
+                    .. new[] { (-110, 55), (60, 55), (230, 55), (-25, 165) }.Select(at => Pic("🥔", at.Item1, at.Item2, 210).Floating()), Pic("🥔", 145, 165, 210).Floating().Moves(330, -70, 1.6f, .4f).Moves(420, -150, 2, .3f),
+                    Scales("3 kg", 60, -150, 560), PriceTag("$3", 620, 130, 200),
+                ]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
             ("Two hundred grams, and the holes are free.", [InPan("200 g", 260, -230, 560, "🧀", 300, .4f), Friend("mouse", -440, Pose.Eat, 1.2f, holds: "🧀")]),
@@ -261,7 +269,7 @@ public sealed partial class C9_L14 : Lesson
                 ]),
             ("It weighs four kilos. Two hands, please!",
                 [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍈").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
-            ("Sixty cents for a hundred grams.", [OnTable(), InPan("100 g", 0, -160, 520, "🍇", 400, .45f), PriceTag("60¢", 470, 120, 200)]),
+            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 520, "🍇", 400, .45f), PriceTag("60¢", 540, 120, 200)]),
             ("Fresh from the sea! It still has sand in its ears.",
                 [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. InRows(14, 7, 150, 110, 200, -170).Select(at => Pic("🧊", at.X, at.Y, 190)), Pic("🐟", 200, 60, 660).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Pic("✨", 520, 260, 170).Comes(.8f)]),
             ("A bag of nuts costs two seventy-five.",
@@ -333,6 +341,7 @@ public sealed partial class C9_L14 : Lesson
         return On(Place.Market, Scene(part,
         [
             Host(),
+            Scenic.Box(165, 60, 860, 620, 0, "#FFEBCB", "#F2D2A4"), .. SideBySide(5, 170).Select(x => Scenic.Box(165 + x, 60, 5, 620, 0, "#E5BF8C")),
             .. new[] { -255, 590 }.Select(x => Flat("post", x, 20, 26, 700, "#C98E5C", 10)),
             .. Awning(20),
             Scenic.Box(150, -190, 860, 60, 16, "#F0CFA0", "#DDB37C"),
@@ -357,7 +366,8 @@ public sealed partial class C9_L14 : Lesson
             Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
         Flat("neck", 0, 70, 50, 60, "#8CA0C4", 0),
         Named("rotationIndex", Group("", 0, -90, 0, 0, Flat("needle", 0, 44, 14, 104, Color.Red, 7), Pill("hub", 0, 0, 34, 34, Color.Ink))),
-        Named("value", Text("0", 60, 0, -252, 320, 80, Color.White, weight: 800)),
+        Flat("screen", 0, -268, 290, 88, Color.Ink, 24),
+        Named("value", Text("0", 68, 0, -268, 280, 88, "#8CFFB0", weight: 800)),
         Named("slot", Group("", 0, 160, 420, 250,
         [
             new Shape { Color = Color.Clear },
@@ -371,10 +381,10 @@ public sealed partial class C9_L14 : Lesson
         (string Told, string Answer, Node Fox)[] asked =
         [
             ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Stand, Feeling.None)),
-            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry, Weighed("basket-of-apples", "1 kg"))),
-            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews, Weighed("🍒", "250 g"))),
-            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None, Weighed("🍞", "500 g"))),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None, Weighed("🪶", "0 g"))),
+            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry)),
+            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews)),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None)),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None)),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
@@ -403,9 +413,6 @@ public sealed partial class C9_L14 : Lesson
                 part.Lays(goods, 220, [new(-470, -85), new(300, -85), new(-280, -85), new(480, -85), new(670, -85)], scales["slot"]))),
         ]));
 
-        static Node Fox(Pose pose, Feeling feeling, Node? slate = null) => AsOne(Friend("fox", 720, pose, 1.2f).Feels(feeling), slate);
-
-        // What was on the scales before is written above them.
-        static Node Weighed(Sprite what, string weight) => Panel("slate", 400, 330, 330, 130, Color.Ink, Pic(what, -95, 0, 110).Floating(), Text(weight, 60, 55, 0, 200, color: Color.White, weight: 800));
+        static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 720, pose, 1.2f).Feels(feeling);
     }
 }
