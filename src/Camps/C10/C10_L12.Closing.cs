@@ -41,13 +41,19 @@ public sealed partial class C10_L12
             Tries(Place.Bedroom, "One day you'll be as tall as Dad. What do you do?", "grow up", "Grow up slowly, please! We like you small.", ["grow up", "chef", "yet"],
                 Friend("dad", 60, Pose.PointUp, 1.2f),
                 Friend("dad", -600, Pose.Head, 1.05f).Feels(Feeling.Surprised), Jun(Pose.Cheer, size: .7f).Grows(1.75f, .2f, 1.2f)),
-            Tries(Place.Hills, "I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small.", ["yet", "because", "famous"],
-                AsOne(Pic("☁️", -120, 200, 420), Pic("☁️", 250, 20, 480), Pic("❤️", 60, 120, 220)),
-                Pic("✈️", -260, 60, 820).Floating().Bobs(0, 50, .1f), Pic("☁️", -700, -180, 420), Pic("☁️", 120, -210, 460), Pic("❤️", 160, 330, 190).Comes(.3f)),
+            Clouds(),
             Tries(Place.Park, "I don't know … Which word is missing?", "yet", "There's still a lot of time.", ["because", "dancer", "yet"],
                 AsOne(Pic("cooks-hat", -220, -240, 280), Pic("space-helmet", 60, -220, 300), Pic(Gavel, 330, -230, 260), Pic("❓", 60, 160, 330)),
                 Jun(Pose.Shrug, x: -260), Friend("snail", -660, size: 1.1f), Pic("❓", 60, 300, 260).Comes(.2f)))), part, Everything())
             .Ends("jun", "I'm going to be everything! One job for each day.");
+
+        // He looks up, with the cap on already.
+        static QuestionPage Clouds()
+        {
+            var looks = AsOne(Jun(Pose.PointUp, wears: "peaked-cap", size: 1.3f, x: -480).Looks(8, 8), Pic("☁️", -60, 300, 430).Floating(), Pic("☁️", 300, 60, 480).Floating(), Pic("❤️", -230, 60, 170).Floating());
+            return Reads("I'll be a pilot … I love clouds. Which word is missing?", "because", ["yet", "because", "famous"], Page(Place.Hills, looks),
+                [new Instead { of = looks }, Pic("☁️", -760, -250, 420).Floating(), Plane("jun", "peaked-cap", .85f).At(-300, 40).Bobs(0, 50, .1f, .7f), Pic("☁️", 260, -260, 460).Floating(), Pic("❤️", -100, 380, 190).Floating().Comes(.3f)]) with { Reply = "And because the seats are small." };
+        }
 
         static Node Everything() => Page(Place.Hills,
             new Confetti(),

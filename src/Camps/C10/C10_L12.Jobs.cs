@@ -3,30 +3,71 @@ using static Kestova.Camps.Worktops;
 
 namespace Kestova.Camps;
 
-// In the costume shop whoever wishes for a job has it at once, and each person is seen at work.
+// Whoever wishes for a job does it at once, and each person is seen at work.
 public sealed partial class C10_L12
 {
+    // Three places of work stand there.
     public Node V4()
     {
-        (string, Sprite) astronaut = ("astronaut", "space-helmet"), chef = ("chef", "cooks-hat"), dancer = ("dancer", "🩰"), programmer = ("programmer", "⌨️"), judge = ("judge", Gavel), pilot = ("pilot", "✈️");
-        Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
         return By(new C10_L12_V4(), () => AskOnPages(Place.Hills, "pip",
-            AtWorktop(Place.Hills, Mood.Night, blue, "Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs.",
-                AsOne(Pic("🌕", 560, 340, 300), Friend("snail", -600, size: 1.15f, y: -290)),
-                AsOne(Pic("🌕", 560, 340, 300), Group("flies", -600, -40, 0, 0, Pic("🚀", 0, 0, 460), Friend("snail", 0, size: .7f, y: 90)).Moves(240, 250, .3f, 1.8f).Sounds("fx:whoosh", .3f)),
-                chef, astronaut, judge),
-            AtWorktop(Place.Kitchen, Mood.Day, wood, "Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day.",
-                Customer("fox", Pose.Beg), AsOne(Customer("fox", Pose.Cheer, wears: "cooks-hat"), Pic("plain-bowl", -345, -130, 200)), programmer, dancer, chef),
-            AtWorktop(Place.Theatre, Mood.Day, pink, "Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor.",
-                Customer("bear", Pose.Cheer), AsOne(Customer("bear", Pose.Dance).Wears("🎀", 0).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -180, 260, 230).Comes(.2f)), dancer, pilot, astronaut),
-            AtWorktop(Place.Laboratory, Mood.Day, blue, "Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!",
-                Customer("robot", Pose.Shout), AsOne(Customer("robot", Pose.Bow), Friend("mei", 330, Pose.Hold, 1.25f, Behind + 80, "⌨️")), judge, programmer, chef),
-            AtWorktop(Place.Library, Mood.Day, wood, "Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!",
-                AsOne(Customer("owl", Pose.Think), Pic("🥧", 330, 290, 260)), AsOne(Customer("owl", Pose.Hold, Gavel).Wearing("curly #F4F1EA"), Friend("fox", 560, Pose.Stand, .85f, Behind + 100), Friend("zarir", 860, Pose.Stand, .85f, Behind + 100)), astronaut, dancer, judge),
-            AtWorktop(Place.Airport, Mood.Day, green, "Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Hold, "🍞", "peaked-cap"), Pic("🍰", -230, -50, 300), Pic("✈️", -200, 160, 330).Moves(560, 330, .2f, 1.8f).Sounds("fx:whoosh", .2f)),
-                pilot, chef, programmer)));
+            Wishes(Place.Hills, Mood.Night, "Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs.",
+                AsOne(Pic("🌕", -620, 330, 260).Floating(), Friend("snail", -700, size: 1.2f)),
+                x => [Group("flies", x, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Friend("snail", 0, size: .8f, y: 60).Meant()).Moves(-420, 270, .5f, 1.8f).Sounds("fx:whoosh", .5f), Pic("🌕", -620, 330, 260).Floating().Grows(1.5f, .5f, 1.8f), Pic("💨", x, -330, 330).Floating().Comes(.5f)],
+                "chef", "astronaut", "judge"),
+            Wishes(Place.Kitchen, Mood.Day, "Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day.",
+                Friend("fox", -700, Pose.Beg, 1.15f),
+                x => [Friend("fox", x, Pose.Cook, 1.05f, wears: "cooks-hat").Does(Pose.Eat, 1.4f), Friend("mouse", -640, Pose.Beg, 1.4f)], "programmer", "chef", "dancer"),
+            Wishes(Place.Theatre, Mood.Day, "Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor.",
+                Friend("bear", -690, Pose.Cheer, 1.15f),
+                x => [Floor(x), Friend("bear", x, Pose.Dance, 1.15f, -340).Wears("🎀", 0).Bobs(0, 90, .1f).Bobs(0, 90, .9f).Floating(), Pic("🎶", x - 330, 300, 230).Floating().Comes(.2f), Friend("mouse", -690, Pose.Clap, 1.4f)], "dancer", "pilot", "judge"),
+            Wishes(Place.Laboratory, Mood.Day, "Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!",
+                Friend("robot", -680, Pose.Shout, 1.15f),
+                x => [Friend("mei", x, Pose.Type, 1.1f), Friend("robot", -740, Pose.Bow, 1.05f), Says("Please!", -560, 330, 400).Comes(.6f)], "judge", "chef", "programmer"),
+            Wishes(Place.Library, Mood.Day, "Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!",
+                AsOne(Friend("owl", -720, Pose.Think, 1.15f), Pic("🥧", -480, -290, 220)),
+                x => [Friend("owl", x, Pose.Hold, 1.05f, -240, Gavel).Wearing("curly #F4F1EA").Meant(), Desk(x), Pic("💥", x + 190, 60, 200).Floating().Comes(.3f), Friend("fox", -760, Pose.Shoulders, .95f), Friend("zarir", -430, Pose.Shoulders, .95f)], "astronaut", "judge", "dancer"),
+            Wishes(Place.Airport, Mood.Day, "Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?",
+                Friend("jun", -700, Pose.Think, 1.2f),
+                x => [Plane("jun", "peaked-cap", .75f, Pic("🍞", 0, 0, 130), Pic("🍰", 0, 0, 130)).At(x, 0).Moves(-240, 160, .3f, 1.8f).Sounds("fx:whoosh", .2f)], "programmer", "chef", "pilot")));
+
+        static QuestionPage Wishes(Place place, Mood mood, string line, string answer, string reply, Node wishes, Func<float, IEnumerable<IPiece?>> does, params IReadOnlyList<string> three) =>
+            new(line, answer, View(place, 1.25f, mood,
+            [
+                wishes,
+                .. three.Zip([-225f, 250, 715], (job, x) => job == answer
+                    ? Spot(job, x, -90, 430, 620, At(job, x), [new Instead { of = wishes }, .. does(x)])
+                    : Spot(job, x, -90, 430, 620, At(job, x))),
+            ]), reply);
+
+        // Each tool is where it's needed.
+        static Node At(string job, float x) => job switch
+        {
+            "astronaut" => AsOne(Pic("🚀", x + 20, 10, 620).Floating(), Pic("space-helmet", x - 130, -290, 230)),
+            "chef" => AsOne(Pic("oven", x, -180, 440), Pic("cooks-hat", x, 150, 290).Floating()),
+            "dancer" => AsOne(Floor(x), Pic("🩰", x, -190, 330).Floating()),
+            "programmer" => AsOne(Table(x, -390, 420, 210), Pic("🖥️", x, -30, 310).Floating(), Pic("⌨️", x, -190, 230).Floating()),
+            "judge" => AsOne(Desk(x), Pic(Gavel, x, 10, 330).Floating()),
+            _ => AsOne(Pic("✈️", x, 90, 400).Floating(), Pic("peaked-cap", x, -260, 300)),
+        };
+
+        static Node Floor(float x) => AsOne(Scenic.Cut("M -90 0 L 90 0 L 230 880 L -230 880 Z", 10, "#FFF6C050", "#FFF6C018").At(x, 520), Scenic.Oval(x, -360, 460, 110, "#E5484D", "#B8323A"));
+
+        static Node Desk(float x) => AsOne(Scenic.Box(x, -280, 380, 230, 18, "#B9774A", "#8A5330"), Scenic.Box(x, -160, 430, 46, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -285, 150).Floating());
     }
+
+    /// <summary>One sees who flies it, and what lies on the tray.</summary>
+    static Node Plane(string pilot, Sprite hat, float size, params IReadOnlyList<Node> food) => Group("plane", 0, 0, 0, 0,
+    [
+        Scenic.Cut("M 330 -120 L 560 -360 L 680 -360 L 640 -60 Z", 30, "#5AA9F5", "#2B6FC2"),
+        Scenic.Cut("M -640 60 Q -620 -210 -330 -230 L 380 -190 Q 640 -150 690 -60 Q 640 190 260 220 L -300 230 Q -600 220 -640 60 Z", 30, "#FFFFFF", "#C9D6EA"),
+        Scenic.Oval(-330, 20, 400, 380, "#8FA6C8"),
+        Group("cockpit", -330, 20, 370, 350, new Mask { Radius = 175 }, Scenic.Box(0, 0, 380, 360, 0, "#CFEBFF", "#9CCBF2"), Friend(pilot, 0, Pose.Cheer, .92f, -405, wears: hat).Meant()),
+        .. new[] { 20, 190, 360 }.Select(x => Scenic.Oval(x, 60, 100, 110, "#A9D8FA", "#7FB9EA").Edged(10, "#8FA6C8")),
+        Scenic.Cut("M -40 60 L 330 60 L 160 330 L -60 330 Z", 24, "#5AA9F5", "#2B6FC2"),
+        // They lie on a tray before the window.
+        .. food.Take(1).Select(_ => Scenic.Box(-330, -245, 480, 30, 12, "#E8B04A", "#B97F2A")),
+        .. food.Select((dish, i) => dish.At(-330 + (i - (food.Count - 1) / 2f) * 230, -180).Floating()),
+    ]).Sized(size);
 
     /// <summary>Half of a job is seen. Then whoever does it takes the place of what is left of it.</summary>
     static QuestionPage Half(Place place, Node asks, Node clue, string line, string answer, string reply, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens) =>
@@ -50,7 +91,7 @@ public sealed partial class C10_L12
                 "He chops, boils and tastes.", "chef", "And what's for dinner?", ["travel", "chef", "programmer"],
                 Friend("fox", -120, Pose.Eat, 1.1f, holds: "🥄", wears: "cooks-hat")),
             // Only the toes are seen.
-            Half(Place.Theatre, Friend("mouse", -680, Pose.Clap, 1.4f), AsOne([Pic("🩰", 110, -290, 280), .. SideBySide(6, 120).Select((x, i) => Scenic.Box(110 + x, 130, 126, 700, 14, i % 2 == 0 ? "#F2647A" : "#D94862", "#B5304A"))]),
+            Half(Place.Theatre, Friend("mouse", -680, Pose.Clap, 1.4f), AsOne([Pic("🩰", -275, -310, 230), .. SideBySide(6, 120).Select((x, i) => Scenic.Box(110 + x, 60, 126, 930, 14, i % 2 == 0 ? "#F2647A" : "#D94862", "#B5304A"))]),
                 "He stands on one toe and smiles.", "dancer", "My toe says no.", ["dancer", "famous", "astronaut"],
                 Friend("bear", 110, Pose.Dance, 1.2f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)),
             Half(Place.Bedroom, Friend("jun", -680, Pose.Stand, .6f), AsOne(Pic("👟", -360, -280, 190), Pic("👟", -60, -230, 320), Pic("👟", 330, -160, 460)),
@@ -77,7 +118,7 @@ public sealed partial class C10_L12
 
         static QuestionPage Behind3(string line, string answer, string reply, params IReadOnlyList<string> three) => new(line, answer, Page(Place.Theatre,
         [
-            Scenic.Box(0, 90, 1840, 860, 30, "#8C96CF", "#5A64A6").Edged(20, "#C0392B"),
+            Scenic.Box(0, 90, 1840, 860, 30, "#C9D2FF", "#97A3DC").Edged(20, "#C0392B"),
             .. three.Zip([-610f, -40, 530], (name, x) => name == answer
                 ? Spot(name, x, 0, 480, 720, Shadow(name, x), StepsOut(name, x))
                 : Spot(name, x, 0, 480, 720, Shadow(name, x))),
@@ -103,9 +144,12 @@ public sealed partial class C10_L12
                 _ => null,
             });
 
-        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#5666A8", Touchable = false });
+        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#A9B2E0", Touchable = false });
 
-        static Node[] StepsOut(string name, float x) => name switch
+        // The light falls on whoever speaks.
+        static Node[] StepsOut(string name, float x) => [Scenic.Cut("M -70 0 L 70 0 L 330 900 L -330 900 Z", 10, "#FFF3A8B0", "#FFF3A840").At(x, 500), Scenic.Oval(x, -390, 660, 90, "#FFF3A8A0"), .. Works(name, x)];
+
+        static Node[] Works(string name, float x) => name switch
         {
             "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: Gavel), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
             "chef" => [Friend(Chef, x, Pose.Eat, .92f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
@@ -122,7 +166,7 @@ public sealed partial class C10_L12
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
             Lost(Place.Station, "Whose bag is this?", ["space-helmet", "🚀", "🥫"], "astronaut", "Don't forget your teddy. He floats!", "chef", "astronaut"),
             Lost(Place.Airport, "Somebody will be awake all night.", ["⌨️", "☕", "🖱️"], "programmer", "One more line, and then bed.", "programmer", "farmer"),
-            Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly.", "judge", "dancer"),
+            Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "📻"], "dancer", "They only fly.", "judge", "dancer"),
             Lost(Place.Beach, "I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!", "chef", "astronaut"),
             Lost(Place.Street, "Knock, knock! And nobody opens.", [Gavel, "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
             Lost(Place.Farm, "Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag.", "farmer", "programmer")));
@@ -132,7 +176,7 @@ public sealed partial class C10_L12
 
         static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)
         {
-            var bag = AsOne([Pic("open-suitcase", -480, -200, 620), .. packed.Zip([(-640f, -60f), (-480, 20), (-320, -60)], (thing, at) => Pic(thing, at.Item1, at.Item2, 270).Floating())]);
+            var bag = AsOne([Pic("open-suitcase", -500, 40, 760).Floating(), .. packed.Zip([-790f, -500, -210], (thing, x) => Pic(thing, x, -255, 280))]);
             return new(line, answer, Page(place,
             [
                 bag,

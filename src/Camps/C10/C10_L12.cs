@@ -115,7 +115,11 @@ public sealed partial class C10_L12 : Lesson
                 Pill("edge", 0, 0, 500, 660, "#E5A52F"),
                 Pill("glass", 0, 0, 470, 630, "#DDF4FF"),
                 Flat("gleam", -90, 90, 40, 260, "#FFFFFFB0", 20).Turned(-24),
-                Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Turned(-24)))),
+                Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Turned(-24),
+                // It could be any of these.
+                Text("?", 430, 0, 60, 400, color: "#F28C28", weight: 800),
+                Pic(Gavel, -110, -210, 170).Floating(), Pic("🩰", 110, -210, 170).Floating(),
+                Pic("peaked-cap", -350, 280, 230).Floating(), Pic("space-helmet", 360, 280, 230).Floating()))),
         ],
         new([("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")], 0, 1,
             Dream(330, "#FFF0D2", "#F2C27A",
@@ -220,7 +224,7 @@ public sealed partial class C10_L12 : Lesson
         View(Place.Street, 1.3f, Mood.Rain, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Floating().Comes(.5f), Pic("💦", 300, -300, 260).Floating().Comes(1.1f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
         View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, Pic("👖", -260, -40, 330), Friend("jun", 60, Pose.Shrug, 1.35f, -400).Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
     ]);
 
     public Node V3() => TalkInPictures(
@@ -230,7 +234,7 @@ public sealed partial class C10_L12 : Lesson
         ("jun", "I don't know yet. Perhaps a pilot, or a baker.",
             View(new(Place.Kitchen), 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380).Floating(), Pic("🍞", 580, 180, 340).Floating())),
         ("grandma laughs", "You could bake on the plane!",
-            Page(Place.Hills, Pic("☁️", -640, 330, 420), Pic("☁️", 640, 260, 480), Friend("jun", -60, Pose.Cheer, .75f, -40, wears: "cooks-hat").Floating(), Pic("✈️", 0, -110, 860).Floating(), Pic("🍞", -420, 230, 260).Floating().Bobs(0, 60, .1f), Pic("🥐", 330, 260, 230).Floating().Bobs(0, 60, .4f))),
+            Page(Place.Hills, Pic("☁️", -640, 330, 420), Pic("☁️", 640, 260, 480), Plane("jun", "cooks-hat", 1.15f, Pic("🍞", 0, 0, 130), Pic("🥐", 0, 0, 130)).At(40, 20).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.7f, .7f))),
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?",
             View(new(Place.Street), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Floating().Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
         ("grandma surprised", "Me? I'm seventy-two!",
@@ -276,7 +280,7 @@ public sealed partial class C10_L12 : Lesson
         Place[] tour = [Place.Restaurant, Place.Farm, Place.Theatre, Place.Circus];
         return On(Place.Circus, Scene(part,
         [
-            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Select(at => Page(at, Ring())) } }.Fill(),
+            new Node("tour") { With = { new AsksInRooms { Rooms = [.. show.SelectMany((s, i) => s.Cards.Select(_ => i))] }, tour.Zip(show, (at, s) => Page(at, Ring(), Scenic.Plank(0, -462, 1640, 100), Text(s.Line, 50, 0, -462, 1560, weight: 700))) } }.Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
             Friend("zarir", -750, Pose.Point, .95f, wears: "🎩"),
