@@ -127,9 +127,9 @@ public sealed partial class C11_L14
                 Other("soft", "pillow", -420), Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Other("towel", "towel", 790))));
         // Fox sees nothing, nor does Zarir, and with each answer one more thing is put on his head.
         const float x = -800;
-        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("zarir", x, Pose.Shrug, .62f, -400)).With(0));
+        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("zarir", x, Pose.SitOnTheGround, .62f, -400)).With(0));
         Sprite[] tower = ["🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽", "🍭", "👑"];
-        foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 14 - 7, -10 + i * 43, 0, 0, Pic(thing, 0, 0, 88).Floating()).With(i + 1));
+        foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 36 - 18, -45 + i * 48, 0, 0, Pic(thing, 0, 0, 130).Floating().Wobbles(6, .1f)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f), Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");

@@ -85,16 +85,9 @@ public sealed partial class C11_L14 : Lesson
             Pic(Tongue, -130, -170, 200),
             Pic("👃🏻", -200, 55, 200),
         ]);
-        Sprite.Paint(Smell, () => [Pic("🦊", 60, 40, 500), Pic("🌹", -120, -120, 360)]);
-        Sprite.Paint(Touch, () => [Pic("🐌", 70, -90, 440), Pic("👇🏻", 110, 190, 230)]);
-        Sprite.Paint(Rough, () =>
-        [
-            Pic("👴🏻", 0, 60, 560),
-            .. Enumerable.Range(0, 34).Select(i => Flat("hair",
-                (i * 47 % 300 - 150) * (1 - i * 3 % 10 * .02f),
-                -70 - i * 29 % 120, 9, 30, "#8A8F9C", 4).Turned(-(i * 31 % 50 - 25))),
-            Pic("🖐🏼", 160, -170, 230).Turned(20),
-        ]);
+        Sprite.Paint(Smell, () => [Friend("fox", -170, Pose.Bow, .95f, -300).FacingRight(), Pic("🌹", 210, -110, 340)]);
+        Sprite.Paint(Touch, () => [Friend("mouse", -150, Pose.Point, 1.2f, -300).FacingRight(), Friend("🐌", 150, Pose.Cheer, .75f, -300)]);
+        Sprite.Paint(Rough, () => [Friend("grandpa", 170, Pose.Stand, .85f, -300).Feels(Feeling.Laughs), Friend("panda", -170, Pose.Point, .8f, -300).FacingRight()]);
     }
 
     // Whoever guesses sees nothing.
@@ -195,12 +188,12 @@ public sealed partial class C11_L14 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They lie on the museum's counter, and behind it somebody shows what each is for.
         part.m_TabList = [.. senses.Zip(SideBySide(5, 375), (sense, x) => Group(sense.Name,
-            x, -225, 290, 280,
+            x, -262, 210, 205,
             new Shape { Color = Color.Clear },
-            RightMark(290, 280),
-            Oval(0, 0, 276, 276, "#FFFDF5", "#F3E3C0").Edged(10, "#F2C14E"),
-            Pic(sense.Picture, 0, 0, 220).Floating(),
-            WrongSign(130)).Calls(part.buttonCallBack))];
+            RightMark(210, 205),
+            Oval(0, 0, 200, 200, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"),
+            Pic(sense.Picture, 0, 0, 160).Floating(),
+            WrongSign(110)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
@@ -208,7 +201,7 @@ public sealed partial class C11_L14 : Lesson
             {
                 new Mask(),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
-                Box(0, -330, 1920, 440, 0, "#C98E5C", "#8A5A3C"), Box(0, -96, 1920, 46, 10, "#E8B98A", "#C98E5C"),
+                Box(0, -360, 1920, 380, 0, "#C98E5C", "#8A5A3C"), Box(0, -152, 1920, 36, 10, "#E8B98A", "#C98E5C"),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
@@ -216,21 +209,21 @@ public sealed partial class C11_L14 : Lesson
         room.Zoom = 1 / (1 + C11_L14_V2.Near);
         return On(Place.Museum, Scene(part, room, part.pos)).In(Mood.Evening);
 
-        static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1, 0, 150), .. seen];
+        static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1, 0, 110), Group("there", 0, -26, 0, 0, seen).Sized(1.06f)];
     }
 
     // Where feet are that a counter hides.
     const float Behind = -130;
 
-    // Waits with one of its senses for what belongs to it, and then shows what that is like.
-    static Node Taster(string sense, Sprite organ, int thing, float x, float y, string word, float sign, Node waits, params IEnumerable<Node> feels)
+    // Waits with one of its senses for what belongs to it, and then shows what that is like. The sense hangs above, and then the word.
+    static Node Taster(string sense, Sprite organ, int thing, float x, float y, string word, Node waits, params IEnumerable<Node> feels)
     {
-        var badge = sign > 0 ? -125 : -40;
-        var before = AsOne(waits, Oval(0, badge, 190, 190, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"), Pic(organ, 0, badge, 145).Floating());
+        const float sign = 335;
+        var before = AsOne(waits, Oval(0, sign - 15, 170, 170, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"), Pic(organ, 0, sign - 15, 130).Floating());
         return Group(sense, x, y, 320, 520,
             new Slot { acceptedItemType = (Item.ItemType)(thing + 1) },
             before,
-            Later("text", Group("", 0, 0, 320, 520, [new PopUp(), new ComesAlive { Waits = before }, .. feels, Plank(0, sign, 264, 92), Text(word, 54, 0, sign, 250, weight: 800)])));
+            Later("text", Group("", 0, 0, 320, 520, [new PopUp(), new ComesAlive { Waits = before }, .. feels, Plank(0, sign, 300, 96), Text(word, 58, 0, sign, 290, weight: 800)])));
     }
 
     // A thing to drag that lies there itself.
@@ -242,8 +235,7 @@ public sealed partial class C11_L14 : Lesson
 
     public Node V3()
     {
-        // At the table the words hang above their heads, in the garden they stand at their feet.
-        const float feet = -400, above = 325, below = -170;
+        const float feet = -400, grass = -255;
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
@@ -254,36 +246,36 @@ public sealed partial class C11_L14 : Lesson
             Stage(first, Place.Party, "owl",
                 ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
                 [
-                    Taster("eye", "👁️", 2, -740, 30, "colourful", above, Friend("owl", 0, Pose.Stand, 1.05f, feet), Pic("🌈", 0, 150, 460), Friend("owl", 0, Pose.Cheer, 1.05f, feet)),
-                    Taster("ear", "👂🏻", 1, -370, 0, "loud", above, Friend("rabbit", 0, Pose.Stand, 1.1f, feet),
-                        Friend("rabbit", 0, Pose.Ears, 1.1f, feet).Feels(Feeling.Scared), Pic("🔔", 130, 230, 190).Wobbles(20, .1f).Wobbles(20, .9f)),
-                    Taster("nose", "👃🏻", 3, 0, 40, "sweet", above, Friend("fox", 0, Pose.Stand, 1.05f, feet),
+                    Taster("eye", "👁️", 2, -740, 30, "colourful", Friend("owl", 0, Pose.Eyes, 1.05f, feet), Pic("🌈", 0, 150, 460), Friend("owl", 0, Pose.Cheer, 1.05f, feet)),
+                    Taster("ear", "👂🏻", 1, -370, 0, "loud", Friend("rabbit", 0, Pose.Listen, 1.05f, feet),
+                        Friend("rabbit", 0, Pose.Ears, 1.05f, feet).Feels(Feeling.Scared), Pic("🔔", 130, 230, 190).Wobbles(20, .1f).Wobbles(20, .9f)),
+                    Taster("nose", "👃🏻", 3, 0, 40, "sweet", Friend("fox", 0, Pose.Nose, 1.05f, feet),
                         Friend("fox", 0, Pose.Hold, 1.05f, feet, "🌹").Feels(Feeling.Happy)),
-                    Taster("tongue", Tongue, 0, 370, 0, "sour", above, Friend("bear", 0, Pose.Stand, 1.05f, feet),
+                    Taster("tongue", Tongue, 0, 370, 0, "sour", Friend("bear", 0, Pose.Mouth, 1.05f, feet),
                         Friend("bear", 0, Pose.Eat, 1.05f, feet, "🍋").Feels(Feeling.Sour)),
-                    Taster("hand", "✋🏻", 4, 740, 30, "cold", above, Friend("mouse", 0, Pose.Stand, 1.45f, feet),
+                    Taster("hand", "✋🏻", 4, 740, 30, "cold", Friend("mouse", 0, Pose.Wave, 1.4f, feet),
                         Friend("mouse", 0, Pose.Hold, 1.45f, feet, "🧊").Feels(Feeling.Scared), Pic("❄️", -120, 200, 110), Pic("❄️", 120, 250, 130)),
                 ],
-                370, 0, [Box(0, -285, 1960, 210, 0, "#FFF8E4", "#F6E2BC"), Stands.Stall("#3D9BE0").At(0, -510)],
+                [Box(0, -285, 1960, 210, 0, "#FFF8E4", "#F6E2BC"), Stands.Stall("#3D9BE0").At(0, -510)],
                 ("lemon", "🍋"), ("bell", "🔔"), ("rainbow", "🌈"), ("rose", "🌹"), ("ice", "🧊")),
             Stage(second, Place.Garden, "fox",
                 ["I've found some more!", "Right! Here you are.", "Be careful, that's alive!", "Don't drop it!", "Only one is left."],
                 [
-                    Taster("eye", "👁️", 2, -380, 50, "bright", below, Friend("pip", 0, Pose.Stand, .95f, -240),
-                        Pic("⭐", 0, 150, 420), Friend("pip", 0, Pose.Cheer, .95f, -240)),
-                    Taster("ear", "👂🏻", 1, -95, 10, "terrible", below, Friend("panda", 0, Pose.Stand, .85f, -240),
-                        Friend("panda", 0, Pose.Ears, .85f, -240).Feels(Feeling.Angry), Pic("💤", 130, 250, 150)),
-                    Taster("nose", "👃🏻", 3, 190, 60, "awful", below, Friend("rabbit", 0, Pose.Stand, .9f, -240),
-                        Friend("rabbit", 0, Pose.Nose, .9f, -240).Feels(Feeling.Angry), Pic("🧦", 130, -20, 190)),
-                    Taster("tongue", Tongue, 0, 475, 20, "bitter", below, Friend("owl", 0, Pose.Stand, .85f, -240),
-                        Friend("owl", 0, Pose.Drink, .85f, -240, "☕").Feels(Feeling.Yucky)),
-                    Taster("hand", "✋🏻", 4, 760, 50, "sticky", below, Friend("mouse", 0, Pose.Stand, 1.15f, -240),
-                        Friend("mouse", 0, Pose.Hold, 1.15f, -240, "🍯").Feels(Feeling.Surprised), Pic("🐝", -110, 190, 120)),
+                    Taster("eye", "👁️", 2, -740, 30, "bright", Friend("pip", 0, Pose.Eyes, .92f, grass),
+                        Pic("⭐", 0, 130, 460), Friend("pip", 0, Pose.Cheer, .92f, grass)),
+                    Taster("ear", "👂🏻", 1, -370, 0, "terrible", Friend("panda", 0, Pose.Listen, .92f, grass),
+                        Friend("panda", 0, Pose.Ears, .92f, grass).Feels(Feeling.Angry), Pic("💤", 130, 230, 170)),
+                    Taster("nose", "👃🏻", 3, 0, 40, "awful", Friend("fox", 0, Pose.Nose, .92f, grass),
+                        Friend("fox", 0, Pose.Nose, .92f, grass).Feels(Feeling.Angry), Pic("🧦", 140, -40, 230)),
+                    Taster("tongue", Tongue, 0, 370, 0, "bitter", Friend("owl", 0, Pose.Mouth, .92f, grass),
+                        Friend("owl", 0, Pose.Drink, .92f, grass, "☕").Feels(Feeling.Yucky)),
+                    Taster("hand", "✋🏻", 4, 740, 30, "sticky", Friend("mouse", 0, Pose.Wave, 1.25f, grass),
+                        Friend("mouse", 0, Pose.Hold, 1.25f, grass, "🍯").Feels(Feeling.Surprised), Pic("🐝", -120, 210, 140)),
                 ],
-                285, 190, [Friend("fox", -760, Pose.Carry, 1.2f, holds: "sack")],
+                [],
                 ("coffee", "☕"), ("snoring bear", Doing("bear", Pose.SleepInBed)), ("star", "⭐"), ("old sock", "🧦"), ("honey", "🍯")));
 
-        static Node Stage(IntroDragPart part, Place place, string who, string[] lines, Node[] tasters, float step, float middle, Node[] before, params (string Name, Sprite Picture)[] things)
+        static Node Stage(IntroDragPart part, Place place, string who, string[] lines, Node[] tasters, Node[] before, params (string Name, Sprite Picture)[] things)
         {
             part.voice = who;
             part.problems = [.. lines.Select(line => who.Asks(line, ""))];
@@ -291,7 +283,7 @@ public sealed partial class C11_L14 : Lesson
             [
                 .. tasters,
                 .. before,
-                .. things.Zip(SideBySide(5, step)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, middle + t.Second, -290, 240)),
+                .. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -285, 280)),
             ])));
         }
     }
