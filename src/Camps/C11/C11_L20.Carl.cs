@@ -26,21 +26,30 @@ public sealed partial class C11_L20
         ];
     }
 
-    public Node V4() => AskOnPages(new LookThenTap(), Place.Street, "mum",
+    // Jun's room, from outside.
+    static Node Window(float x) => AsOne(Box(x, 60, 520, 520, 20, "#FFD98A", "#F5B65C").Edged(24, Color.White), Group("room", x, 60, 470, 470, new Mask { Radius = 10 }, Friend("jun", 0, Pose.Wave, 1, -300)));
+
+    // Six strips of cloth. Those that are drawn aside hang at the edges.
+    static Node Curtains(float x, bool open) => AsOne(SideBySide(6, 86).Where(at => !open || MathF.Abs(at) > 200).Select((at, i) => Box(x + at, 50, 94, 540, 34, i % 2 == 0 ? "#FF9DAE" : "#F2748C", "#D9506C")));
+
+    public Node V4()
+    {
+        var carl = Carl(760, Pose.Eyes, 1.05f, -400);
+        return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
             Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Pic("🚓", 1200, -130, 660).Floating().Moves(60, -130, .1f, .5f), Carl(-160, Pose.Shoulders, .88f, -400), Friend("👮", 270, Pose.Point, .85f, -400).Comes(.6f)),
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
-        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day,
-            Other("balloon", "🎈", -600, -60, 380), Spot("private", 60, 20, 700, 800, AsOne(Near("cottage", 60, 40, 900), Friend("jun", 60, Pose.Wave, .7f, -370)), Near("cottage", 60, 40, 900), Pic("🔒", 60, -170, 430).Comes(.1f), Carl(-600, Pose.Shoulders, 1, -400)),
-            Other("cake", "🍰", 720)), "Yes. Keep the door closed."),
+        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day, Box(-200, 160, 1640, 1000, 0, "#FFE6BF", "#F3CB95"), Box(-200, -330, 1660, 60, 10, "#C98E5C"),
+            Spot("open", 270, 40, 600, 620, AsOne(Window(270), Curtains(270, open: true)), AsOne(Window(270), Curtains(270, open: true))), carl,
+            Spot("private", -430, 40, 600, 620, AsOne(Window(-430), Curtains(-430, open: false)), new Instead { of = carl }, Window(-430), Curtains(-430, open: false), Pic("🔒", -430, 30, 330).Floating().Comes(.1f), Carl(760, Pose.Shoulders, 1.05f, -400))), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
             Other("sleep", "pillow", -620),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
             Other("sing", "🎤", 720)), "She checked. Somebody has glued them on!"))
         .LooksFirst(
             ([("zarir", "Jun, a letter! \"Hi! Where do you live?\"")],
-                View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, "📱"), Friend("jun", 130, Pose.Think, 1.15f, -400))),
+                View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),
             ([("jun", "I don't know you. I'm going to ask Mum.")],
                 View(Place.Kitchen, 1.4f, Mood.Day, Friend("mum", 420, Pose.Cook, 1.15f, -400), Friend("jun", -800, Pose.Run, 1.2f, -400).Walks(-360, .2f))),
             ([("mum", "You were right not to answer. Our address is private.")],
@@ -49,6 +58,7 @@ public sealed partial class C11_L20
                 View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -520, Pose.Cheer, 1.3f, -400), Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
             ([("mei", "Can that be true? I'll check … No, they're glued on.")],
                 View(Place.Park, 1.7f, Mood.Day, Pic("🪽", 90, -130, 400).Floating().Turns(-40, .6f, .6f), Pic("🪽", 650, -130, 400).Mirrored().Floating(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
+    }
 
     public Node V5()
     {
@@ -108,7 +118,7 @@ public sealed partial class C11_L20
         Node Hugged(float x) => AsOne(Together("mum", Pose.Hug, "jun", x - 130, .95f, -400), Friend("dad", x + 220, Pose.Cheer, .95f, -400));
         var quiz = AskOnPages(Place.Night, "fox",
             new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
-                Other("song", "🎵", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Mouth, 1.2f, -400)), Other("game", "🎮", 740))),
+                Other("song", "🎵", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Other("game", "🎮", 740))),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
                 Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("cat", "🐈", 780))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,

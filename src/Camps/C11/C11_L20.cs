@@ -44,7 +44,7 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings";
+        Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings", Message = "message from Carl";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -73,13 +73,28 @@ public sealed partial class C11_L20 : Lesson
         ]);
         Sprite.Paint(Link, () =>
         [
-            Box(0, 90, 570, 330, 40, Color.White, "#E9F4FF").Edged(12, "#C3D4E8"),
-            Text("penguins", 112, 0, 110, 520, color: "#1C62F2", weight: 800),
-            Box(0, 42, 440, 12, 6, "#1C62F2"),
-            Pic("👆🏻", 70, -130, 320),
+            Box(0, 0, 590, 420, 50, "#3D4457", "#2A3042"),
+            Box(0, 0, 530, 360, 24, Color.White, "#E9F4FF"),
+            Text("penguins", 112, 0, 40, 520, color: "#1C62F2", weight: 800),
+            Box(0, -26, 440, 12, 6, "#1C62F2"),
+            // The arrow that is about to click.
+            Cut("M 120 30 L 120 190 L 160 155 L 188 212 L 218 196 L 190 142 L 242 138 Z", 8, "#2A3042"),
         ]);
         Sprite.Paint(Stranger, () => [Carl(0, Pose.Wave, .85f, -290)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
+        // Everybody has something to do with it.
+        Sprite.Paint("friends on a screen", () => [Friend("bear", 0, Pose.Wave, 1.05f, -270), Laptop(0, -120, 470, Pic(Internet, 0, 0, 240))]);
+        Sprite.Paint("whales on a screen", () => [Friend("owl", 0, Pose.Cheer, 1.1f, -250), Laptop(0, -120, 470, Text("Whales", 56, 0, 95, 400, color: "#2B63B8", weight: 800), Pic("🐋", 0, -30, 200))]);
+        Sprite.Paint("password under a paw", () => [Friend("fox", 0, Pose.Hold, 1.15f, -300, Password)]);
+        Sprite.Paint("bear who searches", () => [Friend("bear", 0, Pose.Hold, 1.15f, -300, Search)]);
+        Sprite.Paint("mouse with a link", () => [Friend("mouse", 0, Pose.Hold, 1.7f, -300, Link)]);
+        Sprite.Paint("jun with a diary", () => [Friend("jun", 0, Pose.Hold, 1.2f, -300, Private)]);
+        Sprite.Paint(Message, () =>
+        [
+            Box(0, 0, 400, 590, 60, "#3D4457", "#2A3042"), Box(0, 0, 350, 520, 30, "#E9F7FF", "#BFE6FA"),
+            Group("face", 0, 90, 290, 270, new Mask { Radius = 60 }, Oval(0, 0, 300, 300, "#FFE3B0"), Carl(0, Pose.Stand, .62f, -250)),
+            Box(0, -140, 290, 130, 40, Color.White), Text("Hi!", 96, 0, -140, 280, weight: 800),
+        ]);
         Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
 
@@ -174,7 +189,12 @@ public sealed partial class C11_L20 : Lesson
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
                     Friend("grandpa", 240, Pose.Shoulders, 1.15f, -460).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
             ("website", "🐋", "This is a website about whales. Hello, whale!",
-                Page(Place.OpenSea, Pic("🐋", 1300, -20, 760).Moves(230, -20, .1f, 1.4f), Friend("owl", -560, Pose.Swim, 1.1f, -240))),
+                Page(Place.Paper,
+                    Text("All about whales", 120, 160, 295, 1300, color: "#2B63B8", weight: 800),
+                    Photo(Page(Place.OpenSea), 160, -40, 860),
+                    Pic("🐋", 1300, 0, 560).Floating().Moves(160, -40, .1f, 1.4f),
+                    AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
+                    Friend("owl", -640, Pose.Point, 1.25f, -380).FacingRight())),
             ("link", "🔗", "A link is a door to the next page.",
                 Page(Place.Snow,
                     Friend("owl", -560, Pose.Point, 1.25f, -380),
@@ -236,20 +256,20 @@ public sealed partial class C11_L20 : Lesson
         ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 60 -480 size 2, scenery/door at 460 -60 size 4, bear listens at 720 -400 size 1.2, 🍲 at -190 320 size 1.3"),
         ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders, 🍲 goes, bear writes"),
         ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470, scenery/door goes, bear eats holds 🍲 at 720 -400"),
-        ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens, bear shy, 🔑 at -150 300 size 1.3"),
-        ("fox types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes at 330 -480, 🔑 goes, bear goes"),
+        ("pip friendly eyes", "Friends don't need it. Only your parents may know it.", "fox shy holds 🔑, bear shy"),
+        ("fox stands types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes at 330 -480, bear goes"),
         ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, 🍅 at -60 330 size 1.2"))
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
     public Node V6() => NameThem([Place.LivingRoom, Place.SchoolYard, Place.Zoo, Place.Kitchen, Place.LivingRoom, new(Place.Street, Mood.Evening), Place.Bedroom],
         [
-            Taught("internet", "The internet never sleeps."),
-            Taught("website", "Our school has a website."),
-            Taught("password", "A good password is long."),
-            Taught("search", "Let's search for a pancake recipe."),
-            Taught("link", "This link leads to a quiz."),
+            Taught("internet", "The internet never sleeps.") with { Picture = "friends on a screen" },
+            Taught("website", "Our school has a website.") with { Picture = "whales on a screen" },
+            Taught("password", "A good password is long.") with { Picture = "password under a paw" },
+            Taught("search", "Let's search for a pancake recipe.") with { Picture = "bear who searches" },
+            Taught("link", "This link leads to a quiz.") with { Picture = "mouse with a link" },
             Taught("stranger", "A stranger needn't know my name."),
-            Taught("private", "Diaries are private, Jun!"),
+            Taught("private", "Diaries are private, Jun!") with { Picture = "jun with a diary" },
         ],
         AsOne(Laptop(70, 60, 290, Pic(Internet, 0, 0, 150).Turns(360, .1f, 2.5f)), Friend("bear", -130, Pose.SitOnTheGround, .46f, -112).Feels(Feeling.Asleep), Pic("💤", -60, 150, 70).Floating()),
         AsOne(Laptop(60, 50, 330, Pic("🏫", 0, 0, 180)), Stands.Up("owl", Pose.Point, -190, .44f).FacingRight()),
@@ -263,7 +283,7 @@ public sealed partial class C11_L20 : Lesson
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
         (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-        (WithLetters(new(Place.Snow), Friend("mouse", -620, Pose.Point, 1.05f, -165).FacingRight()), Spelled(60, Pic(Link, 0, 210, 430).Floating()),
+        (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(60, Friend("mouse", 0, Pose.Hold, 1.3f, 0, Link)),
             View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Friend("mouse", -640, Pose.Cheer, 1.4f, -400))),
         // Somebody doesn't want to be found.
         (WithLetters(new(Place.Forest, Mood.Evening), Carl(480, Pose.Eyes, .8f, -150), Near("bush", 480, -40, 520)), Spelled(-300, Friend("mouse", 0, Pose.Hold, 1.05f, 0, Search)),
