@@ -55,7 +55,7 @@ public sealed partial class C1_L02
         }
         // A petal is her blanket.
         var pillow = Group("pillow", 0, 35, 330, 150, new Shape { Color = "#FFFDF5", Bottom = "#F3E3C4", Radius = 75, Touchable = false });
-        var blanket = Group("blanket", 0, -33, 290, 104, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 52, Touchable = false });
+        var blanket = Group("blanket", 0, -62, 250, 74, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 37, Touchable = false });
         pillow.Opacity = blanket.Opacity = 0;
         part.flyObj = scene.Add(Later(new Node("flight") { With = { found, pillow, bee, blanket, part.flyAnimator } }.Fill()));
         return scene;

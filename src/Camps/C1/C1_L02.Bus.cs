@@ -48,7 +48,7 @@ public sealed partial class C1_L02
 
     // Everybody in a window that is found gets one.
     static IEnumerable<Node> ForEach(Sprite treat, int count) => Enumerable.Range(0, count).Select(i =>
-        Big(treat, (i % 2 == 0 ? 1 : -1) * Window * .4f, count < 3 ? -60 : i < 2 ? 130 : -130, 150));
+        Big(treat, (i % 2 == 0 ? 1 : -1) * Window * .35f, count < 3 ? -60 : i < 2 ? 130 : -130, 130));
 
     static Node Bus() => AsOne(
     [

@@ -67,22 +67,24 @@ public sealed partial class C1_L02
         Stroke("M 330 -230 Q 660 -180 1000 -220", 50, "#A8704A", "#6E4434"),
     ]);
 
-    // A star flies up from Pip's hand, and stays in the sky.
+    // A star flies from Pip's hand to the top of a tree.
     static Node Flying(int i)
     {
-        var (x, y) = (-250 + i * 262, i % 2 * 130 + 150);
+        var (x, y) = (-265 + i * 240, 130 + i % 2 * 70);
         return Group("counted", 0, 0, World.Width, World.Height,
-            i == 0 ? Roofs() : null,
-            MouseWith(i + 1, 700, -330, .8f, Pose.PointUp).OnlyLast(),
-            Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .05f, .4f).Grows(1, .05f, .4f).Turns(360, .05f, .4f).Sounds("fx:star", .45f),
+            i == 0 ? Roof() : null,
+            MouseWith(i + 1, -425, -190, .6f, Pose.PointUp).OnlyLast(),
+            Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .05f, .4f).Grows(.8f, .05f, .4f).Turns(360, .05f, .4f).Sounds("fx:star", .45f),
             Friend("pip", -690, Pose.Throw, 1.25f, -190, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
     }
 
     // Snow lies on them.
-    static Node Roofs() => AsOne(
-        Landscape(new(Place.Snow, Mood.Night)),
+    static Node Roof() => AsOne(
+    [
+        Landscape(new(Place.Snow, Mood.Night), 1.3f, 0, 60),
+        .. Enumerable.Range(0, 5).Select(i => Pic("scenery/fir snow", -265 + i * 240, -160 + i % 2 * 70, 560)),
         Roof(-690, -190, 800),
-        Roof(700, -330, 700));
+    ]);
 
     static Node Roof(float x, float top, float width) => AsOne(
         Box(x, top - 330, width * .84f, 500, 10, "#7A5C92", "#4A3A70"),

@@ -127,7 +127,7 @@ public sealed partial class C1_L02
         {
             var picture = Pic(thing, x, 140, size * .95f);
             yield return picture;
-            yield return Group("spot", x, -215, size * .75f, 260, new Shape { Color = "#FFFFFF59", Radius = 60 }, new Paper(), ToMark(picture));
+            yield return Group("spot", x, -185, size * .78f, 280, new Shape { Color = "#FFFFFFD8", Radius = 60 }, new Paper(), ToMark(picture));
         }
     }
 }

@@ -39,12 +39,11 @@ public sealed partial class C1_L02 : Lesson
         Sprite.Paint("two ducks", 512, () => Group("", 0, 0, 500, 500, Pic("🦆", -125, 0, 250), Pic("🦆", 125, 0, 250)));
         Sprite.Paint("three cats", 512, () => Group("", 0, 0, 500, 500, Pic("🐈", 0, 120, 250), Pic("🐈", -125, -120, 250), Pic("🐈", 125, -120, 250)));
         Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -125, 0, 1), ("🐶", 125, 0, 1)));
-        // Two and two, each pair on water of its own.
+        // Two and two.
         Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]
         {
             Pic("🦆", -118, y, 285),
             Pic("🦆", 125, y, 285),
-            Flat("water", 0, y - 102, 500, 44, "#3D9BE0", 25),
         })));
     }
 
@@ -55,7 +54,17 @@ public sealed partial class C1_L02 : Lesson
 
     static readonly Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
 
-    public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(Friend("fox", -730, Pose.Hold, 1.15f, -430, "🖌️"),
+    // Whatever has got its colour is there with somebody who likes it, while the next thing is painted.
+    public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(WithEachQuestion(
+            Friend("fox", -730, Pose.Hold, 1.15f, -430, "🖌️"),
+            Friend("fox", -730, Pose.Eat, 1.15f, -430, "🍇").Feels(Feeling.Yummy),
+            AsOne(Friend("fox", -730, Pose.Eyes, 1, -430).Feels(Feeling.Surprised), Pic("🍎", -730, 255, 230).Floating(), Friend("🐛", -715, Pose.Cheer, .35f, 340).Floating()),
+            Friend("🐵", -730, Pose.Eat, 1.15f, -430, "🍌").Feels(Feeling.Yummy),
+            AsOne(Friend("mouse", -730, Pose.Carry, 1.4f, -430).AtIt(), Pic("🍆", -730, 190, 360).Turned(-45).Floating()),
+            AsOne(Friend("🐳", -720, Pose.Cheer, 1.3f, -430), Pic("💦", -720, 290, 270).Floating()),
+            AsOne(Friend("fox", -730, Pose.Head, 1, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -730, Pose.Cheer, .55f, 170).Floating()),
+            Friend("fox", -730, Pose.Eat, 1.15f, -430, "🍓").Round(.3f).Feels(Feeling.Yummy),
+            Friend("rabbit", -730, Pose.Eat, 1.15f, -430, "🥕").Feels(Feeling.Yummy)),
         ("🍇", "Paint the grapes purple.", Place.Hills),
         ("🍎", "Paint the apple red.", Place.Forest),
         ("🍌", "Paint the banana yellow.", Place.Jungle),

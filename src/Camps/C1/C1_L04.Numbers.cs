@@ -26,7 +26,7 @@ public sealed partial class C1_L04
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .68f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i, new(-740 + i % 5 * 205 + i / 5 * 90, i < 5 ? -120 : -385), .78f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(600, -90), Pose.Pull))));
         part.menParent[0].Add(AsOne(Cord("#D9A45A", 24, new(-1000, -25), new(480, -60)), Cord("#D9A45A", 24, new(-1000, -290), new(485, -150)), heavy)).Index = 0;
         // Ten are enough.
         part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
@@ -89,7 +89,7 @@ public sealed partial class C1_L04
                 var isUp = i < up;
                 // The others are bent.
                 var length = isUp ? finger.Long : 50;
-                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 40, 170).Turned(-finger.Lean * .6f).Floating() : null);
+                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 30, 205).Turned(-finger.Lean * .6f).Floating() : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),

@@ -9,7 +9,7 @@ public sealed partial class C1_L04
 
     static Node Stretched(float x, float y, float size) => LongTeddy("asleep", with: Big("💤", 330, 330, 190)).At(x, y).Sized(size / Teddys);
 
-    static Sprite Digit(int number) => number == 10 ? "🔟" : $"{number}\uFE0F\u20E3"!;
+    internal static Sprite Digit(int number) => number == 10 ? "🔟" : $"{number}\uFE0F\u20E3"!;
 
     /// <summary>A part of a Teddy of this size, and who tickles it.</summary>
     static Node PartOf(Vector2 teddy, float size, string name, params IEnumerable<IPiece?> does)
@@ -59,9 +59,9 @@ public sealed partial class C1_L04
                 Person("🧔🏽", -600), Person("👦🏻", 0),
                 Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, 1.12f, -400).Feels(Feeling.Happy), Asleep(450, -140, 310).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Numbered(8, 0, -30, () => Present(8, 0)),
+                Numbered(8, -600, -30, () => Present(8, -600)),
                 Numbered(6, 600, -30, () => Present(6, 600)),
-                Numbered(10, -600, -30, () => Present(10, -600), Present(10, -600), Hand(0, 5, false).Sized(.72f).At(-80, -60).Wobbles(8, .2f), Hand(0, 5, true).Sized(.72f).At(350, -60).Wobbles(8, .2f)))),
+                Numbered(10, 0, -30, () => Present(10, 0), Hand(0, 5, false).Sized(.62f).At(-170, -60).Wobbles(8, .2f), Hand(0, 5, true).Sized(.62f).At(170, -60).Wobbles(8, .2f)))),
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),

@@ -22,7 +22,13 @@ public abstract class SleeperPart : IntroPart
         Look(then);
     }
 
-    protected Steps Laugh() => Play([.. laughObjects, .. laughObjects], sleepObj);
+    /// <summary>The leg kicks, the arm waves, or all of him shakes.</summary>
+    protected Steps Laugh(int place)
+    {
+        foreach (var (i, look) in laughObjects.Index())
+            foreach (var body in look.AllBelow<Picture>().Where(p => p.Sprite?.Name.StartsWith("teddy") == true)) body.Sprite = C1_L04.Tickled(place, i > 0);
+        return Play([.. laughObjects, .. laughObjects], sleepObj);
+    }
 }
 
 /// <summary>A feather tickles the part of the body that is named.</summary>
@@ -98,7 +104,7 @@ public class C1_L04_V1 : SleeperPart
         if (place != Nose)
         {
             yield return .6f;
-            for (var i = 0; i < 3; i++) yield return Run(Laugh());
+            for (var i = 0; i < 3; i++) yield return Run(Laugh(place));
             yield break;
         }
         yield return HeardOut(2);
@@ -187,7 +193,7 @@ public class C1_L04_V2 : SleeperPart
 
     Steps LaughAnimation()
     {
-        yield return Run(Laugh());
+        yield return Run(Laugh(PlaceOf(sectionNo)));
         Next();
     }
 
@@ -319,6 +325,7 @@ public class C1_L04_V5 : BalloonPart
     public bool canClick;
 
     int _clickBalloonCount;
+    readonly List<Node> popped = [];
 
     public override Steps Init()
     {
@@ -345,6 +352,8 @@ public class C1_L04_V5 : BalloonPart
         riders[sectionNo].Position = new(0, High);
         foreach (var splash in Splashes) splash.Hide();
         places[sectionNo]["plop"].Hide();
+        foreach (var number in popped) number.Destroy();
+        popped.Clear();
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -363,6 +372,8 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
+            // Its number stays in its place.
+            popped.Add(Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 150, new PopUp()), 0));
             Splashes[balloonIdx].Show();
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];

@@ -85,6 +85,9 @@ public sealed partial class C1_L04
             return lid;
         })));
         teddy[0].Get<Picture>()!.Sprite = StretchedOut;
+        // He sits on the ground wherever that is.
+        teddy[0].Floating();
+        teddy.Add(Scenic.Oval(0, -.46f * Teddys, .84f * Teddys, 70, "#1B2A2050"), 0);
         return teddy;
     }
 

@@ -96,7 +96,7 @@ public sealed partial class C1_L04 : Lesson
         var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 535);
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         part.gifts = [.. Gifts().Select(Later)];
-        return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof,
+        return Scene(part, new Backdrop(Place.Street, Mood.Evening | Mood.Snow), house, roof,
             Group("outside", -735, -190, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(430 / Teddys), .. part.gifts]), drift);
     }
 
@@ -135,7 +135,17 @@ public sealed partial class C1_L04 : Lesson
         (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20)];
         var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 210, things[i].Colour)))] };
         return On(Place.Garden, part.Picture(
-            Group("sleeper", -705, -190, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.splashes]),
+            Group("sleeper", -705, -190, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.splashes,
+                // What has got its colour comes to him.
+                WithEachQuestion(
+                    AsOne(),
+                    AsOne(Pic("🥕", 0, 100, 170).Turned(90).Floating(), Friend("🐁", 120, Pose.Laugh, .8f, -60).Floating()),
+                    AsOne(Pic("🐳", 0, 290, 270).Floating(), Pic("💦", 0, 430, 190).Floating()),
+                    Friend("🐾🐸", 0, Pose.Cheer, .7f, 200).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                    AsOne(Pic("🍎", 0, 290, 210).Floating(), Friend("🐛", 0, Pose.Cheer, .35f, 370).Floating()),
+                    Pic("⭐", 0, 110, 190).Floating().Wobbles(20, .3f).Wobbles(20, 1),
+                    Pic("🍇", 0, 270, 250).Floating(),
+                    Friend("fox", 40, Pose.Sleep, .8f, -210).Floating())]),
             [.. things.Select(t => (t.Thing, t.Line, t.Place))]));
     }
 
