@@ -22,12 +22,9 @@ public sealed partial class C2_L01
         Node[] slots = [.. friends.Select(f => Group(f.Who, -500, 30, 640, 760, new Shape { Color = Color.Clear }))];
         PlacesFor(part, slots);
         string[] wardrobe = ["cap", "boots", "scarf", "shorts", "coat", "cap", "scarf", "shoes", "gloves"];
-        // Behind some of them somebody lives.
-        string?[] neighbours = [null, "🐁", null, "🐌", "🐈", "🐥", "🐿️", null, "🦉"];
         Vector2[] places = [.. InRows(9, 3, 265, 270, 450, 55)];
         var things = AsOne(
             Wardrobe(),
-            AsOne(neighbours.Zip(places).Where(n => n.First is not null).Select(n => Friend(n.First!, n.Second.X, Pose.Sit, .48f, n.Second.Y - 118))),
             Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 215, i => places[i])));
         part.objs =
         [
@@ -117,7 +114,9 @@ public sealed partial class C2_L01
 
     // It comes from behind the mountains.
     static Node NeverEnds() => Camp(1.2f, 0, 60,
-        Stroke("M 1100 -260 C 700 -260 620 -150 420 -170 S 160 -60 300 10 S 60 170 -560 120", 70, "#FF4A5E", "#D9233F").At(0, -60),
+        Pic("snowman gasps", 330, -110, 620).Floating(),
+        Stroke("M 480 190 Q 330 240 190 190 S -200 250 -560 120 M 470 130 Q 330 180 200 130 M 450 180 Q 560 260 500 420", 70, "#FF4A5E", "#D9233F").At(0, -60),
+        Stroke("M 470 440 V 480 M 500 440 V 490 M 530 440 V 480", 14, "#FF8B97").At(0, -60),
         Friend("pip", -560, Pose.Hold, 1.5f, -480).Wears(Clothes.Scarf).Feels(Feeling.Effort).Looks(8).Trembles(.3f));
 
     static Node RainsFromGloves() => Camp(2, -300, 0,
@@ -138,7 +137,8 @@ public sealed partial class C2_L01
         Friend("pip", -650, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised).Looks(8, 4));
 
     static Node BlanketForThree() => Camp(1.7f, -200, 60,
-        Friend("pip", -100, Pose.Sleep, 1.5f, -330),
-        Friend("🐈", 420, Pose.Sleep, 1.1f, -340),
-        Pic("🧥", -230, -210, 520).Floating().Turned(90));
+        Pic("🛷", 0, -290, 1300),
+        Friend("pip", -60, Pose.Sleep, 2, -250).Floating(),
+        Friend("🐈", 520, Pose.Sleep, 1.4f, -230).Floating(),
+        Pic("🧥", -230, -90, 700).Floating().Turned(90));
 }

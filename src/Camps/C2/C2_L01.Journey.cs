@@ -139,7 +139,7 @@ public sealed partial class C2_L01
             Group("outline", 0, 0, 240, 270, new Shape { Color = Color.Clear }, ShadowOf(c.Picture, 215)),
             Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Text), Pic(c.Picture, 0, 0, 235))))).ToArray();
         PlacesFor(part, outlines);
-        part.near = Lens.Of(1.6f);
+        part.near = Lens.Of(1.12f);
         return View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 300,
             part.near,
             WholeStage.Of(LargeSuitcase),

@@ -51,8 +51,7 @@ public sealed partial class C2_L01
                 RoundTheFir("M -820 -120 Q -740 -40 -660 -100")).Nearer(1.5f),
             Playing("gloves", 530, -60, 290, 240,
                 AsOne(Glove(450, 8), Glove(610, -8)),
-                Glove(450, 8).Bobs(56, 20, .1f, .15f).Bobs(56, 20, .45f, .15f),
-                Glove(610, -8).Bobs(-56, 20, .1f, .15f).Bobs(-56, 20, .45f, .15f)).Nearer(1.8f),
+                Dressed(Friend("pip", 530, Pose.Clap, .85f, -330), ["gloves"]).Feels(Feeling.Happy)).Nearer(1.8f, -60),
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
                 InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.75f, 60),
@@ -133,66 +132,51 @@ public sealed partial class C2_L01
         _ => null,
     };
 
-    // Everything dries on the train while it goes home through the day.
+    // Everything dries on the line, at each stop of the way home. Whatever is found is worn at once.
     public Node V8()
     {
-        static Node Coat() => Pic("🧥", -150, 130, 380);
-        static Node Scarf() => Pic("🧣", -440, 180, 290);
-        static Node Cap() => Pic("🧢", 170, 210, 240);
-        static Node Glove(float x, float turned) => Pic("🧤", x, 190, 200).Turned(turned);
-        static Node Shorts() => Pic("🩳", 790, 200, 310);
-        static Node Boot(float x) => Pic("👢", x, -70, 220).Floating();
-        static Node Shoe(float x) => Pic("👟", x, -90, 180).Floating();
-        static Node Peeks(string who, float x, float size, float y) => Friend(who, x, Pose.Cheer, size, y).Bobs(0, 30, .1f, .3f);
-        // Fox puts on whatever has been found.
-        string[] asked = ["scarf", "cap", "gloves", "shorts", "boots", "coat", "shoes", "scarf", "cap", "coat"];
-        var scene = new CardQuizPart().LooksFor(Place.Garden,
+        const float foot = -430;
+        static Node Hangs(string name, float x, params IEnumerable<IPiece?> then)
+        {
+            var (look, isShoe) = (name switch { "cap" => "🧢", "coat" => "🧥", "scarf" => "🧣", "gloves" => "🧤", "boots" => "👢", "shoes" => "👟", _ => "🩳" }, name is "boots" or "shoes");
+            var y = isShoe ? -250 : name == "cap" ? 150 : 95;
+            return Spot(name, x, y, 400, 400, Pic(look, x, y, 390).Floating(), then);
+        }
+        // The right one hangs between two others.
+        static QuestionPage On(string line, string right, string one, string other, Backdrop stop, Node waits, params IPiece?[] then) => new(line, right, View(stop, 1.3f, 0, 60,
         [
-            WithEachQuestion(new Backdrop[]
-            {
-                new(Place.Station, Mood.Snow), new(Place.Street, Mood.Snow), new(Place.Hills, Mood.Snow), new(Place.River, Mood.Snow),
-                Dusk(Place.River), Dusk(Place.Farm), Dusk(Place.Snow), Dark(Place.Snow), Dark(Place.Forest), Dark(Place.Garden),
-            }.Select((place, i) => Landscape(place, 1.3f, i % 2 * 200 - 100, 130))),
-            Cord("#B9683F", 9, new(-930, 350), new(-480, 300), new(-100, 286), new(300, 290), new(700, 316), new(930, 350)),
-            Box(-930, 60, 26, 620, 12, "#C98E5C"),
-            Box(930, 60, 26, 620, 12, "#C98E5C"),
-            Box(0, -230, 2000, 130, 30, "#F4606A", "#C22F45"),
-            Box(0, -172, 2000, 26, 12, "#FFE7B8", "#F2BE74"),
-            WithEachQuestion(Enumerable.Range(0, 10).Select(i => Dressed(Friend("fox", -790, i % 2 == 0 ? Pose.Point : Pose.Ask, .82f, -170), asked[..i]))),
-        ],
-        [
-            Playing("scarf", -440, 180, 280, 270, Scarf(),
-                Stroke("M 0 0 C -40 120 60 170 20 300 S 120 420 60 520", 60, "#FF4A5E", "#D9233F").At(-490, 110),
-                Scarf().Wobbles(10, .1f)).Nearer(1.4f, -60),
-            Playing("coat", -150, 130, 340, 360, Coat(),
-                Peeks("🐁", -230, .7f, 180), Peeks("🐥", -70, .8f, 190), Peeks("fox", -150, .6f, 110),
-                Coat().Wobbles(5, .1f)).Nearer(1.5f, 40),
-            Playing("cap", 170, 210, 240, 200, Cap(), Cap().Bobs(0, 60, .1f).Turns(360, .1f, .6f)).Nearer(),
-            Playing("gloves", 480, 190, 300, 230,
-                AsOne(Glove(405, 8), Glove(555, -8)),
-                Glove(405, 8).Bobs(46, 0, .1f, .15f).Bobs(46, 0, .45f, .15f).Bobs(46, 0, .8f, .15f),
-                Glove(555, -8).Bobs(-46, 0, .1f, .15f).Bobs(-46, 0, .45f, .15f).Bobs(-46, 0, .8f, .15f)).Nearer(),
-            Playing("shorts", 800, 200, 250, 250, Shorts(), Shorts().Wobbles(24, .1f).Wobbles(24, .8f)).Nearer(),
-            Playing("boots", 205, -70, 330, 230,
-                AsOne(Boot(135), Boot(275)),
-                Friend("mouse", 105, Pose.Wave, .8f, -80),
-                Boot(135),
-                Boot(275).Bobs(0, 60, .1f)).Nearer(1.6f, 60),
-            Playing("shoes", 660, -90, 330, 180,
-                AsOne(Shoe(580), Shoe(740)),
-                Shoe(580).Bobs(0, 70, .1f, .2f).Bobs(0, 70, .9f, .2f),
-                Shoe(740).Bobs(0, 70, .5f, .2f).Bobs(0, 70, 1.3f, .2f)).Nearer(),
-        ],
-            ("It's red, and it's very long.", "scarf"),
-            ("The sun is in my eyes!", "cap"),
-            ("Let's throw snow! My hands need …", "gloves"),
-            ("It's snowing, and Fox wants these. Oh, Fox!", "shorts"),
-            ("One of them is Mouse's bed.", "boots"),
-            ("Mouse and Pip are in it, too!", "coat"),
-            ("They are for my feet. Not in snow!", "shoes"),
-            ("It goes round and round my neck.", "scarf"),
-            ("It's blue, and it's for my head.", "cap"),
-            ("Only Fox's nose sticks out of it.", "coat"));
-        return Closing(scene.In(Mood.Snow), Grows.Train);
+            Cord("#B9683F", 10, new(-480, 290), new(230, 240), new(1000, 290)),
+            waits,
+            .. Among(right, line.Length, one, other).Select((name, i) => Hangs(name, -200 + i * 470, name == right ? [new Instead { of = waits }, .. then] : [])).OrderBy(spot => spot.Name == right),
+        ]));
+        static Node Fox(Pose does, float x = -680, params string[] wears) => Dressed(Friend("fox", x, does, 1.2f, foot).FacingRight(), wears);
+        static Node Pip(Pose does, params string[] wears) => Dressed(Friend("pip", -680, does, 1.35f, foot).FacingRight(), wears);
+        static Node Band(string way) => Stroke(way, 64, "#FF4A5E", "#D9233F");
+
+        var quiz = AskOnPages(Place.Snow, "pip",
+            On("It's red, and it's very long.", "scarf", "cap", "coat", new(Place.Station, Mood.Snow), Pip(Pose.Ask),
+                Band("M -680 60 Q -300 -120 100 60 T 1000 -40"), Pip(Pose.Cheer, "scarf"), Friend("🐧", 200, Pose.Cheer, 1, foot)),
+            On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
+                Fox(Pose.Cheer, -680, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
+            On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
+                Pip(Pose.Throw, "gloves"), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(560, 60, .3f, .5f), Friend("fox", 640, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
+            On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
+                InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, foot)),
+            On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, foot).Feels(Feeling.Tired),
+                Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic("👢", -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
+            On("Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),
+                InOneCoat().At(-400, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
+            On("They are for my feet. Not in snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Toes),
+                Fox(Pose.Run), Pic("👟", -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic("👟", -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
+            On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, foot),
+                Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -400 -100 Q -330 -200 -390 -340")),
+            On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
+                Fox(Pose.Stand, -680, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
+            On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
+                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic("🧢", 0, 0, 0), -.2f, 1.15f), Pic("🧥", -560, -175, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
+        return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
+                Pic("🚂", 560, -60, 760),
+                InOneCoat().At(-330, -350).Sized(.85f).Wobbles(3, .4f).Wobbles(3, 1.3f)))
+            .Ends("pip", "All aboard! We're going home!");
     }
 }
