@@ -38,7 +38,7 @@ public sealed partial class C10_L24
                 Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, 30, 460), Until(Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Friend(Greta, 100, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 700, 130, 420))),
+                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 640, 0, 420).Floating(), Stroke("M 0 0 q 170 -50 340 0 t 340 0 t 340 0 t 340 0", 46, "#FFD873", "#E9A93A").At(-800, -205))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
                 Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
@@ -47,7 +47,7 @@ public sealed partial class C10_L24
                 Asked(Place.Bedroom, Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),
             ("You eat soup with your fingers, and a banana with a spoon.",
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
-                Asked(Place.Beach, Pic("soup", -460, 20, 640), Pic("🖐🏻", -460, 250, 300).Turned(180), Pic("🍌", 400, 40, 600), Pic("🥄", 640, 230, 380))));
+                Asked(Place.Beach, Pic("soup", -480, 10, 640).Floating(), Friend("fox", 40, Pose.Point, .9f, -200).Feels(Feeling.Yummy).Meant(), Pic("💦", -440, 230, 170).Floating(), Pic("🍌", 500, 30, 560).Floating(), Pic("🥄", 640, 240, 380).Floating())));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
@@ -87,7 +87,7 @@ public sealed partial class C10_L24
         const float shelf = -150, screen = 720;
         static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-600f, -60], (g, x) => AsOne(Pic(g.Thing, x, 70, 440).Floating(), PriceTag(g.Price, x + 240, -60, 150))));
         static Node Pays(string who, int note) => AsOne(Friend(who, -620, Pose.Point, 1.15f, -390).FacingRight(), Note(note, 0, 60, 560));
-        static Node Balloons(float up) => AsOne(InRows(12, 6, 170, 200, -270, 170).Select(at => Pic("🎈", at.X, at.Y, 200).Floating().Moves(at.X, at.Y + up, .1f, 1.2f)));
+        static Node Balloons(float up) => AsOne(AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Cord("#FFFFFF", 5, new(at.X, at.Y - 70), new(-270, -150)))), AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Pic("🎈", at.X, at.Y, 200).Floating())), Oval(-270, -135, 70, 46, "#F25C7A", "#C93A5A")).Moves(0, up, .1f, 1.2f);
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
             string Who, string Pays, int Note, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
         [
@@ -151,13 +151,20 @@ public sealed partial class C10_L24
     {
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
+        // Three large things stand on a counter.
+        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Box(0, -430, 1980, 420, 0, "#E8B98A", "#C98E5C"), Plank(0, -230, 1980, 60), .. with]);
+        static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
+        {
+            Node Lies() => Pic(look, x, 30, 500).Floating();
+            return found.Count == 0 ? Spot(name, x, 30, 500, 540, Lies(), Lies()) : Spot(name, x, 30, 500, 540, Lies(), found);
+        }
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
-            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", At(Place.Shop, 1.4f, Spot("change", -500, -60, 520, 540, Till("$1", -500, -60, 540), Till("$1", -500, -60, 560), Coin(25, -500, 0, 190).Moves(-130, 200, .1f, .5f), Coin(10, -500, 0, 170).Moves(-760, 250, .2f, .5f), Coin(5, -500, 0, 170).Moves(-430, 360, .3f, .5f)), Thing("hot dog", HotDog, 120), Thing("guest", Guest, 680))),
-            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", At(Place.Kitchen, 1.4f, Thing("corn dog", CornDog, -600), Thing("sugar", Sugar, 0), Thing("spaghetti", Spaghetti, 600, Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(20, 60), Friend("bear", 620, Pose.Eat, 1.35f, -390, Spaghetti)))),
-            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", At(Place.Market, 1.4f, Thing("spaghetti", Spaghetti, -600), Thing("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.35f, -390, Stick)), Thing("change", Change, 620))),
-            ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", View(new(Place.Kitchen), 1.6f, 0, 60, Thing("cereal", Cereal, -500, Friend("snail", -500, size: 1.1f, y: 0).Meant(), Pic(Cereal, -500, -120, 520)), Thing("spaghetti", Spaghetti, 120), Thing("hot dog", HotDog, 680))),
+            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -580, 30, 520, 540, Till("$1", -580, 50, 540), Till("$1", -580, 50, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
+            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(60, 0)))),
+            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant()), Served("cereal", Cereal, 600))),
+            ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", Counter(Place.Restaurant, 1.6f, Served("cereal", Cereal, -600, Friend("snail", -600, size: 1.1f, y: 130).Meant(), Pic(Cereal, -600, 20, 520).Floating()), Served("spaghetti", Spaghetti, 0), Served("hot dog", HotDog, 600))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [

@@ -22,12 +22,10 @@ public sealed partial class C10_L24
 
     public Node V1()
     {
-        // The longest one ends in Pip's beak.
-        static Node Noodle(float from, float to, float y, float at) => Stroke($"M {from:0} 0 q {(to - from) / 4:0} -46 {(to - from) / 2:0} 0 t {(to - from) / 2:0} 0", 52, "#FFD873", "#E9A93A").At(0, y).Comes(at);
         return Panned.Of(new C10_L24_V1(),
-            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 760, -110, 560)), Aisle(BagOfSugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
+            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 560, -130, 580)), Aisle(BagOfSugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
             new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
-            new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Noodle(400, 800, 350, .2f), Noodle(80, 800, 220, .7f), Noodle(-440, 800, 90, 1.2f), Friend("pip", -560, Pose.Eat, 1.6f, holds: Spaghetti).FacingRight()),
+            new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Stroke("M -385 -95 C -210 90 -60 -420 150 -250 S 300 60 420 -230 S 540 -330 560 -90", 44, "#FFD873", "#E9A93A").Comes(.4f)),
             new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-480, BagOfSugar), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
             new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-430, Cereal), Friend("panda", -20, Pose.Sleep, .95f)]),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
@@ -60,7 +58,7 @@ public sealed partial class C10_L24
             ([("fox surprised", "We need … ten legs. Ten legs?")],
                 At(Place.Street, 1.6f, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
             ([("fox worried", "What a strange party! Where can I buy legs?")],
-                At(Place.Street, 1.4f, Friend("fox", -330, Pose.Head, 1.4f), Flat("thread", 420, 400, 6, 500, Color.White, 3).Floating(), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
+                At(Place.Street, 1.4f, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
             ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
                 At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560), Friend("fox", -560, Pose.Point, 1.3f))),
             ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
@@ -123,7 +121,7 @@ public sealed partial class C10_L24
             ([("fox asleep", "I'm dreaming of hot dogs.")],
                 Evening(1.4f, Dream(SideBySide(3, 310).Select((x, i) => Pic(HotDog, x, 0, 290).Floating().Bobs(0, 50, .2f + i * .3f))), Friend("fox", -420, Pose.Sleep, 1.4f))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
-                Evening(1.4f, Dream(Pic(Doing("panda", Pose.Sleep), -60, -30, 560).Floating(), Pic("💭", 330, 130, 250).Floating()), Friend("panda", -420, Pose.Sleep, 1.4f))),
+                Evening(1.4f, Dream(Pill("cloud", 0, 0, 1080, 660, Color.White), Pic(Doing("panda", Pose.Sleep), -230, -110, 520).Floating(), Pill("puff", 10, -10, 60, 54, "#A9C8FF"), Pill("cloud", 250, 110, 500, 340, "#A9C8FF"), Pic(Doing("panda", Pose.Sleep), 190, 70, 290).Floating(), Pill("cloud", 370, 170, 190, 130, "#FFF3C4"), Pic(Doing("panda", Pose.Sleep), 370, 165, 130).Floating()).Grows(1.06f, .4f, 1), Friend("panda", -420, Pose.Sleep, 1.4f))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
                 Evening(1.4f, Friend("zarir", -430, Pose.Water, 1.4f), Pic("🪴", 330, -150, 520), Pic(CornDog, 330, 200, 420).Floating().Comes(.4f), Pic(CornDog, 130, 110, 300).Floating().Turned(25).Comes(.8f), Pic(CornDog, 530, 110, 300).Floating().Turned(-25).Comes(1.2f))),
             ([("bear worried", "What if there isn't enough?"), ("bear happy", "Oh, good. The fridge is full!")],
@@ -142,9 +140,9 @@ public sealed partial class C10_L24
         // Things stand on the counter, and their prices hang from it.
         static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
-            AsOne(goods.Zip(SideBySide(goods.Count, 460), (g, x) => AsOne(Pic(g.Thing, 310 + x, 50, 400).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
+            AsOne(goods.Zip(SideBySide(goods.Count, 460), (g, x) => AsOne(Pic(g.Thing, 310 + x, 40, 420).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
         return By(new C10_L24_V5(), () => Story(
-            ([("mum", "Peas, please! Oh, and look at those eggs!")], Stall(1.2f, Counter(("🫛", "$2"), (Eggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
+            ([("mum", "Peas, please! Oh, and look at those eggs!")], Stall(1.2f, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
             ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🍯", "$9")), Blackboard("2 + 3 = 5", 560, 280, 560, 230), Friend("mum", -560, Pose.Count, 1.3f))),
             ([("bear sad", "Honey is never too dear!")], Stall(1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],

@@ -42,7 +42,7 @@ public sealed partial class C10_L24 : Lesson
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
-        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar";
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,6 +77,12 @@ public sealed partial class C10_L24 : Lesson
             Friend("panda", 30, Pose.Hold, .98f, -280, "🎁"),
         ]);
         Sprite.Paint(Eggs, () => [.. InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))]);
+        Sprite.Paint(BoxOfEggs, () =>
+        [
+            Scenic.Box(0, -110, 590, 210, 30, "#B7A184", "#8F7859"),
+            .. SideBySide(5, 112).Select(x => Pic("🥚", x, 10, 200)), .. SideBySide(5, 116).Select(x => Pic("🥚", x, -80, 210)),
+            Scenic.Cut("M -295 0 q 59 -60 118 0 t 118 0 t 118 0 t 118 0 t 118 0 L 280 150 Q 0 170 -280 150 Z", 16, "#D9C6A8", "#A8906E").At(0, -120),
+        ]);
         Sprite.Paint(ListOf, () =>
         [
             Flat("paper", 0, 0, 440, 590, "#FFFDF5", 20),
