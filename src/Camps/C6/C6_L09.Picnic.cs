@@ -20,7 +20,7 @@ public sealed partial class C6_L09
         [
             ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea", Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, feet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, feet, Tea).Feels(Feeling.Content)), "Mmm! She eats the leaf, too."),
             ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, feet), Friend(Kitten, 0, Pose.Drink, 1.4f, feet, Milk)), "Purr! It's from the cow next door."),
-            ("The flower on table three is thirsty.", "water", Guest("flower", Pic("🥀", 0, 130, 520).Floating(), Pic("🌷", 0, 130, 520).Floating().Grows(1.5f, .2f, .8f)), "It's growing! Hello, flower!"),
+            ("The flower on table three is thirsty.", "water", Guest("flower", AsOne(Pic("🥀", 0, 230, 400).Floating(), Pic("vase", 0, -20, 320).Floating()), Pic("🌷", 0, 230, 400).Floating().Grows(1.3f, .2f, .8f), Pic("vase", 0, -20, 320).Floating()), "It's growing! Hello, flower!"),
             ("Dad yawns. He needs something hot and black.", "coffee", Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, feet).Feels(Feeling.Tired), Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f), Pic(Coffee, -430, 200, 300).Floating().Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Floating().Comes(.3f)), "Now he can't stop jumping!"),
             ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, feet), Friend(Monkey, 0, Pose.Hold, 1.4f, feet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
             ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, feet).Feels(Feeling.Tired),
@@ -62,7 +62,7 @@ public sealed partial class C6_L09
             ("coffee", Coffee, "zarir", "Two more! Zarir balances one on his head.", Friend("zarir", x, Pose.Head, 1.25f, feet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, feet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
             ("cocoa", Cocoa, "mei", "The last one is for you. Cheers!", Friend("mei", x, Pose.Clap, 1.4f, feet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
         ];
-        (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("sandals", "sandals")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("fire extinguisher", "🧯"), ("soap", "🧴"), ("watering can", "watering-can")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Group(t.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size), WrongSign(size * .7f)))];
@@ -79,7 +79,7 @@ public sealed partial class C6_L09
                 Table(440, feet, 980, 150, "#FFF3D6"),
                 AsOne(homes),
                 // A drink, and two things that nobody can drink.
-                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 4, 10 + (i + 1) % 4)))] }),
+                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 6, 10 + (i + 1) % 6)))] }),
             ])), part,
             View(new(Place.Park), 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
             .Ends("zarir", "Achoo! Cheers! It's lemonade rain!");

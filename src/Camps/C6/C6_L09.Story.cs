@@ -21,15 +21,15 @@ public sealed partial class C6_L09
 
     static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 60, with);
 
-    // Two in each hand, one on his head and one on his nose.
+    // He carries them on a tray over his head, in a row.
     static IEnumerable<Node> SixGlasses(float x, Feeling feels = Feeling.Proud)
     {
-        const float size = 1.2f, feet = -440;
+        const float feet = -470, tray = 200;
         return
         [
-            Friend("zarir", x, Pose.Cheer, 1.15f * size, feet).Feels(feels),
-            .. new[] { (-245f, 190f, Orange), (-140, 250, Red), (140, 250, Green), (245, 190, Blue), (0, 345, Brown), (0, 70, Orange) }
-                .Select((g, i) => Pic(Glass(g.Item3), x + g.Item1 * size, feet + (g.Item2 - Ground) * size, (i == 5 ? 120 : 140) * size).Floating()),
+            Friend("zarir", x, Pose.Head, 1.25f, feet).Feels(feels),
+            Flat("tray", x, tray, 900, 36, "#F2647A", 18),
+            .. new[] { Orange, Red, Green, Blue, Brown, Orange }.Select((drink, i) => Pic(Glass(drink), x + i * 146 - 365, tray + 96, 190).Floating()),
         ];
     }
 
@@ -62,28 +62,35 @@ public sealed partial class C6_L09
         static Node Laid(params IEnumerable<IPiece?> with) => View(new(Place.Party), 1.4f, 0, 60, with);
         // Whoever sits at another table sees another corner of the café.
         static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 1 ? Place.Party : Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
-        static Node LongTable() => AsOne(Flat("cloth", 0, top - 200, 1960, 400, "#FFE2B8", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+        static Node LongTable(float top = top) => AsOne(Flat("cloth", 0, top - 250, 1960, 500, "#35689B", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+        const float high = -180, foot = -400;
 
-        // Who sits there with a glass, a bucket or a thimble.
-        static IEnumerable<IPiece?> At(float x, string who, string drink, int full, Pose pose, Feeling feels)
+        static Node Sits(float x, string who, Pose pose, Feeling feels) =>
+            Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who switch { Elephant => -270, "mouse" => -290, "mei" => -340, _ => -390 }, wears: who == "zarir" ? "🎩" : null).Feels(feels);
+
+        // A glass, a bucket or a thimble stands in front of everybody.
+        static IEnumerable<IPiece?> Stands(float x, string who, string drink, int full)
         {
-            var glass = who switch { "mouse" => 150, "fox" => 380, _ => 270 };
-            yield return Friend(who, x - (who == Elephant ? 60 : 100), pose, who == Elephant ? 1.5f : 1.25f, who == Elephant ? -410 : -455, wears: who == "zarir" ? "🎩" : null).Feels(feels);
-            yield return who == Elephant ? Pic("🪣", x + 170, top + 130, 290).Floating() : Pic(Glass(drink, full), x + 195, top + 16 + glass / 2, glass).Floating();
-            if (who == "fox") yield return Pic("🍋", x + 300, top + 345, 130).Floating();
-            if (who == Elephant && full > 0) yield return Pic("💦", x + 170, top + 300, 260).Floating().Comes(.2f);
+            var glass = who switch { "mouse" => 130, "fox" => 400, _ => 270 };
+            yield return who == Elephant ? Pic("🪣", x + 130, foot + 135, 300).Floating() : Pic(Glass(drink, full), x + 150, foot + glass * .46f, glass).Floating();
+            if (who == "fox") yield return Pic("🍋", x + 230, foot + 365, 130).Floating();
+            if (who == Elephant && full > 0) yield return Pic("💦", x + 130, foot + 320, 260).Floating().Comes(.2f);
         }
 
         static QuestionPage Thirsty(string line, string who, string drink, Pose enjoys, Feeling feels, string reply, int at, params IReadOnlyList<string> others)
         {
             List<string> guests = [.. others];
             guests.Insert(at, who);
-            return new(line, who, Corner(line.Length, [.. guests.Select((name, i) =>
-            {
-                var x = i * 585 - 585 + (name == Elephant && i == 0 ? 60 : name == Elephant && i == 2 ? -30 : 0);
-                var waits = AsOne(At(x, name, White, 0, Pose.Stand, Feeling.None));
-                return name == who ? Spot(name, x, 60, 520, 620, waits, At(x, name, drink, 85, enjoys, feels)) : Spot(name, x, 60, 520, 620, waits);
-            }), LongTable()]), reply);
+            static float X(int i) => i * 585 - 585;
+            Node[] wait = [.. guests.Select((name, i) => Sits(X(i), name, Pose.Stand, Feeling.None))];
+            var glad = Later(AsOne(Sits(X(at), who, enjoys, feels)));
+            return new(line, who, Corner(line.Length,
+            [
+                .. wait, glad, LongTable(high),
+                .. guests.Select((name, i) => name == who
+                    ? Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)), [new Instead { of = wait[i] }, new ShowsWith { other = glad }, .. Stands(X(i), name, drink, 85)])
+                    : Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)))),
+            ]), reply);
         }
 
         var part = new C6_L09_V3_quiz();

@@ -38,12 +38,21 @@ public sealed partial class C6_L09 : Lesson
             ("apple juice", $"jug/🍎/{Green}", Green), ("orange juice", $"jug/🍊/{Orange}", Orange), ("strawberry juice", $"jug/🍓/{Red}", Red),
         ];
         (string Who, int Juice, float Size, int Glass)[] guests = [("bear", 0, 1, 370), ("panda", 1, 1, 370), ("pip", 2, 1.05f, 270)];
-        (string Line, int Guest)[] asked =
+        static float X(int guest) => -700 + guest * 560;
+        Node Guest(int guest, Pose pose, float up = 0) => Friend(guests[guest].Who, X(guest), pose, guests[guest].Size, -270 + up);
+        Node Splashed(int guest, Pose pose, string juice) => Guest(guest, pose).Behind(Pic($"dripping/{juice}", 0, 0, 0), -.2f, 1.06f).Feels(Feeling.Laughs);
+        static Node Bubbles(int guest) => AsOne(Enumerable.Range(0, 3).Select(i => Pic("🫧", X(guest) + i * 130 - 130, 300 + i % 2 * 60, 170).Floating().Comes(.5f + i * .2f)));
+        // How each of them waits, and what comes of it.
+        (string Line, int Guest, Pose Waits, Func<Node> Then)[] asked =
         [
-            ("Bear's glass first. He likes apple juice.", 0), ("Pip likes red. Pour in the strawberry juice!", 2),
-            ("Panda says, \"Something orange, please.\"", 1), ("More apples for Bear! There is still room.", 0),
-            ("Panda puts his ear to the glass. More orange!", 1), ("One more drop of red for the little one.", 2),
-            ("Bear wants it up to the top. Apples again!", 0), ("And now Panda's glass, slowly … stop!", 1),
+            ("Bear's glass first. He likes apple juice.", 0, Pose.Clap, () => Splashed(0, Pose.Cheer, Green)),
+            ("Pip likes red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
+            ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Floating().Meant()),
+            ("More apples for Bear! There is still room.", 0, Pose.Beg, () => AsOne(Guest(0, Pose.Mouth).Feels(Feeling.Surprised), Bubbles(0))),
+            ("Panda puts his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
+            ("One more drop of red for the little one.", 2, Pose.Jump, () => Friend("pip", X(2) + 210, Pose.Cheer, .75f, 20).Floating().Meant().Feels(Feeling.Laughs)),
+            ("Bear wants it up to the top. Apples again!", 0, Pose.PointUp, () => AsOne(Guest(0, Pose.Drink).Round(.7f).Feels(Feeling.Content), Pic("💦", X(0) + 210, 330, 200).Floating().Comes(.6f))),
+            ("And now Panda's glass, slowly … stop!", 1, Pose.Hush, () => Splashed(1, Pose.Refuse, Orange)),
         ];
         int[] steps = [.. guests.Select((_, g) => asked.Count(a => a.Guest == g))];
         var part = new C6_L09_V4
@@ -55,21 +64,24 @@ public sealed partial class C6_L09 : Lesson
         Tell(part, [.. asked.Select(a => a.Line)]);
         return On(Place.Kitchen, Scene(part, asked.Select((a, s) =>
         {
+            Node[] wait = [.. guests.Select((_, i) => a.Guest == i ? Guest(i, a.Waits) : s > 0 && asked[s - 1].Guest == i ? asked[s - 1].Then() : Guest(i, Pose.Stand))];
+            var then = Later(a.Then());
             var section = Group($"section {s + 1}", 0, 0, World.Width, World.Height,
                 Group("guests", 0, 0, World.Width, World.Height,
                 [
-                    .. guests.Select((g, i) => Friend(g.Who, -700 + i * 560, a.Guest == i ? Pose.Clap : Pose.Stand, g.Size, -270)),
+                    .. wait, then,
                     Flat("counter", 0, -235, 1880, 260, "#D9A068", 30), Flat("top", 0, -112, 1920, 40, "#F0C090", 20),
                 ]),
                 Group("glasses", 0, 0, World.Width, World.Height, guests.Select((g, i) =>
                 {
                     var reached = asked.Take(s).Count(b => b.Guest == i);
                     int Full(int drinks) => drinks * 92 / steps[i];
-                    return Group(g.Who, -490 + i * 560, -108 + g.Glass / 2, g.Glass * .9f, g.Glass,
+                    return Group(g.Who, -455 + i * 560, -108 + g.Glass / 2, g.Glass * .9f, g.Glass,
                         new Shape { Color = Color.Clear }, new Hitbox(), new Slot_C6_L09_V4 { acceptTypeList = [Item.ItemType.i1 + g.Juice] },
                         Pic(Glass(juices[g.Juice].Colour, Full(reached)), 0, 0, g.Glass), Group("front", 0, 0, 0, 0), Group("name", 0, 0, 0, 0),
                         Group("fuller", 0, 0, g.Glass, g.Glass,
                             Enumerable.Range(1, steps[i]).Select(n => Later(Group($"{n}", 0, 0, g.Glass, g.Glass,
+                                i == a.Guest ? new Instead { of = wait[i] } : null, i == a.Guest ? new ShowsWith { other = then } : null,
                                 Pic(Glass(juices[g.Juice].Colour, Full(n)), 0, 0, g.Glass),
                                 Pic(juices[g.Juice].Jug, 60, g.Glass * .5f + 90, 200).Turns(100, 0, .3f).Leaves(1.5f))))));
                 })),
@@ -105,17 +117,17 @@ public sealed partial class C6_L09 : Lesson
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
         .Then(
-            View(new(Place.Street), 1.7f, 0, 60, Friend("grandpa", -330, Pose.Jump, 1.25f, -330).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f, .5f).Bobs(0, 60, 1, .5f), Pic(Coffee, 400, -130, 700).Floating()),
+            View(new(Place.Street), 1.7f, 0, 60, Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f), Pic("⚡", -430, 330, 230).Floating().Comes(.3f), Pic("⚡", 430, 330, 230).Floating().Comes(.4f)),
             View(new(Place.Street), 1.5f, 200, 60, [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Floating().Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Floating().Comes(.2f + i * .15f))]),
             View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860).Floating(), Pic("🍰", 400, 120, 480).Floating().Comes(.4f)),
             View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230).Floating()),
-            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", -430, Pose.Drink, 1.3f, -430, Tea).Feels(Feeling.Content), Big(Tea, 360, -130, 700), Pic("♨️", -430, 400, 230).Floating().Comes(.3f)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, -430, Pose.SitOnTheGround, 1.4f, -430).Round(.9f).Feels(Feeling.Content), Big(Milk, 360, -60, 800), Pic("❤️", -60, 330, 230).Floating().Comes(.4f))));
+            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Floating().Comes(.3f), Pic("♨️", 330, 330, 230).Floating().Comes(.5f)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, 0, Pose.Drink, 1.5f, -480, Milk).Feels(Feeling.Content), Pic("❤️", 430, 330, 230).Floating().Comes(.4f), Pic("❤️", -430, 300, 170).Floating().Comes(.7f))));
 
     public Node V6()
     {
         static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening), with);
-        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
+        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised), Pic("⚡", 80, 300, 200).Floating(), Pic("⚡", 640, 300, 200).Floating()))),
@@ -126,7 +138,7 @@ public sealed partial class C6_L09 : Lesson
                         Friend("owl", -480, Pose.Point, 1.3f),
                         Then(Pill("light", 220, -10, 760, 760, "#FFE58A80")),
                         Big(Menu, 220, -10, 480))),
-                ("In my [café] nobody sits alone.", Evening(Cafe(-620, 640), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190), Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
+                ("In my [café] nobody sits alone.", Evening(Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190), Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
                 ("Our [tea] is hot, and our chairs are soft.",
                     Evening(Pic("armchair", -260, -60, 680), Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep), Pic("💤", 30, 330, 230).Floating()), Big(Tea, 420, -150, 420)))).GoOn();
     }
@@ -150,34 +162,31 @@ public sealed partial class C6_L09 : Lesson
         var part = new C6_L09_V7 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
-        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 235, 235,
-            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 235), WrongSign(130)).Calls(part.buttonCallBack))];
+        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 215, 215,
+            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 215), WrongSign(130)).Calls(part.buttonCallBack))];
         part.slotItemList = [.. people.Select((who, i) =>
         {
             var drink = drinks[wishes[i]];
             var waits = AsOne(
-                Friend(who, -150, Pose.Stand, 1.15f, -420),
-                Oval(50, 60, 50, 50, Color.White), Pill("wish", 200, 190, 310, 310, Color.White, Pic(drink.Picture, 0, 0, 250)));
-            return Group($"guest {i + 1}", 0, 0, 700, 560, new Shape { Color = Color.Clear }, new Springy(), waits,
-                Later("right", Group("", 0, 0, 700, 560, new Instead { of = waits }, Friend(who, -150, Pose.Drink, 1.15f, -420, drink.Picture), Pic("❤️", 200, 230, 230).Floating().Comes(.2f))));
+                Friend(who, -110, Pose.Beg, 1.25f, -430).FacingRight(),
+                Oval(80, 150, 50, 50, Color.White), Pill("wish", 230, 290, 320, 320, Color.White, Pic(drink.Picture, 0, 0, 250)));
+            return Group($"guest {i + 1}", 0, 0, 700, 860, new Shape { Color = Color.Clear }, new Springy(), waits,
+                Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.25f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Floating().Comes(.2f))));
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];
-        float X(int i) => -800 + i * 250;
+        static float X(int i) => 170 + (i % 3 - 1) * 225;
+        static float Y(int i) => i < 3 ? 98 : -192;
         // Zarir shows what he has.
-        Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 775, pose, 1.05f, holds: holds);
+        Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 760, pose, 1.1f, -430, holds);
         var zarir = Shows(Pose.Stand);
         return On(Place.Market, Scene(part,
             Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, AsOne(new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
-            Group("queue", -175, 60, World.Width, 500, [new Queue { places = [.. SideBySide(2, 740).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
-            Group("counter", -175, 0, 0, 0,
-                [
-                    Flat("front", 0, -260, 1520, 260, "#C98E5C", 0),
-                    .. SideBySide(10, 152).Select((x, i) => Flat("stripe", x, -145, 154, 80, i % 2 == 0 ? "#F2647A" : Color.White, 30)),
-                ]),
+            Group("queue", -590, 0, 700, 860, [new Queue { places = [new(0, 0)] }, .. part.slotItemList]),
+            Group("counter", 0, 0, 0, 0, Stall(170, -330, 740, 290)),
             Group("marks", 0, 0, World.Width, World.Height,
-                drinks.Select((d, i) => Group(d.Name, X(i), -250, 200, 200, Later("right", Pill("light", 0, 0, 220, 220, Color.Yellow))))),
+                drinks.Select((d, i) => Group(d.Name, X(i), Y(i), 200, 200, Later("right", Pill("light", 0, 0, 220, 220, Color.Yellow))))),
             zarir,
-            Group("drinks", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", X(i), -250, 200, 200, card)))));
+            Group("drinks", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", X(i), Y(i), 200, 200, card)))));
     }
 }

@@ -6,6 +6,8 @@ static class WholeSentences
     public static Node GoOn(this Node scene)
     {
         scene.Add(new GoesOnWhenWhole());
+        // The gap speaks for itself.
+        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
     }
 }
