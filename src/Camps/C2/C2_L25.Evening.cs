@@ -7,7 +7,7 @@ public sealed partial class C2_L25
 {
     static Node Weather()
     {
-        static Node Hills(Mood mood, float nearer, params Node[] with) => View(new(Place.Hills, mood), nearer, 0, 60, with);
+        static Node Hills(Mood mood, float nearer, params IEnumerable<Node> with) => View(new(Place.Hills, mood), nearer, 0, 60, with);
         Node fox = Friend("fox", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Happy),
             panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
@@ -33,11 +33,11 @@ public sealed partial class C2_L25
                     Pic("⛄", 260, -60, 700),
                     LeadsTo(new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.5f, -450).Wears(Clothes.Scarf | Clothes.Coat | Clothes.Gloves).Feels(Feeling.Happy)))),
                 ("Is it sunny?", false, "No, it's cloudy.", Hills(Mood.Day, 1.6f,
-                    Pic("🌞", -60, 290, 300),
-                    Pic("scenery/cloud", -60, 230, 960),
-                    Pic("scenery/cloud", 480, 300, 800),
+                [
+                    Box(0, 240, 1980, 700, 0, "#9FAAC0", "#C3CBDA00"),
+                    .. new[] { (-760f, 380f), (-250, 400), (280, 390), (800, 400), (-60, 230), (480, 250) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
                     pip,
-                    LeadsTo(new Instead { of = pip }, Friend("pip", -560, Pose.Shoulders, 1.5f, -440).Wears(Clothes.Scarf).Feels(Feeling.Worried).Trembles()))))
+                    LeadsTo(new Instead { of = pip }, Friend("pip", -560, Pose.Shoulders, 1.5f, -440).Wears(Clothes.Scarf).Feels(Feeling.Worried).Trembles())])))
             .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1100),
                 Friend("pip", -360, Pose.Explain, 1.5f, -460))));
@@ -103,7 +103,7 @@ public sealed partial class C2_L25
             ("bird", Friend("🐦", -200, Pose.Stand, .85f, -355), AsOne(), -200, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
+                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -700, Pose.Hold, 1.3f, -420, "bug-net #8A5A3C")],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
@@ -128,7 +128,7 @@ public sealed partial class C2_L25
             (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, .9f, y - 130).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, .85f, y - 170).Floating()),
             (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, 1.05f, y - 170).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, 1.05f, y - 170).Floating()),
             (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, 1.05f, y - 150).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, 1.05f, y - 150).Floating()),
-            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 450), (x, y) => Pic("🐳", x, y, 450).Wobbles(9, .1f)),
+            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => x < 200 ? Pic("🐳", x, y, 450) : Pic("🐳", x, y, 330).Turned(-18), (x, y) => Pic("🐳", x, y, 450).Wobbles(9, .1f)),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
@@ -176,7 +176,7 @@ public sealed partial class C2_L25
                     Pic("scenery/open pot front", pot, -110, 950),
                     Shelf(2, 600, -370, 740, 350),
                 ],
-                270, [new(430, 145), new(770, 145), new(375, -205), new(600, -205), new(825, -205)],
+                285, [new(430, 145), new(770, 145), new(375, -205), new(600, -205), new(825, -205)],
                 [.. food.Select(f => ToThe("in the pot", f, (pot, 0, 950, 760)))])
             .Opens(("fox tired", "I'm wet, and I'm hungry. Let's make soup!", Page(Place.Kitchen,
                 Friend("fox", -200, Pose.Stand, 1.3f, -460).OnFace(Pic("🐠", 0, 0, 0), -.42f, .5f),
@@ -208,7 +208,12 @@ public sealed partial class C2_L25
     }
 
     // Somebody comes with the first letter.
-    static Node Spelled(Place place, Node thing, Node guest, Node alive) => View(new(place), 1.25f, -120, 60, thing, Later("guest", guest), LeadsTo(new Instead { of = guest }, alive));
+    static Node Spelled(Place place, Node thing, Node guest, Node alive)
+    {
+        // Below them is room for the word.
+        foreach (var piece in new[] { thing, guest, alive }) piece.Position += new Vector2(0, 75);
+        return View(new(place), 1.25f, -120, 130, thing, Later("guest", guest), LeadsTo(new Instead { of = guest }, alive));
+    }
 
     static Node Spelling()
     {

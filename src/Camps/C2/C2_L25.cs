@@ -87,7 +87,7 @@ public sealed partial class C2_L25 : Lesson
         (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
         [
             ("cap", "🧢", Rides("bear", Pose.Beckon), Friend("bear", 0, Pose.Cheer, .8f, floor, wears: "🧢")),
-            ("boots", "👢", Rides("mouse", Pose.Beckon), AsOne(Friend("mouse", 20, Pose.Cheer, .8f, floor + 100), Pic("👢", 0, floor + 170, 290))),
+            ("boots", "👢", Rides("mouse", Pose.Beckon), AsOne(Friend("mouse", -90, Pose.Cheer, .9f, floor + 60), Pic("👢", 130, floor + 190, 250))),
             ("scarf", "🧣", Rides("panda", Pose.Beckon), Rides("panda", Pose.Cheer).Wears(Clothes.Scarf)),
             ("ball", "⚽", Rides("rabbit", Pose.Beckon), AsOne(Rides("rabbit", Pose.Cheer), Pic("⚽", -190, floor + 330, 170).Bobs(0, 70, .1f).Bobs(0, 70, .9f))),
             ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
@@ -97,7 +97,9 @@ public sealed partial class C2_L25 : Lesson
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
             AsOne(Enumerable.Range(i - 1, 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).Sized(1.12f).At(next - (i - k) * step, -42))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
-                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent],
+                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent,
+                    // Everything lies on the platform.
+                    Box(0, -460, 1980, 240, 0, "#F3DDBF", "#CFA98A"), Box(0, -336, 1980, 26, 0, "#FFD56A")],
                 300, SideBySide(things.Length, 330).Select(x => new Vector2(x, -275)),
                 [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 760, 620)))])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
@@ -115,23 +117,25 @@ public sealed partial class C2_L25 : Lesson
         // Where each of them has waited, and how it looks with its feet there.
         (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", new(150, 120), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
-            ("turtle", "🐢", new(400, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
-            ("crab", "🦀", new(20, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "🐟", new(620, 130), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
-            ("rabbit", "🐇", new(780, -190), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
+            ("octopus", "🐙", new(400, -130), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(165, -130), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(-70, -130), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "🐟", new(630, -130), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("rabbit", "🐇", new(845, -130), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
         var scales = Scales("0 kg", left, -90, 680);
+        // On the sand a white pan would hardly be seen.
+        scales.Add(new Form("M4 4 H162 Q150 22 120 22 H46 Q16 22 4 4 Z", "#FF8A5C") { Touchable = false });
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal. Then that is back where it was, with its weight.
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
             animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Landscape(new(Place.Beach), 1.2f, 0, 90), Pic("🪨", 150, -40, 330), Pic("🪣", 620, -70, 400), scales, part._relatedParent],
-                370, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
+                [Landscape(new(Place.Beach), 1.2f, 0, 90), scales, part._relatedParent],
+                290, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 60, 720, 760), AsOne(
-                    a.Glad(a.Home.X, a.Home.Y - 100, .8f).Floating(),
-                    Panel("weight", a.Home.X, a.Home.Y - 130, 210, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
+                    a.Glad(a.Home.X, a.Home.Y - 90, .6f).Floating(),
+                    Panel("weight", a.Home.X, a.Home.Y - 165, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
                 Scales("90 kg", 60, -190, 640),
@@ -186,14 +190,14 @@ public sealed partial class C2_L25 : Lesson
     // Fox's house has walls of glass.
     static Node Rooms()
     {
-        static Node Kitchen(Pose pose) => Page(Place.Kitchen, Friend("mum", 60, pose, 1.35f, -480));
+        static Node Kitchen(params Node[] with) => Page(Place.Kitchen, [Friend("mum", 60, Pose.Cook, 1.35f, -480), .. with]);
         static Node Bedroom(params Node[] who) => Page(Place.Bedroom, [Pic("scenery/wooden bed", 0, -170, 1300), .. who]);
         static Node Bathroom(params Node[] who) => Page(Place.Bathroom, [Pic("scenery/washbasin", 0, -90, 800), .. who]);
         static Node LivingRoom(params Node[] who) => Page(Place.LivingRoom, [Pic("scenery/sofa", 0, -150, 1250), .. who]);
         static Node Garden(params Node[] who) => Page(Place.Garden, [Pic("scenery/flowers", -480, -230, 760), Pic("scenery/flowers", 420, -230, 760), .. who]);
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
-            ("kitchen", "Mum is cooking. Where is she?", Kitchen(Pose.Cook), Kitchen(Pose.Cheer)),
+            ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Floating().Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
             ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.9f, -480), Pic("💤", 480, 330, 330).Floating()).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
