@@ -35,9 +35,7 @@ public sealed partial class C6_L12
             Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
         ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Evening), 1.5f, 0, 200,
-            Box(-480, 60, 130, 330, 12, "#E08A6B", "#C06A4C"), Flat("chimney", -480, 230, 170, 40, "#C06A4C", 10),
-            AsOne(from row in Enumerable.Range(0, 5) from x in SideBySide(9 + row * 2, 146) select Box(x, -500 + (4 - row) * 96, 150, 190, 70, (row + (int)(x / 73)) % 2 == 0 ? "#4C7BD9" : "#5F8DE8", "#3558A8")),
-            Clock(2, 50, 540, -110, 360), Friend("owl", 60, Pose.Sit, 1.25f, -190).Feels(Feeling.Tired), Pic("💤", 400, 400, 230).Floating())),
+            Station(-60, 800, -430), Friend("owl", 240, Pose.Sit, .62f, 120).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 480, 410, 230).Floating())),
         ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(1.6f, 0,
             Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
@@ -66,6 +64,10 @@ public sealed partial class C6_L12
         static Node Duckling(float x) => Pic("🐥", x, -250, 330).Floating();
         static Node Cottage(float x, float y, float size) => AsOne(Near("cottage", x, y, size), Pic("🚩", x + size * .3f, y + size * .62f, size * .5f).Floating());
         static Node Stripes() => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", 0, -70 - i * 60, 300 + i * 40, 30 + i * 2, Color.White, 4)));
+        // Across the narrow road, so near that one sees what is for dinner.
+        static Node Kitchen(Node? cook = null) => AsOne(
+            Cut("M 20 -330 L 420 -560 L 820 -330 Z", 20, "#D9574C", "#B8433A"), Box(420, 55, 700, 560, 16, "#FBE3B8", "#EFC88E"), Box(420, 100, 460, 390, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF"),
+            Pic("🍳", 530, 200, 130).Floating(), cook, Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36));
         Node alone = Duckling(60), dry = Friend("pip", -240, Pose.Stand, 1.1f, -420);
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", AskOnPages(Place.Park, "pip",
             new("Quack! Where is my mum?", "lost", View(new(Place.Park), 1.3f, 0, 40,
@@ -73,8 +75,10 @@ public sealed partial class C6_L12
                 Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Floating().Comes(1.1f)),
                 Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
             new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
+                // A long way winds up to the house, and short ones lead to the others.
+                Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
                 Spot("bench", -560, -180, 460, 360, Pic("bench", -560, -190, 460).Floating()),
-                Spot("far", 250, 150, 320, 320, Cottage(250, 90, 150), Cottage(250, 90, 150), Pic("🚂", -700, -300, 330).Floating().Moves(130, 60, .1f, 1.8f).Grows(.25f, .1f, 1.8f)),
+                Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190), Pic("🚂", -700, -300, 330).Floating().Moves(130, 60, .1f, 1.8f).Grows(.25f, .1f, 1.8f)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
@@ -87,11 +91,9 @@ public sealed partial class C6_L12
             new("I open my window and look into his kitchen.", "opposite", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
                 Spot("far", -30, 170, 280, 280, Cottage(-30, 110, 130)),
                 Flat("road", 300, -290, 1500, 150, "#8D97AB", 0),
-                Spot("opposite", 420, 60, 560, 560, House("🏡", 420, 580, -215),
-                    Cut("M 20 -330 L 420 -560 L 820 -330 Z", 20, "#D9574C", "#B8433A"), Box(420, 55, 700, 560, 16, "#FBE3B8", "#EFC88E"), Box(420, 100, 460, 390, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF"),
-                    Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating(), Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36)),
+                Spot("opposite", 420, 60, 700, 640, Kitchen(), Kitchen(Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating())),
                 Friend("panda", -560, Pose.PointUp, 1.4f, -560).FacingRight(),
-                AsOne(new[] { -930, 930 }.Select(x => Box(x, 0, 90, 1100, 0, "#FFFFFF", "#E6D9C4"))), Box(0, 520, 1960, 70, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 1960, 190, 0, "#FFFFFF", "#E6D9C4")), "They live opposite."))),
+                AsOne(new[] { -880, 880 }.SelectMany(x => new[] { Box(MathF.Sign(x) * 950, 0, 120, 1100, 0, "#F2B6A0", "#E29C86"), Box(x, 0, 70, 1100, 0, "#FFFFFF", "#E6D9C4") })), Box(0, 500, 1800, 70, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 1960, 190, 0, "#FFFFFF", "#E6D9C4")), "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.", View(new(Place.Hills), 1.2f, 0, 30,
             Ahead(), Pic("🚘", -110, -50, 260).Floating(), Pic("🚖", 130, -60, 270).Floating(), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
@@ -119,7 +121,7 @@ public sealed partial class C6_L12
                     Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
                     Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
             ("Go straight ahead and turn right at the [crossing].",
-                Page(Place.Street, Friend(Officer, -430, Pose.Point, 1).FacingRight(), Ahead(260), Zebra(260, -170, -340))),
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205), Friend(Officer, -430, Pose.Point, 1, -430).FacingRight())),
             ("Sorry, my arm is tired! Turn [left].",
                 Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Signpost("⬅️", -480, 130, 360))),
             ("The bank isn't [far], only ten steps.",
@@ -132,8 +134,8 @@ public sealed partial class C6_L12
     public Node V7()
     {
         static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f, Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
-        static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 430 Q -300 360 200 430 T 1000 400", 90, "#F3E3C2"), .. with]);
-        Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.15f, y: -420).Moves(-600, -420, .2f, 5))];
+        static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 360 Q -300 330 200 365 T 1000 350", 120, "#F3E3C2"), Stroke("M -1000 392 Q -800 380 -560 386", 22, "#FFFFFFD0"), .. with]);
+        Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.1f, y: -405).Moves(-580, -405, .2f, 5))];
         Node Gone(int page) => new() { With = { new Instead { of = snails[page] } } };
         (string Line, string Answer, Node Page)[] way =
         [
@@ -150,7 +152,7 @@ public sealed partial class C6_L12
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()), Thing("tree", "🌳", 800, 100, 380))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
-                Thing("gate", "gate", -690, -80, 360),
+                Thing("gate", "gate", -700, 10, 380),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
                 Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(4), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460).Floating()).Moves(330, 0, .1f, 2.5f)))),
             ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,

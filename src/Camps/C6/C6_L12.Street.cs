@@ -88,10 +88,10 @@ public sealed partial class C6_L12
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
                     Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
                     AsOne(Stroke("M -110 -180 L -340 110", 24, "#8A5A3C"), Stroke("M 110 -180 L 340 110", 24, "#8A5A3C")),
-                    Pic("🐟", -640, -110, 230).Floating().Bobs(0, 150, .5f),
+                    Pic("🐟", -640, -30, 230).Floating().Bobs(0, 150, .5f),
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
-                Cut(Strip(0, -1.25f, .1f, 0, -560), 30, "#2F3F6B80"), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
+                Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300).Floating(), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills), 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
@@ -129,7 +129,7 @@ public sealed partial class C6_L12
         // And there somebody meets her.
         Node[] meets =
         [
-            Friend("panda", -840, Pose.Hold, .85f, -190, "🍰"), Pic("🦆", 1100, -90, 330).Floating().Moves(440, -90, .4f, 1.4f),
+            Friend("panda", -840, Pose.Hold, .85f, -190, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
             Friend("pip", 820, Pose.Wave, .85f, -190), Friend("snail", 640, size: 1.1f, y: -190), Friend("owl", 830, Pose.Hold, .85f, -190, "⏰"),
             AsOne(Friend("fox", -840, Pose.Wave, .85f, -190), Clock(2, 55, -330, 290, 300)), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
         ];
@@ -144,8 +144,8 @@ public sealed partial class C6_L12
         const float street = -190;
         (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
         [
-            ("bench", "bench", street - 530, -75, 440, -820, -350, 230), ("clock", "clock-tower", street + 520, -75, 440, 60, -80, 360),
-            ("tree", "🌳", street - 320, 300, 280, -740, 290, 270), ("fountain", "⛲", street + 300, 300, 280, 410, 275, 290),
+            ("bench", "bench", street - 560, -70, 430, -790, -290, 330), ("clock", "clock-tower", street + 480, -70, 430, 540, -90, 480),
+            ("tree", "🌳", street - 310, 250, 290, -740, 240, 430), ("fountain", "⛲", street + 290, 250, 290, 430, 250, 320),
         ];
         (string Name, Sprite Picture)[] houses =
         [
@@ -201,26 +201,31 @@ public sealed partial class C6_L12
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .95f, holds: holds).Feels(feeling);
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .78f, holds: holds).Feels(feeling);
         Node[] errands =
         [
             Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
             Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
         ];
-        // On each plot somebody has begun to build.
+        // The road reaches to the far end.
+        static Node Long(float x) => AsOne(
+            Cut("M -34 -262 L 34 -262 L 400 560 L -400 560 Z", 0, "#E3E9F1").At(x, 0), Cut("M -24 -262 L 24 -262 L 330 560 L -330 560 Z", 0, "#8D97AB").At(x, 0),
+            AsOne(new[] { (-220, -180), (-130, -70), (0, 90), (190, 320) }.Select(line => Cut($"M -6 {line.Item1} L 6 {line.Item1} L 9 {line.Item2} L -9 {line.Item2} Z", 0, "#FFFFFFC0").At(x, 0))));
+        // Each plot is free: earth between four posts, and the first bricks.
         static Node Plot(float x, float y, float size) => AsOne(
         [
-            Box(x, y - size * .47f, size * 1.08f, size * .14f, size * .04f, "#F1E2C8", "#CDB48E"),
-            .. InRows(7, 4, size * .24f, size * .15f, x, y - size * .28f).Select(at => Pic("🧱", at.X, at.Y, size * .28f).Floating()),
-            Pic("🪜", x + size * .3f, y - size * .12f, size * .62f).Floating(), Pic("🏗️", x - size * .12f, y + size * .16f, size * .6f).Floating(),
+            Cut("M -270 0 L 270 0 L 210 -150 L -210 -150 Z", 16, "#D9B07C", "#B98A55").Sized(size / 500).At(x, y - size * .5f),
+            .. new[] { (-.4f, -.2f), (.4f, -.2f), (-.52f, -.46f), (.52f, -.46f) }.Select(post => Box(x + post.Item1 * size, y + post.Item2 * size + size * .06f, size * .04f, size * .2f, 4, "#FFFFFF", "#E5533D")),
+            .. SideBySide(3, size * .2f).Select(at => Pic("🧱", x + at, y - size * .3f, size * .22f).Floating()),
         ]);
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
-                    Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Ahead(street)),
-                    .. spots.Select(s => Plot(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
+                    Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Long(street)),
+                    .. spots.OrderByDescending(s => s.Y).SelectMany(s => new[] { s.Mark.Name == "bench" ? null : Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating(), Plot(s.X, s.Y, s.Size) }),
                     .. part.slotItemList,
+                    Pic(spots[0].Mark, spots[0].MarkX, spots[0].MarkY, spots[0].MarkSize).Floating(),
                     Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
                     Panel("shelf", 775, -10, 310, 810, "#FFF6E0"),
                     .. part.DragItemTranStore,

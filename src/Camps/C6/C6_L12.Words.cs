@@ -55,7 +55,7 @@ public sealed partial class C6_L12
 
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(5 - row, 122) select Pic("🪙", 380 + x, -310 + row * 76, 122).Floating());
 
-        static Node Example(string word, Node page) => page.With(Later("right", Group("", 0, 0, 0, 0, Panel("word", 520, 100, 560, 260, Color.Yellow, new Springy(), Text(word, 150, 0, 0, 520, weight: 800)))));
+        static Node Example(string word, Node page) => page.With(Later("right", Group("", 0, 0, 0, 0, Panel("word", 520, 250, 560, 230, Color.Yellow, new Springy(), Text(word, 150, 0, 0, 520, weight: 800)))));
 
         // What is found gets a sign with its word; of a sign only the word is there at first.
         Node Turning(string name, Vector2 at, float width, float height, bool isWord)
