@@ -48,5 +48,5 @@ public sealed partial class C3_L04
             Car("our bus", 480, -200, 820),
             Group("ride", 330, -90, 0, 0,
                 Bike.Ridden("fox", 0, 0, 620, parts).Mirrored(),
-                Friend("jun", 235, Pose.Sit, .68f, -60).Floating()).Moves(-330, -90, .2f, 2.4f))));
+                Friend("jun", 235, Pose.Sit, .62f, -130).Floating()).Moves(-330, -90, .2f, 2.4f))));
 }

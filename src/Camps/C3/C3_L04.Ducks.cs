@@ -129,7 +129,7 @@ public sealed partial class C3_L04
                 // Each of them drives off, and leaves the stage to its dust.
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
                 View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Floating().Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Floating().Comes(.5f)),
-                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 800), Friend("🐘", 190, Pose.Sit, .9f, -60).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.1f)),
+                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400).Floating(), Friend("🐘", 60, Pose.Sleep, .8f, 200).Floating(), Pic("💤", 330, 380, 150).Comes(.5f)),
                 View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Floating().Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Floating().Comes(.5f)),
             ]);
         var part = scene.Get<IntroTapPart>()!;

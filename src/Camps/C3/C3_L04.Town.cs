@@ -28,7 +28,7 @@ public sealed partial class C3_L04
             ("taxi", AsOne(Beam(-200, -60), Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
             ("fire engine", AsOne(Beam(-250, -110), Pic("owl stands", -30, 200, 230))),
             ("bike", Pic("squirrel laughs", 10, 170, 270)),
-            ("motorbike", AsOne(Beam(-170, 20), Pic("hedgehog sleeps", 20, 135, 290)))).In(Mood.Evening);
+            ("motorbike", Pic("hedgehog sleeps", 20, 135, 290))).In(Mood.Evening);
 
     // Its lights go on.
     static Node Beam(float x, float y) => Cut("M 0 -20 L -230 -70 V 100 L 0 20 Z", 10, "#FFF6B0B0", "#FFE98A30").At(x, y);
@@ -73,10 +73,10 @@ public sealed partial class C3_L04
     {
         (string Name, Sprite Picture, string Line, string Riddle, Node Page)[] told =
         [
-            // She looks the wrong way.
+            // It's right before her nose.
             ("taxi", PictureOf("taxi"), "Where is the taxi? It's on the road!", "Pip wants to go home. She needs a taxi.", Road(new(Place.Park), 1.3f, 0, 140,
                 Car("🚕", 250, -390, 950),
-                Friend("pip", -560, Pose.UseATelescope, 1, -420).Mirrored())),
+                Friend("pip", -560, Pose.UseATelescope, 1.2f, -420))),
             ("truck", PictureOf("truck"), "The truck brings a new bed.", "Panda has no bed. Here comes the truck!", View(new(Place.Garden), 1.4f, 100, 60,
                 Car("🚚", 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
@@ -98,7 +98,7 @@ public sealed partial class C3_L04
         static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, Road(place, zoom, 0, 140,
         [
             who,
-            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -190 + i * 460, 440, name == right ? [new Instead { of = who }, .. comes] : null)).OrderBy(spot => spot.Name == right),
+            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -165 + i * 440, 500, name == right ? [new Instead { of = who }, .. comes] : null)).OrderBy(spot => spot.Name == right),
         ]));
         static Node Waits(string who, Pose pose) => Friend(who, -700, pose, 1, -430);
         return AskOnPages(Place.Hills, "pip",
@@ -133,7 +133,7 @@ public sealed partial class C3_L04
             "bus" => [Up("🐕", .3f).Bobs(0, 30, .1f), Look("our bus").Bobs(0, 30, .1f)],
             "train" => [Look(still), Driver("mum", x + size * .21f, middle + size * .17f, size * .17f), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
             "boat" => [Up("🐁", -.1f), Look(still).Wobbles(9, .1f)],
-            "helicopter" => [Up("🐒", -.85f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
+            "helicopter" => [AsOne(Look(still), Driver("🐵", x - size * .16f, middle - size * .02f, size * .2f)).Bobs(0, 50, .1f)],
             _ => [Up("🐒", .14f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
         };
         return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" or "fire engine" ? [.. then ?? [], .. found] : then);
@@ -169,12 +169,12 @@ public sealed partial class C3_L04
             new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Pouring(), Vehicle("motorbike", -610, 540), Vehicle("taxi", 30), Vehicle("bus", 660))),
             new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 660, 500), Vehicle("truck", 30, 700), Vehicle("motorbike", -610))),
             new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
-                AsOne(new[] { -640f, -330, 330 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 170, 230).Floating()))), Vehicle("bike", -610, 500), Vehicle("fire engine", 30), Vehicle("helicopter", 650, 510, y: -20))),
+                AsOne(new[] { -640f, -330, 330 }.Select(x => AsOne(Pic("🌲", x, 60, 380).Floating(), Pic("🔥", x, 120, 230).Floating()))), Vehicle("bike", -610, 500), Vehicle("fire engine", 30), Vehicle("helicopter", 650, 510, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 660, 660), Vehicle("taxi", 30, 540), Vehicle("bike", -610))),
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", 640, 470, y: -190), Vehicle("boat", -610, 700, y: -330), Vehicle("helicopter", 30, 540, y: -60))));
         return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
-                AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
+                AsOne([.. riders[..7].Select((_, i) => Rider(i, 0, 10, .46f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
             .Ends("mum", "Welcome home, Jun!");
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C3_L08
     // Whoever jumps out of the sheet sits on the throne.
     public Node V5() => Tracing(
         ("p", Taught("princess", "p, p, princess!")),
-        ("P", new("pig", "🐖", "p, p, pig!", "")),
+        ("P", new("pig", "pig with a crown", "p, p, pig!", "")),
         ("q", new("queen", queen, "q, q, queen!", ""))).Lying(AsOne(
             Hall("#8F88D8"),
             Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
@@ -22,14 +22,14 @@ public sealed partial class C3_L08
 
     public Node V7()
     {
-        const float x = -640;
+        const float x = -430;
         (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, Vector3 Lies)[] dress =
         [
-            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(-110, 50, 640)),
-            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(215, -205, 380)),
-            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(485, -190, 380)),
-            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(370, 215, 420)),
-            ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(770, 185, 290)),
+            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -149), new(30, 50, 620)),
+            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(63, -322), new(340, -205, 380)),
+            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-211, 168), new(590, -190, 360)),
+            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(223, 180), new(470, 215, 420)),
+            ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 368), new(800, 185, 290)),
         ];
         var part = new C3_L08_V7
         {
@@ -65,26 +65,28 @@ public sealed partial class C3_L08
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
             AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
-            i >= 2 ? Pic("💍", x - 165, 150, 165) : null,
-            i >= 3 ? Pic("🪄", x + 280, 225, 290) : null,
+            i >= 2 ? Pic("💍", x - 205, 190, 120) : null,
+            i >= 3 ? Pic("🪄", x + 320, 260, 320) : null,
             // It has seen the new crown through the window.
-            i < 4 ? null : Wind(-60, 190, 520).Comes(0))))];
+            i < 4 ? null : Wind(250, 190, 560).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;
         return On(Place.Castle, Scene(part,
         [
             Hall("#FFEBD2"),
-            Near("castle window", -110, 150, 720),
-            ClothesRail(-110),
-            Plank(375, 50, 380, 40),
-            Near("throne", 770, -10, 860),
-            Friend("🐈", 770, Pose.Sit, .95f, -200),
-            Box(215, -360, 300, 70, 34, "#FFD45C", "#C98A2B"),
-            Box(485, -360, 230, 70, 34, "#8E6BE8", "#6A48C4"),
+            Near("castle window", 30, 150, 720),
+            Near("throne", 800, -10, 860),
+            Friend("🐈", 800, Pose.Sit, .95f, -200),
+            // What is empty is taken away, and somebody comes instead.
+            WithEachQuestion(Enumerable.Range(0, dress.Length).Select(taken => AsOne(
+                taken < 1 ? ClothesRail(30) : Friend("mouse", 40, Pose.Dance, 1.1f, -400),
+                taken < 2 ? Box(340, -360, 300, 70, 34, "#FFD45C", "#C98A2B") : AsOne(Friend("🐸", 310, Pose.Cheer, .8f, -270), Pic("👠", 330, -320, 330).Floating()),
+                taken < 3 ? Box(590, -360, 230, 70, 34, "#8E6BE8", "#6A48C4") : null,
+                taken < 4 ? Plank(470, 50, 380, 40) : Friend("🐇", 570, Pose.Jump, .9f, -400).Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
             waking,
             .. part.slotItemList, .. part._princessList, .. part.dragItemList,
         ]));
 
-        static Node Girl(int things) => Friend(girl, x, Pose.Cheer, 1.15f, Ground + 35, wears: things > 4 ? "👑" : null)
+        static Node Girl(int things) => Friend(girl, x, Pose.Cheer, 1.35f, -360, wears: things > 4 ? "👑" : null)
             .Dressed(things > 0 ? "#4C8DF0" : "#FFF3F7", "#FFF3F7", shoes: things > 1 ? "#E5305F" : "#FFF3F7");
 
         static Node ClothesRail(float x) => AsOne(
