@@ -23,6 +23,23 @@ public sealed partial class C11_L16
     // It lies on the road.
     static Node Crossing(float x) => Pic(Zebra, x, -135, 800).Floating();
 
+    // A small light for those on foot, with its green man.
+    static Node MayWalk(float x, float y) => AsOne(
+        Box(x, y - 10, 26, 340, 8, "#5B6E91"), Box(x, y + 270, 190, 360, 40, "#2E3650"),
+        Oval(x, y + 352, 130, 130, "#5B2F3B"), Oval(x, y + 190, 140, 140, "#1D4A33"),
+        Oval(x, y + 232, 32, 32, "#6BF09B"), Box(x, y + 190, 34, 54, 14, "#6BF09B"), Box(x - 16, y + 152, 16, 48, 8, "#6BF09B").Turned(-24), Box(x + 16, y + 152, 16, 48, 8, "#6BF09B").Turned(24));
+
+    // What a thirsty car drinks through.
+    static Node Straw(string way) => AsOne(Stroke(way, 34, Color.White), Stroke(way, 14, "#F2504B"));
+
+    // On the back seat, with the street behind the windows.
+    static Node Inside(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.8f, 0, 200,
+    [
+        Box(0, -330, 2000, 620, 0, "#8C5A66", "#5E3642"), Box(0, -30, 2000, 40, 0, "#B57C88"), Box(0, 505, 2000, 120, 0, "#5E3642"),
+        Box(-900, 230, 130, 560, 0, "#5E3642"), Box(900, 230, 130, 560, 0, "#5E3642"),
+        .. with,
+    ]);
+
     static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 520, 700, waits, found);
 
     static Node Hole(float x) => Oval(x, -330, 420, 120, "#2B2433", "#4A4058");
@@ -50,7 +67,7 @@ public sealed partial class C11_L16
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
             Pavement(1.9f, Friend("fox", 0, Pose.Ask, 1.55f, -420).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 160, 330).Floating(), Pic("➡️", 620, 160, 330).Floating())),
         ("owl happy", "Good. Now you may walk.",
-            Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(130, -230, .2f, 1.6f), TrafficLight("green", 560, -160, 600))),
+            Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(0, -230, .2f, 1.6f), MayWalk(380, -100), Car(700, .62f, Passenger("mum", -60, Pose.Hold, holds: "scenery/steering wheel")).At(760, -210))),
         ("fox worried", "I'd like … Oh! Where's my purse?",
             Pavement(1.5f, Pic("⛽", 790, -90, 600), Friend("👦🏽", 400, Pose.Hold, 1.2f, -400, "🍦"), Friend("fox", -260, Pose.Shoulders, 1.5f, -410))),
         ("owl laughs", "Look both ways, and in both pockets!",
@@ -66,7 +83,7 @@ public sealed partial class C11_L16
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -660, Pose.Stand, 1, -140)),
-                Spot("petrol station", 560, 100, 520, 640, Pic("⛽", 640, 120, 560), Pic("⛽", 640, 120, 560).Wobbles(4, .1f), Pic("🥤", 330, 120, 300).Floating().Comes(.2f)),
+                Spot("petrol station", 560, 100, 520, 640, Pic("⛽", 640, 120, 560), Pic("⛽", 640, 120, 560).Wobbles(4, .1f), Straw("M 545 -190 C 470 60 280 140 165 0"), Pic("💧", 330, 100, 150).Floating().Comes(.5f)),
                 Car(-60, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-60, -130)), "The petrol station gives it a big drink."),
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
@@ -79,10 +96,9 @@ public sealed partial class C11_L16
                 Spot("flat tyre", 330, -120, 900, 560, AsOne(Car(330, .8f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(330, -140), Pic("flat-tyre", 620, -360, 230)),
                     Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Catch, 1.05f, -440).AtIt())), "Call Bear, please."),
         new("Click! Now you're one with your seat.", "seat belt",
-            View(new(Place.Street), 1.8f, 0, 60,
-                Seat(-330, 900), Friend("pip", -330, Pose.Sit, 1.35f, -420),
-                Spot("seat belt", 300, 0, 400, 560, Pic("seat-belt", 300, 0, 460), Belted(-330, 560).Comes(.1f), Pic("✨", -330, 60, 260).Comes(.3f)),
-                Spot("pillow", "pillow", 730, -20, 360, it => it)), "You should always wear it."));
+            Inside(Seat(-330, 900), Seat(560, 900), Friend("pip", -330, Pose.Sit, 1.35f, -420),
+                Spot("seat belt", 100, 60, 330, 640, AsOne(Box(100, 100, 46, 620, 10, "#AEB9CC"), Box(100, -190, 130, 110, 26, "#F2504B")), Belted(-330, 560).Comes(.1f), Pic("✨", -330, 60, 260).Comes(.3f)),
+                Spot("pillow", "pillow", 560, -130, 400, it => it)), "You should always wear it."));
 
     static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -270, 370).Mirrored().Moves(-540 + i * 400 + on, -270, .1f, 1.2f));
 
@@ -95,8 +111,7 @@ public sealed partial class C11_L16
         var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it, even for five minutes.", "seat belt",
-                View(new(Place.Street), 1.6f, 0, 60,
-                    Seat(-180, 900), Friend("bear", -180, Pose.Sit, 1.3f, -420),
+                Inside(Seat(-180, 900), Friend("bear", -180, Pose.Sit, 1.3f, -420),
                     Spot("hat", "👒", 380, -130, 360, it => it),
                     Spot("seat belt", 760, -60, 330, 460, Pic("seat-belt", 760, -60, 400), Belted(-180, 560).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
@@ -114,7 +129,7 @@ public sealed partial class C11_L16
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Car(-120, .7f, Passenger("dad", -60, Pose.Shoulders)).At(-120, -130),
-                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Pic("🥤", 170, 230, 240).Floating().Comes(.2f)),
+                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Straw("M 345 -170 C 300 40 170 90 70 -20")),
                     Spot("school", "🏫", 790, 80, 380, it => it))),
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
@@ -133,8 +148,7 @@ public sealed partial class C11_L16
                     Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
                     Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(900)).At(180, 0)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                View(new(Place.Street), 2, 0, 60,
-                    Seat(-330, 640), Seat(20, 640), Seat(370, 640),
+                Inside(Seat(-330, 640), Seat(20, 640), Seat(370, 640),
                     Friend("pip", -330, Pose.Sit, .95f, -330), Pic("🧸", 20, -120, 330).Floating(), Pic("🥪", 370, -130, 260).Floating(),
                     Spot("seat belt", 740, 160, 300, 330, Pic("seat-belt", 740, 160, 330), AsOne(new[] { -330, 20, 370 }.Select((x, i) => Belted(x, 380).Comes(.1f + i * .2f)))),
                     Spot("umbrella", "☂️", 740, -210, 300, it => it))),
@@ -142,9 +156,8 @@ public sealed partial class C11_L16
                 Road(Place.SchoolYard, 1.3f, Mood.Day,
                     Asked("not at all", -240, Friend("panda", -240, Pose.Eyes, 1.15f, -200)),
                     Asked("both ways", 240, AsOne(Friend("rabbit", 240, Pose.Stand, 1.15f, -200), Pic("⬅️", 70, 290, 130).Floating(), Pic("➡️", 410, 290, 130).Floating()),
-                        Friend("rabbit", 240, Pose.Walk, 1.15f, -200).Moves(240, -330, .2f, 1.3f), Pic("👍", 240, 420, 190).Floating().Comes(.2f)),
+                        Friend("rabbit", 240, Pose.Walk, 1.15f, -200).Moves(240, -330, .2f, 1.3f)),
                     Asked("up", 700, Friend("fox", 700, Pose.PointUp, 1.1f, -200))))), Grows.Sandcastle);
-        scene["growing"].At(-720, -400).Zoom = 1.15f;
         return scene
             .Ends("dad", "We arrived safely. And now … where's Bear's fridge?")
             .Farewell(([("bear content", "Here it is! Who wants an ice cream?")],

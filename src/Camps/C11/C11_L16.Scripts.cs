@@ -139,6 +139,8 @@ public class C11_L16_V7 : QuietTest
 
     public override Steps ClickRight(Node t)
     {
+        // Only one light shines.
+        foreach (var other in t.Parent!.Children.Where(other => other != t)) other.Child("right")?.Hide();
         t["right"].Show();
         return base.ClickRight(t);
     }

@@ -78,7 +78,8 @@ public sealed partial class C11_L16 : Lesson
             Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
             Flat("lock", 0, -110, 110, 80, Color.Red, 24),
         ]);
-        Sprite.Paint(Ducklings, () => [.. InRows(6, 3, 190, 190, 0, -150).Select(at => Pic("🐤", at.X, at.Y, 230))]);
+        // One behind the other, from one side of the road to the other.
+        Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic("🐤", 225 - i * 90, 130 - i * 74, 190))]);
         Sprite.Paint(Fridge, () =>
         [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
@@ -113,21 +114,31 @@ public sealed partial class C11_L16 : Lesson
     ]);
 
     // All of them look ahead.
-    static Node Passenger(string who, float x, Pose pose = Pose.Stand, float size = .95f)
+    static Node Passenger(string who, float x, Pose pose = Pose.Stand, float size = .95f, Sprite? holds = null)
     {
-        var passenger = Friend(who, x, pose, size, -290);
+        var passenger = Friend(who, x, pose, size, -290, holds);
         passenger.Get<Actor>()!.FacesRight = false;
         return passenger;
     }
 
+    // Both hands on the wheel.
+    static Node Driver(float x) => Passenger("dad", x, Pose.Carry, holds: "scenery/steering wheel");
+
     // What is seen of a passenger's belt.
     static Node Strap(float x) => Flat("strap", x, -70, 34, 210, "#AEB9CC", 12).Turned(-34);
+
+    // A crossing for a long line of walkers.
+    static Node WideCrossing(float x, float width) => Stretched("crossing", x, -335, width, 290);
+
+    // She leads them over the road, one behind the other.
+    static IEnumerable<Node> InALine(float x, float y, float size) =>
+        [Friend("🦆", x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + (60 + i * 220) * size, Pose.Walk, .62f * size, y - i * 34).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
 
     static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Turned(-38);
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
-            Page(Place.Street, Car(60, 1.04f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)))),
+            Page(Place.Street, Car(60, 1.04f, Driver(-170), Passenger("pip", 110), Passenger("bear", 360, Pose.Think, .85f), Strap(-170), Strap(110), Strap(360)))),
         ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
             Page(Place.Street,
                 AsOne(SideBySide(3, 620).Select(x => Seat(20 + x, 1250))),
@@ -139,19 +150,17 @@ public sealed partial class C11_L16 : Lesson
                 Belt(670, -120, 400))),
         ([("dad", "If the light is red, you must stop.")],
             OnTheRoad(new(Place.Park),
-                Car(1100, 1.05f, Passenger("dad", -170, Pose.Point), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)).Moves(330, 20, .2f, 1.4f),
+                Car(1100, 1.05f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)).Moves(330, 20, .2f, 1.4f),
                 TrafficLight("red", -440, -440, 820))),
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
             [
-                Car(480, 1, Passenger("dad", -170, Pose.Head), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f)),
-                Friend("🦆", -620, Pose.Walk, 1, -330),
-                .. SideBySide(3, 170).Select((x, i) => Pic("🐤", -290 + x, -330 + i % 2 * 30, 190).Bobs(0, 40, .2f + i * .2f)),
+                WideCrossing(-460, 940),
+                Car(480, 1, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
+                .. InALine(-700, -230, .95f),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
-            Road(Place.River, 1.5f, Mood.Day, Crossing(-160), Crossing(420),
-                // She leads them over it, one behind the other.
-                Friend("🦆", -560, Pose.Walk, 1.7f, -330), Friend("🐤", -60, Pose.Stand, 1.1f, -330).Looks(-10).Looks(10, 0, .8f), Friend("🐤", 310, Pose.Stand, 1.1f, -330).Looks(10).Looks(-10, 0, .8f), Friend("🐤", 680, Pose.Stand, 1.1f, -330).Looks(-10).Looks(10, 0, .8f))),
+            Road(Place.River, 1.5f, Mood.Day, [WideCrossing(0, 1900), .. InALine(-600, -250, 1.7f)])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
@@ -200,7 +209,7 @@ public sealed partial class C11_L16 : Lesson
         part.TargetPos = [.. stops.Select(x => Group("stop", x, -62, 0, 0))];
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
         part.CarObject = Group("dad's car", start, -62, 190, 190,
-            AsOne(Car(0, .3f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
+            AsOne(Car(0, .3f, Driver(-170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
         var way = Group("way", 0, 0, 0, 0,
         [
             Flat("road", start + step * 3, -118, step * 9, 110, "#5B6375", 0),
@@ -294,7 +303,7 @@ public sealed partial class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Back(360, 700).At(360, -60), Friend("dad", -520, Pose.Think, 1.3f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(280), Pic("🧸", 280, 110, 240).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
                 Page(Place.Garden, Friend("mum", -500, Pose.Point, 1.4f, -440), Pic("🧳", 200, -50, 680), Belt(200, -100, 520), Pic("🎒", 700, -130, 480), Belt(700, -160, 400))),
@@ -307,11 +316,10 @@ public sealed partial class C11_L16 : Lesson
         var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
-        var boot = Back(250, 610);
+        var boot = Boot(195);
         boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
-        // Between the back of the car and its front.
-        boot.Add(Group("packed", 0, 0, 0, 0, asked.Select((a, i) =>
-            Pic(things[Number(a.Answer)].Picture, (i % 3 - .6f) * 150, 170 + i / 3 * 120, 170).Floating().With(new Answered { answer = i }))), 3);
+        boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
+            Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
         float[] at = [.. SideBySide(6, 250)];
         return On(Place.Garden, Scene(part,
         [
@@ -324,17 +332,16 @@ public sealed partial class C11_L16 : Lesson
             ])),
         ]));
 
-        // All lies in the open car.
-        static Node Back(float x, float size, params IReadOnlyList<Node> packed) => Group("boot", x, 40, size * 1.3f, size * .8f,
-        [
+        // The car from behind, with its boot open.
+        static Node Boot(float x) => Group("boot", x, 130, 1000, 560,
             new Shape { Color = Color.Clear },
-            // It stands on the drive.
-            Flat("drive", 0, -size * .38f, size * 2.1f, size * .26f, "#C9CFDB", 60),
-            Pic("scenery/car", 0, 0, size * 1.5f).Floating(),
-            Pic("🧸", -size * .22f, size * .3f, size * .3f).Floating(),
-            .. packed,
-            Named("front", Pic("scenery/car front", 0, 0, size * 1.5f).Floating()),
-        ]);
+            Box(-330, -290, 150, 190, 40, "#3B3F55"), Box(330, -290, 150, 190, 40, "#3B3F55"),
+            Box(0, 330, 780, 130, 50, "#F2504B", "#D93A38"), Box(0, 320, 640, 66, 24, "#BFE6FA", "#8FC6E8"),
+            Box(0, -20, 980, 540, 90, "#F2504B", "#C92F33"),
+            Box(0, 35, 760, 370, 40, "#D9BC9C", "#B0906F"),
+            Box(-430, -40, 70, 150, 26, "#FFC93C"), Box(430, -40, 70, 150, 26, "#FFC93C"),
+            Box(0, -225, 1020, 80, 36, "#E4E8F0", "#AEB6C6"),
+            Box(0, -215, 260, 76, 12, Color.White), Text("PIP 1", 62, 0, -215, 250, weight: 800));
     }
 
     public Node V7()
