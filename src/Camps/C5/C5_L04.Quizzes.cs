@@ -7,42 +7,58 @@ public sealed partial class C5_L04
 {
     const float Foot = -400;
 
-    /// <summary>A player who waits with everything that the game needs, and plays when found.</summary>
-    static Node Player(string sport, float x)
+    /// <summary>A player in the middle of a court, who waits with everything that the game needs. When found, the game begins, and goes wrong.</summary>
+    static Node Player(string sport, float x, string who)
     {
+        Node Is(Pose pose, Sprite? holds = null, float size = 1, float up = 0) => Friend(who, x, pose, size, Foot + up, holds);
         var (waits, plays) = sport switch
         {
             "table tennis" => (
-                AsOne(Friend("mouse", x - 130, Pose.Hold, 1.05f, Foot, "🏓").FacingRight(), Green(x + 90, Foot, 330, 170), TennisBall(x + 10, Foot + 205, 50)),
-                AsOne(Friend("mouse", x - 130, Pose.Jump, 1, Foot, "🏓").FacingRight(), Green(x + 90, Foot, 330, 170), PingPong(x + 90, Foot + 210, 110))),
+                AsOne(Is(Pose.Hold, Bat, 1, 90), Green(x, Foot - 20, 400, 150), TennisBall(x - 110, Foot + 175, 56)),
+                // It looks like a fly.
+                AsOne(Is(Pose.Eat, "little white ball", 1, 90).Feels(Feeling.Yummy), Green(x, Foot - 20, 400, 150))),
             "skating" => (
-                AsOne(Ice(x), Friend("mei", x, Pose.Stand, 1.15f, Foot), Pic("⛸️", x + 170, Foot + 60, 150)),
-                AsOne(Ice(x), Friend("mei", x - 60, Pose.Skate, 1.1f, Foot).Moves(x + 60, Foot, .1f, .7f).Moves(x - 60, Foot, .9f, .7f))),
+                AsOne(Ice(x), Is(Pose.Skate, size: 1.05f)),
+                AsOne(Ice(x), Is(Pose.Fall, size: 1.05f).Feels(Feeling.Laughs), Pic("💫", x, 260, 230).Floating().Comes(.4f))),
             "basketball" => (
-                AsOne(Hoop(x + 110, 180, 1.15f, Foot), Friend("bear", x - 110, Pose.Hold, 1.05f, Foot, "🏀").FacingRight()),
-                AsOne(Hoop(x + 110, 180, 1.15f, Foot), Friend("bear", x - 110, Pose.Cheer, 1.05f, Foot).FacingRight(), ThroughTheRing(Pic("🏀", x - 110, 130, 130).Floating(), new(x + 110, 180)))),
+                AsOne(HighHoop(x, 300), Is(Pose.Hold, "🏀", .95f)),
+                AsOne(HighHoop(x, 300), Is(Pose.Cheer, size: .95f, up: 60).Feels(Feeling.Surprised).Floating(), Pic("🏀", x, -230, 380).Bobs(0, 60, .1f, .3f).Sounds("fx:bounce", .3f))),
             "volleyball" => (
-                AsOne(Mesh(x + 150, Foot, 470), Friend("panda", x - 90, Pose.Hold, 1.05f, Foot, "🏐").FacingRight()),
-                AsOne(Mesh(x + 150, Foot, 470), Friend("panda", x - 90, Pose.Cheer, 1.05f, Foot).FacingRight(), Pic("🏐", x - 90, 280, 150).Floating().Bobs(0, 110, .1f, .4f).Bobs(0, 110, 1, .4f))),
+                AsOne(WideNet(x), Is(Pose.Hold, "🏐")),
+                AsOne(WideNet(x), Is(Pose.Cheer).Feels(Feeling.Surprised), Pic("🏐", x, 330, 200).Floating().Bobs(0, 110, .1f, .3f).Leaves(.8f), Pic("💥", x, 330, 300).Floating().Comes(.8f).Leaves(1.5f))),
             _ => (
-                AsOne(Friend("rabbit", x, Pose.Hold, 1.1f, Foot, "🏸"), Pic("shuttlecock", x + 170, Foot + 60, 130)),
-                AsOne(Friend("rabbit", x, Pose.Jump, 1.05f, Foot, "🏸"), Pic("shuttlecock", x - 160, 180, 150).Turned(140).Floating().Moves(x + 200, 360, .1f, .6f).Moves(x - 160, 180, .8f, .6f))),
+                AsOne(Is(Pose.Hold, "🏸"), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating()),
+                AsOne(Is(Pose.Jump, "🏸"), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating().Moves(x + 100, 400, .1f, .5f).Leaves(.7f), Pic("🐦", x + 100, 400, 200).Floating().Comes(.7f))),
         };
-        return Spot(sport, x, -90, 470, 640, waits, plays);
+        return Spot(sport, x, -60, 500, 700, waits, plays);
     }
+
+    // A net from one side of the court to the other.
+    static Node WideNet(float x) => AsOne(
+    [
+        .. Enumerable.Range(0, 4).Select(i => Flat("cord", x, 40 - i * 55, 470, 7, Color.White, 0)), .. SideBySide(7, 66).Select(at => Flat("cord", x + at, -40, 7, 170, Color.White, 0)),
+        Flat("edge", x, 50, 480, 20, "#FF8A3D", 8), Flat("post", x - 240, -165, 22, 470, "#A9704A", 8), Flat("post", x + 240, -165, 22, 470, "#A9704A", 8),
+    ]);
+
+    // A basket, seen from the front.
+    static Node HighHoop(float x, float ring) => AsOne(
+        Flat("post", x, (Foot + ring) / 2, 26, ring - Foot, "#8D97AB", 8),
+        Box(x, ring + 50, 260, 170, 14, "#FFFFFF", "#D5E1F0"), Box(x, ring + 40, 110, 80, 8, Color.Clear).Edged(9, "#FF8A3D"),
+        Stroke("M -70 0 L -46 96 L 46 95 L 70 0 M -36 0 L -20 96 M 36 0 L 20 96 M -58 46 L 58 47", 7, Color.White).At(x, ring - 20),
+        Oval(x, ring - 20, 160, 34, Color.Clear).Edged(12, "#FF6B4A"));
 
     static Node Ice(float x, float wide = 460) => Oval(x, Foot, wide, 110, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
 
     public Node V3()
     {
-        // Where it could be, a lamp shines.
-        static Node Lit(string sport, float x)
+        // Who may be meant stands in the light.
+        static Node Lit((string Sport, string Who) plays, float x)
         {
-            var player = Player(sport, x);
-            player.Add(Later(Group("hi", 0, Foot + 90, 560, 190, new Shape { Color = "#FFF3A0", Oval = true, Border = 14, BorderColor = Color.Orange, Touchable = false }, new PopUp())), 0);
+            var player = Player(plays.Sport, x, plays.Who);
+            player.Add(Later(Group("hi", 0, Foot + 60, 580, 150, new Shape { Color = "#FFF8C890", Oval = true, Touchable = false }, new PopUp())), 0);
             return player;
         }
-        static QuestionPage Which(string line, string sport, string reply, Backdrop place, params string[] there) =>
+        static QuestionPage Which(string line, string sport, string reply, Backdrop place, params (string, string)[] there) =>
             new(line, sport, View(place, 1.2f, 0, 20, there.Zip(SideBySide(there.Length, 620), Lit)), reply);
         // Of the last three questions each has somebody who can't be meant.
         int[] lit = [0, 1, 2, 3, 4, 5, 6, 8, 9, 11, 12, 13];
@@ -51,18 +67,18 @@ public sealed partial class C5_L04
             isQuizItemsContinue = false,
             needRepeatQuizQuestion = true,
             highlightIdxList = [.. lit.Select(i => $"{Words.Length + i / 3},{i}")],
-        }.Then("Which sport is it? Look where the lamps shine.");
+        }.Then("Which sport is it? Look and listen.");
         return AskOnPages(part, Place.Playground, "grandpa",
-            Which("They have a table and a small ball.", "table tennis", "Ping, pong! That's table tennis.", new(Place.Garden), "volleyball", "skating", "table tennis"),
-            Which("She has special shoes, and she is on the ice.", "skating", "Whee! She loves skating.", new(Place.Snow), "badminton", "skating", "basketball"),
-            Which("The ball is big and orange.", "basketball", "Up and in! That's basketball.", new(Place.SchoolYard), "basketball", "table tennis", "volleyball"),
-            Which("The ball is white, and he plays with his hands.", "volleyball", "Over the net! That's volleyball.", new(Place.Beach), "badminton", "basketball", "volleyball"),
-            Which("The little ball has feathers.", "badminton", "It flies like a bird! That's badminton.", new(Place.Park, Mood.Evening), "badminton", "volleyball", "skating"))
+            Which("He has a table and a small ball.", "table tennis", "Frog, that isn't a fly! That's table tennis.", new(Place.Garden), ("volleyball", "panda"), ("badminton", "🐔"), ("table tennis", "🐸")),
+            Which("She has special shoes, and she is on the ice.", "skating", "Whoops! Grandma is skating on her tummy.", new(Place.Snow), ("badminton", "rabbit"), ("skating", "grandma"), ("basketball", "🐧")),
+            Which("The ball is big and orange.", "basketball", "Where is Mouse? Under the basketball!", new(Place.SchoolYard), ("basketball", "mouse"), ("table tennis", "duck"), ("volleyball", "pip")),
+            Which("The ball is white, and he plays with his hands.", "volleyball", "Pop! No volleyball for hedgehogs.", new(Place.Beach), ("badminton", "mei"), ("basketball", "bear"), ("volleyball", "🦔")),
+            Which("The little ball has feathers.", "badminton", "It is a bird! Sorry, bird. That's badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
             .LooksFirst(
                 ([("bear", "Let's play basketball! I have the ball.")], At(Place.SchoolYard, 1.6f, 0, 40,
                     Friend("bear", 0, Pose.PointUp, 1.3f, -440).Feels(Feeling.Proud), Pic("🏀", -160, 360, 230).Floating().Turns(360, .1f, 2.5f))),
                 ([("mouse", "Let's play table tennis! I have a small ball.")], At(Place.Room, 2, 0, 60,
-                    Green(300, -700, 2000, 420), Friend("mouse", 0, Pose.Hold, 1.5f, -290, "🏓").FacingRight().Feels(Feeling.Happy), TennisBall(300, -230, 90).Bobs(0, 200, .2f).Bobs(0, 160, 1).Bobs(0, 120, 1.8f))),
+                    Friend("mouse", 0, Pose.Hold, 1.5f, -430, Bat).FacingRight().Feels(Feeling.Happy), Green(300, -700, 2000, 420), TennisBall(300, -230, 90).Bobs(0, 200, .2f).Bobs(0, 160, 1).Bobs(0, 120, 1.8f))),
                 ([("rabbit", "Let's play badminton! I hit the ball with feathers.")], At(Place.Hills, 1.5f, 100, 0,
                     Friend("rabbit", -230, Pose.Jump, 1.25f, -380, "🏸").FacingRight(), Pic("shuttlecock", 330, 200, 330).Turned(-50).Floating().Moves(640, 380, .3f, 1.6f))),
                 ([("panda", "Let's play volleyball! I have a white ball.")], At(Place.Beach, 1.4f, -100, 40,
@@ -76,17 +92,19 @@ public sealed partial class C5_L04
     // Two or three things for each game, and somebody comes with each of them.
     public Node V5()
     {
-        const float size = .62f, thing = 270;
+        const float size = .72f, thing = 290;
         static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Spot(game, x, y + thing / 2, thing, thing, Pic(look, x, y + thing / 2, thing), plays);
-        static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 400, 110).Floating().Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f);
+        static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Floating().Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
         static Node Thrown(float x, float y, string who) => Thing("basketball", "🏀", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏀", x, y));
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
-        static Node Played(float x, float y, string who) => Thing("badminton", "🏸", x, y, Friend(who, x, Pose.Hold, size, y, "🏸"), Pic("shuttlecock", x + 190, y + 300, 130).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
-        static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 90, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
+        static Node Played(float x, float y, string who) => Thing("badminton", "🏸", x, y, Friend(who, x, Pose.Hold, size, y, "🏸"), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
+        static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 60, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
+        // Each game has its own ground, and one ball always lies on the wrong one.
+        static Node Ground(float x, float y, Color color, Color far) => Oval(x, y, 900, 190, far, color).Edged(12, Color.White.Fade(.8f));
         Node[] things =
         [
-            Served(-560, 20, "panda"), Played(-140, 20, "rabbit"), Thrown(290, 20, "bear"), Played(690, 20, "duck"),
-            Thrown(-760, -350, "fox"), Served(-330, -350, "pip"), Slides(250, -350, "mouse"), Slides(700, -350, "mei"),
+            Served(-790, 20, "panda"), Played(-345, 20, "rabbit"), Thrown(115, 20, "bear"), Played(570, 20, "🐔"),
+            Thrown(-570, -370, "fox"), Served(-115, -370, "pip"), Slides(345, -370, "owl"), Slides(790, -370, "mei"),
         ];
         var part = new MultiSelectPart
         {
@@ -100,38 +118,37 @@ public sealed partial class C5_L04
                 Ask("Let's go skating! Find all the skates.", "skating"),
             ],
         };
-        return On(Place.Meadow, Scene(part, [HighGround.Grass(330), Oval(480, -345, 920, 170, "#DDF6FF", "#93D4F5").Edged(14, Color.White), .. things]));
+        return On(Place.Meadow, Scene(part, [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"), .. things]));
     }
 
     // A word is read, and the game begins. Nobody plays it well.
     public Node V7()
     {
-        Node bear = Friend("bear", -330, Pose.Hold, 1.3f, -430, "🏀").FacingRight(), mouse = Friend("mouse", -480, Pose.Hold, 1.15f, Foot, "🏓").FacingRight(),
-            rabbit = Friend("rabbit", -260, Pose.Hold, 1.3f, -430, "🏸"), panda = Friend("panda", -430, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
-            mei = Friend("mei", -560, Pose.Stand, 1.2f, Foot), fox = Friend("fox", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored);
+        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Foot, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, "🏸"), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
+            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Foot + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", At(Place.SchoolYard, 1.3f, 0, 40,
-                [mouse, Green(-130, Foot, 560, 220), Friend("duck", 230, Pose.Hold, .95f, Foot, "🏓"), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
-                    new Instead { of = mouse }, Friend("mouse", -480, Pose.Head, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
-                    TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis is fast. Ping, pong, ouch!"),
-            new("Rabbit is alone with her racket. Who can play [badminton]?", "badminton", At(Place.Park, 1.4f, 100, 40,
-                [rabbit, .. Boards("badminton", ["badminton", "volleyball", "skating"],
-                    new Instead { of = rabbit }, Friend("rabbit", -260, Pose.Jump, 1.15f, -380, "🏸"),
-                    Friend("🐓", -740, Pose.Cheer, 1, -420).Comes(.3f), Pic("shuttlecock", 60, 330, 200).Turned(140).Floating().Moves(-740, 200, .1f, .8f))]), "Rabbit loves badminton. And who is this?"),
-            new("Panda has got a ball and a net. He wants to play [volleyball].", "volleyball", At(Place.Beach, 1.3f, -100, 40,
-                [panda, Mesh(-60, Foot, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
-                    new Instead { of = panda }, Friend("panda", -430, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
+                [monkey, Green(-130, Foot, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Foot, Bat), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
+                    new Instead { of = monkey }, Friend("🐒", -480, Pose.Head, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
+                    TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis with Grandma is fast. Ping, pong, ouch!"),
+            new("Jun is alone with his racket. Who can play [badminton]?", "badminton", At(Place.Park, 1.4f, 100, 40,
+                [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
+                    new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
+                    Friend("🐕", -640, Pose.Run, 1.15f, -420, "🏸").Comes(.3f), Pic("💨", -300, -330, 200).Floating().Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
+            new("Mum has got a ball and a net. She wants to play [volleyball].", "volleyball", At(Place.Beach, 1.3f, -100, 40,
+                [mum, Mesh(-60, Foot, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
+                    new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Floating().Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
-            new("Fox is so bored! No ball comes near his [goal].", "goal", At(Place.Meadow, 1.3f, 0, 40,
-                [Pic("🥅", -100, -90, 820), fox, .. Boards("goal", ["skating", "goal", "table tennis"],
-                    new Instead { of = fox }, Friend("fox", -100, Pose.Fall, 1, -410),
-                    Pic("⚽", -900, -300, 210).Floating().Moves(-330, 120, .1f, .5f).Moves(-300, -290, .7f, .3f))]), "The ball is in the goal. Hooray!"),
-            new("Look up, Bear! Throw the [basketball]!", "basketball", At(Place.Playground, 1.2f, 0, 20,
-                [Hoop(100, 200, 1.5f, -430), bear, .. Boards("basketball", ["basketball", "goal", "badminton"],
-                    new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.3f, -430).FacingRight(), ThroughTheRing(Pic("🏀", -330, 200, 180).Floating(), new(100, 200)))]), "The basketball flies through the hoop."),
-            new("The lake is ice! Now Mei can go [skating].", "skating", At(Place.Snow, 1.2f, 0, 60,
-                [Ice(-200, 1300), mei, .. Boards("skating", ["volleyball", "skating", "table tennis"],
-                    new Instead { of = mei }, Friend("mei", -660, Pose.Skate, 1.2f, Foot).Moves(120, Foot, .1f, 1).Does(Pose.Fall, 1.2f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
+            new("Snail is so bored! No ball comes near his [goal].", "goal", At(Place.Meadow, 1.3f, 0, 40,
+                [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["skating", "goal", "table tennis"],
+                    new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
+                    Pic("⚽", -900, -300, 210).Floating().Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),
+            new("Look up, Penguin! Throw the [basketball]!", "basketball", At(Place.Playground, 1.2f, 0, 20,
+                [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "goal", "badminton"],
+                    new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]), "The basketball is here, and Penguin is in the hoop!"),
+            new("The lake is ice! Now the snowman can go [skating].", "skating", At(Place.Snow, 1.2f, 0, 60,
+                [Ice(-200, 1300), snowman, .. Boards("skating", ["volleyball", "skating", "table tennis"],
+                    new Instead { of = snowman }, Pic("⛄", -560, Foot + 270, 560).Moves(130, Foot + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
     }
 
     /// <summary>An animal that waits for its game.</summary>
@@ -158,8 +175,8 @@ public sealed partial class C5_L04
             new("No hands? No problem! Who plays with his nose?", "🦭", At(Place.Beach, 1.2f, 0, 20,
                 Animal("🦀", -640, 410), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Floating().Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 490))),
             new("It's big and orange, and it goes bounce.", "🏀", At(Place.SchoolYard, 1.3f, 0, 40,
-                Spot("🏐", "🏐", -560, -220, 360, b => b), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -300, 180, b => b))),
-            new("The table is green, and the ball is tiny. Who plays?", "table tennis", At(Place.Garden, 1.2f, 0, 20, Player("basketball", -560), Player("badminton", 60), Player("table tennis", 620))),
+                Spot("🏐", "🏐", -560, -220, 360, b => b), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360, b => b))),
+            new("The table is green, and the ball is tiny. Who plays?", "table tennis", At(Place.Garden, 1.2f, 0, 20, Player("basketball", -580, "bear"), Player("badminton", 40, "rabbit"), Player("table tennis", 640, "🐒"))),
             new("What does Mei wear on the ice?", "⛸️", At(Place.Snow, 1.4f, 0, 60,
                 Friend("mei", -720, Pose.Shrug, 1.15f, Foot),
                 Spot("slippers", "slippers", -240, -250, 350, s => s), Spot("🥾", "🥾", 230, -230, 350, s => s), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))),

@@ -28,30 +28,30 @@ public sealed partial class C5_L04
         Pic("🏐", -260, 340, 230).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
         Mesh(430, -400, 640));
 
-    // The table is a whole court for her.
+    // She needs a box to look over the table.
     static Node MouseOnTheTable() => At(Place.Garden, 1.8f, 100, 60,
-        Table(0, -560, 1300, 330, "#57C568"),
-        Flat("net", 330, -170, 26, 130, Color.White, 8),
-        Friend("mouse", -200, Pose.Hold, 1.35f, -240, "🏓").FacingRight().Feels(Feeling.Happy),
-        Oval(120, -200, 80, 80, Color.White, "#C9D6E6"));
+        Box(-200, -470, 380, 230, 20, "#D9A068", "#B97B4B"),
+        Friend("mouse", -200, Pose.Hold, 1.45f, -360, Bat).FacingRight().Feels(Feeling.Happy),
+        Table(0, -560, 1300, 250, "#57C568"),
+        Flat("net", 330, -245, 26, 130, Color.White, 8),
+        Oval(120, -265, 80, 80, Color.White, "#C9D6E6"));
 
     static Node Everything() => At(Place.Park, 1.1f, 0, 0,
-        Friend("bear", -740, Pose.Throw, .95f, -390, "🏀").FacingRight(), Friend("rabbit", -380, Pose.Jump, .9f, -330, "🏸").FacingRight(),
-        Friend("jun", 0, Pose.Fall, 1.1f, -420).Feels(Feeling.Laughs),
-        Friend("mouse", 390, Pose.Jump, 1.1f, -360, "🏓"), Friend("panda", 740, Pose.Kick, .95f, -390),
-        Pic("🏀", -560, 230, 180).Floating().Moves(470, 380, .2f, 1.6f),
-        Pic("🏐", 740, 330, 180).Floating().Moves(-120, 420, .4f, 1.6f).Moves(-500, 250, 2, .8f),
-        Pic("shuttlecock", -220, 200, 130).Floating().Moves(320, 240, .3f, 1.3f), Pic("⚽", 640, -330, 150).Moves(180, 300, .2f, 1).Moves(-180, -330, 1.2f, .8f));
+        Friend("bear", -720, Pose.Cheer, .85f, -390), Friend("rabbit", -360, Pose.Cheer, .85f, -390), Friend("jun", 0, Pose.Cheer, .9f, -390).Feels(Feeling.Laughs),
+        Friend("mouse", 360, Pose.Cheer, 1, -390), Friend("panda", 720, Pose.Cheer, .85f, -390),
+        // Each ball is in the air over whoever threw it.
+        AsOne(new[] { ("🏀", 170f), ("shuttlecock", 150), ("⚽", 160), ("little white ball", 90), ("🏐", 170) }.Select((ball, i) =>
+            Pic(ball.Item1, i * 360 - 720, 260, ball.Item2).Floating().Bobs(0, 130, .2f + i * .15f, .6f).Bobs(0, 130, 1.4f + i * .15f, .6f))));
 
     static Node OnHisHead() => At(Place.Park, 1.8f, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),
         Pic("🏀", 0, 320, 250).Floating().Wobbles(10, .4f).Wobbles(10, 1.2f));
 
     static Node NowMouse() => At(Place.Park, 1.3f, 200, 40,
-        Friend("rabbit", -480, Pose.Cheer, 1.2f, -420),
-        Friend("panda", 0, Pose.Point, 1.15f, -420).Feels(Feeling.Surprised),
-        Friend("mouse", 560, Pose.Cheer, 1.2f, -420).Does(Pose.Hold, 2.2f).Gets("🏐", 2.2f),
-        Pic("🏐", -480, 330, 200).Floating().Moves(60, 430, 1.2f, .5f).Moves(560, 200, 1.7f, .5f).Leaves(2.2f));
+        Friend("rabbit", -560, Pose.Shrug, 1.2f, -420).Feels(Feeling.Surprised),
+        Friend("mouse", 560, Pose.Cheer, 1.3f, -420).Feels(Feeling.Happy),
+        Stroke("M -400 -90 Q 0 -480 400 -120", 12, "#FFFFFFB0"),
+        Pic("🏐", -400, 60, 210).Floating().Moves(0, 285, .6f, 1).Moves(390, 120, 1.6f, .8f));
 
     /// <summary>Grandpa at his table, from so near that one sees what is in the soup.</summary>
     static IEnumerable<Node> AtTheTable(Pose pose, Feeling feeling, Node? inIt = null) =>
@@ -72,7 +72,8 @@ public sealed partial class C5_L04
         Friend("grandpa", 480, Pose.Sit, 1.1f, -290).Feels(Feeling.Happy),
         Table(480, -420, 620, 190, "#FF9F7A"),
         Near("open pot", 480, -150, 280),
-        Pic("🏐", -430, 200, 200).Floating().Moves(0, 400, .4f, .8f).Moves(300, 260, 1.2f, .6f));
+        Stroke("M -330 -60 Q -160 -330 60 -330", 14, "#FFFFFFB0"),
+        Pic("🏐", -330, 60, 200).Floating().Moves(-160, 260, .2f, .5f).Moves(80, 330, .7f, .6f));
 
     static Node BallInTheSoup() => At(Place.Garden, 1.6f, 0, 40,
     [
@@ -100,7 +101,7 @@ public sealed partial class C5_L04
     static Node TennisBall(float x, float y, float size = 70) => Oval(x, y, size, size, Color.White, "#C9D6E6");
 
     static Node SheAsks() => At(Place.Garden, 1.2f, 0, 20,
-        Friend("mouse", -640, Pose.Hold, 1.2f, -420, "🏓").FacingRight(), Green(0, -420, 800, 260), Friend("bear", 640, Pose.Think, 1.25f, -430).Feels(Feeling.Hungry));
+        Friend("mouse", -640, Pose.Hold, 1.2f, -420, Bat).FacingRight(), Green(0, -420, 800, 260), Friend("bear", 640, Pose.Think, 1.25f, -430).Feels(Feeling.Hungry));
 
     static Node UnderTheTable() => At(Place.Garden, 1.7f, -200, 60,
         Friend("bear", 60, Pose.Eyes, 1.7f, -560).Feels(Feeling.Hungry), Green(60, -560, 1500, 300),
@@ -121,5 +122,5 @@ public sealed partial class C5_L04
     static Node OutAgain() => At(Place.Garden, 1.3f, 0, 20,
         Friend("bear", 560, Pose.Shout, 1.3f, -430), Green(0, -420, 760, 240),
         TennisBall(420, 60, 80).Moves(-200, 200, .1f, .5f).Moves(-560, 330, .6f, .4f),
-        Friend("mouse", -600, Pose.Jump, 1.1f, -390, "🏓").FacingRight());
+        Friend("mouse", -600, Pose.Jump, 1.1f, -390, Bat).FacingRight());
 }

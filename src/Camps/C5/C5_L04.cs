@@ -41,6 +41,11 @@ public sealed partial class C5_L04 : Lesson
     {
         foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])
             Sprite.Paint($"playing {sport}", () => [Plays(sport)]);
+        Sprite.Paint(Bat, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 250 V 490", "#D9A068", 34);
+            Drawn.Fill(canvas, "M 166 130 A 90 100 0 0 1 346 130 Q 346 216 290 250 H 222 Q 166 216 166 130 Z", "#FF4F6B", "#D92A48");
+        });
         Sprite.Paint("little white ball", () => [Oval(0, 0, 380, 380, Color.White, "#C9D6E6")]);
         Sprite.Paint("shuttlecock", 512, canvas =>
         {
@@ -57,6 +62,9 @@ public sealed partial class C5_L04 : Lesson
             Drawn.Fill(canvas, "M 204 390 H 308 Q 312 490 256 492 Q 200 490 204 390 Z", "#FF7A6B", "#D9423F");
         });
     }
+
+    // As small as it is in a hand.
+    const string Bat = "little bat";
 
     /// <summary>Somebody plays, in a place of 600 by 600: for cards, and large on the stage.</summary>
     static Node Plays(string sport) => Group(sport, 0, 0, 0, 0, sport switch
@@ -136,8 +144,8 @@ public sealed partial class C5_L04 : Lesson
             Hoop(250, 60, .9f),
             ThroughTheRing(Pic("🏀", -180, 70, 110), new(250, 60), .2f)),
         Page(Place.Hills,
-            Friend("mouse", -150, Pose.Hold, 1.1f, holds: "🏓"),
-            Friend("duck", 330, Pose.Hold, .75f, holds: "🏓"),
+            Friend("mouse", -190, Pose.Hold, 1.1f, holds: Bat),
+            Friend("duck", 370, Pose.Hold, .75f, holds: Bat),
             Table(95, Ground, 300, 150, "#57C568"),
             Flat("net", 95, -170, 12, 60, Color.White, 6),
             PingPong(95, -130, 110)),
@@ -160,7 +168,7 @@ public sealed partial class C5_L04 : Lesson
     [
         // The balls have plans of their own.
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Pic("🏀", 0, 290, 300).Floating().Bobs(0, 130, .3f).Bobs(0, 130, 1)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 900, 210, "#57C568"), Friend("mouse", -250, Pose.Hold, 1.2f, -180, "🏓").Floating(), Flat("net", 60, -160, 16, 120, Color.White, 6), PingPong(60, 0, 190)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -250, Pose.Hold, 1.3f, -300, Bat).Floating(), Table(0, -430, 900, 210, "#57C568"), Flat("net", 60, -160, 16, 120, Color.White, 6), PingPong(60, 0, 190)),
         View(Place.Park, 1.3f, Mood.Evening, Friend("duck", -190, Pose.Hold, 1.3f, -400, "🏸").Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Floating().Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
         View(Place.Beach, 1.3f, Mood.Day, Mesh(60, -400, 820), Friend("panda", -220, Pose.Cheer, 1, -400), Pic("🏐", 220, 230, 250).Floating().Moves(-150, 330, .3f, .6f).Moves(330, -300, .9f, .6f)),
         View(Place.Snow, 1.3f, Mood.Evening, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),
@@ -172,22 +180,24 @@ public sealed partial class C5_L04 : Lesson
     {
         const float feet = -215;
         static Node Player(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        static Node Ice() => Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
+        static Node Tree() => Near("oak", 430, 130, 900);
         return Wanted.OnPages(
-            (new(Place.Beach), "volleyball", "Panda is at the net.", "Over the net, Panda!",
-                AsOne(Player("panda", -330, Pose.Stand).Feels(Feeling.Bored), Mesh(60, feet, 560), Player("pip", 460, Pose.Think)),
-                AsOne(Player("panda", -330, Pose.Cheer).FacingRight(), Mesh(60, feet, 560), Player("pip", 460, Pose.Head).Feels(Feeling.Surprised),
-                    Pic("🏐", -130, 300, 170).Floating().Moves(60, 430, .1f, .4f).Moves(280, 290, .5f, .3f).Moves(60, 430, 1, .4f).Moves(-130, 300, 1.4f, .3f))),
-            (new(Place.Garden), "table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!",
-                AsOne(Player("mouse", -480, Pose.Stand, 1.3f).Feels(Feeling.Bored), Table(60, feet, 620, 200, "#57C568"), Flat("net", 60, feet + 230, 16, 70, Color.White, 8)),
-                AsOne(Player("mouse", -480, Pose.Hold, 1.3f, "🏓").FacingRight(), Player("duck", 580, Pose.Hold, 1, "🏓"), Table(60, feet, 620, 200, "#57C568"), Flat("net", 60, feet + 230, 16, 70, Color.White, 8), PingPong(60, feet + 260, 230))),
-            (new(Place.Snow), "skating", "Mei is on the ice.", "Whee! Mei can't stop.",
-                AsOne(Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White), Player("mei", -330, Pose.Stand).Feels(Feeling.Bored), Player("🐧", 430, Pose.Stand, 1)),
-                AsOne(Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White), Player("mei", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
-            (new(Place.Park, Mood.Evening), "badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree.",
-                AsOne(Near("oak", 430, 130, 900), Player("rabbit", -330, Pose.Stand).Feels(Feeling.Bored)),
-                AsOne(Near("oak", 430, 130, 900), Player("rabbit", -330, Pose.Shrug, 1.05f, "🏸").Feels(Feeling.Surprised), Pic("shuttlecock", -330, 330, 230).Turned(150).Floating().Moves(430, 290, .1f, .6f), Friend("🐦", 560, Pose.Cheer, .55f, 330).Floating().Comes(.8f))),
-            (new(Place.Playground), "basketball", "Bear can reach the hoop.", "Up and through the hoop!",
-                AsOne(Hoop(330, 260, 1.4f, feet), Player("bear", -230, Pose.Stand, 1.1f).Feels(Feeling.Bored)),
-                AsOne(Hoop(330, 260, 1.4f, feet), Player("bear", -230, Pose.Cheer, 1.1f).FacingRight(), ThroughTheRing(Pic("🏀", -230, 300, 190).Floating(), new(330, 260)))));
+            (new(Place.Beach), "volleyball", "The crabs have a net. Where's the ball?", "Pop! Crabs have sharp hands.",
+                AsOne(Player("🦀", -400, Pose.Eyes), Mesh(60, feet, 560), Player("🦀", 480, Pose.Shrug)),
+                AsOne(Player("🦀", -400, Pose.Cheer), Mesh(60, feet, 560), Player("🦀", 480, Pose.Cheer).Feels(Feeling.Surprised),
+                    Pic("🏐", -400, 330, 200).Floating().Moves(60, 430, .1f, .4f).Moves(480, 290, .5f, .3f).Leaves(.8f), Pic("💥", 480, 290, 300).Floating().Comes(.8f))),
+            (new(Place.Kitchen), "table tennis", "Zarir looks for two small bats.", "Ping, pong! Zarir, that's a pan!",
+                AsOne(Player("zarir", -560, Pose.Eyes, 1.15f), Player("dad", 560, Pose.Shrug, 1), Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8)),
+                AsOne(Player("zarir", -560, Pose.Hold, 1.15f, "🍳").FacingRight().Feels(Feeling.Proud), Player("dad", 560, Pose.Laugh, 1), Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8), PingPong(0, feet + 260, 260))),
+            (new(Place.Snow), "skating", "Grandpa has new shoes for the ice.", "Whee! Grandpa can't stop.",
+                AsOne(Ice(), Player("grandpa", -330, Pose.Ask), Player("🐧", 430, Pose.Clap, 1)),
+                AsOne(Ice(), Player("grandpa", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
+            (new(Place.Park, Mood.Evening), "badminton", "Dad looks for a ball with feathers.", "That's a hen, Dad! And she is angry.",
+                AsOne(Tree(), Player("dad", -330, Pose.Eyes, 1.05f)),
+                AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, "🏸").Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
+            (new(Place.Playground), "basketball", "The hoop is high, and Pip is small.", "Up and in! And Pip, too!",
+                AsOne(Hoop(330, 260, 1.4f, feet), Player("pip", -230, Pose.PointUp, 1.1f)),
+                AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Floating().Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));
     }
 }
