@@ -41,8 +41,8 @@ public sealed partial class C10_L25
                     King(Pose.Shrug), Pic("plain-bowl", 600, -130, 360).Floating(), Pic("🧀", 600, 40, 220).Floating().Comes(.2f)),
                 Opposite("At home the water is deep. Here it's …", "deep", "shallow",
                     Page(Place.OpenSea, Pic("🐋", 0, -60, 700)),
-                    AsOne(Oval(250, -190, 900, 170, "#8FD3F5", "#5DB3E6"), Pic("🐋", 230, 80, 620).Floating()),
-                    Oval(250, -190, 900, 170, "#8FD3F5", "#5DB3E6"), Pic("🐋", 230, 80, 620).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("💦", 420, -130, 300).Floating().Comes(.2f)),
+                    Puddle(Pic("🐋", 230, -30, 620).Floating()),
+                    Puddle(Pic("🐋", 230, -30, 620).Floating().Wobbles(8, .1f).Wobbles(8, .8f)), Pic("💦", 420, -130, 300).Floating().Comes(.2f)),
                 Opposite("At home the knife is sharp. Here it's …", "sharp", "blunt",
                     Page(Place.Kitchen, Pic("chopping-board", 0, 0, 860)),
                     Knife(),
@@ -62,6 +62,9 @@ public sealed partial class C10_L25
                 Ground(),
                 Pic("cardboard-rocket", 460, -60, 620).Turned(180),
                 Friend("fox", -330, Pose.Shrug, 1.2f, -410, wears: "space-helmet"))));
+
+        // It comes up to her belly.
+        static Node Puddle(Node whale) => AsOne(Oval(250, -170, 980, 230, "#A9E0FA", "#6FC2EE"), whale, Cut("M -490 0 Q -240 -46 0 -30 T 490 0 Q 470 118 0 122 Q -470 118 -490 0 Z", 8, "#8FD3F5D8", "#4FA8E0E8").At(250, -170));
 
         // It bends on the tomato.
         static Node Knife() => AsOne(
@@ -83,13 +86,15 @@ public sealed partial class C10_L25
         return new TestDropPart().Brings(Place.Space,
                 [
                     Sky(),
-                    Pic("☀️", -1130, way, 560).Floating(),
+                    // The Milky Way.
+                    AsOne(new[] { (-700, 380, 900), (-150, 130, 1000), (420, -120, 1100), (900, -330, 900) }.Select(haze => Pic("soft light", haze.Item1, haze.Item2, haze.Item3).Floating().Lit("#8F86FF"))),
+                    Pic("☀️", -1080, way, 500).Floating(),
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
                         ? Pic(p.Name, p.X, way, p.Size).Floating()
                         : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#2A2F72", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
                 ],
-                330, SideBySide(5, 345).Select(x => new Vector2(x, -200)),
+                370, SideBySide(5, 372).Select(x => new Vector2(x, -190)),
                 [.. new[]
                 {
                     ("The smallest one runs beside the sun.", "Mercury"),
@@ -114,7 +119,7 @@ public sealed partial class C10_L25
     [ModuleInitializer]
     internal static void PaintPlanets()
     {
-        foreach (var (name, share) in new[] { ("Mercury", .45f), ("Mars", .55f), ("Jupiter", 1), ("Saturn", .95f), ("Neptune", .7f) })
+        foreach (var (name, share) in new[] { ("Mercury", .62f), ("Mars", .74f), ("Jupiter", 1), ("Saturn", 1), ("Neptune", .86f) })
             Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
     }
 
@@ -122,12 +127,13 @@ public sealed partial class C10_L25
     static Node Orchestra()
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+        var violinist = Friend("mouse", 230, Pose.PlayTheViolin, 1.7f, -430);
         var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Hold, 1.8f, -470, "piccolo"));
         return TestYesNo(
                 ("A cello is bigger than a violin.", true, "It is. Carry it upstairs!", Stage(
-                    Pic("cello", -580, -20, 800),
-                    Pic("🎻", 130, -150, 420),
-                    LeadsTo(Pic("🎶", -200, 250, 300).Comes(.1f), Friend("mouse", -170, Pose.Dance, .9f, -430).Comes(.2f)))),
+                    Friend("bear", -560, Pose.Hug, 1.4f, -430), Pic("cello", -420, -60, 740),
+                    violinist,
+                    LeadsTo(new Instead { of = violinist }, Friend("mouse", 230, Pose.Dance, 1.7f, -430), Pic("🎻", 400, 60, 300).Floating(), Pic("🎶", -60, 330, 260).Floating().Comes(.1f)))),
                 ("You blow the cymbals.", false, "Crash! You don't need your mouth.", Stage(
                     bear,
                     LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Clap, 1.5f, -470, "cymbals"), Pic("💥", 260, 160, 430).Comes(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
@@ -191,7 +197,7 @@ public sealed partial class C10_L25
             ("Four dollars, please! You give ten. What's your change?", "6", AsOne(Priced("🛍️", "$4", -390), Note("$10", 330))),
             ("Five dollars for cereal, four for sugar! What's the total?", "9", AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260))),
             ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", AsOne(Priced("👚", "$18", -390), Note("$20", 330))),
-            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Note("$10", -290), Note("$1", 290))),
+            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Friend("mouse", 0, Pose.Cheer, 1.25f, -180).Meant(), Note("$10", -360), Note("$1", 360))),
         ];
         string[] prices = ["2", "4", "6", "9", "11"];
         var part = new TestOneTapPart2 { isRelated = true };
@@ -229,34 +235,33 @@ public sealed partial class C10_L25
     // The thief's bags are open.
     static Node OfOneKind()
     {
-        (string Line, Place Where, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others)[] asked =
+        (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others)[] asked =
         [
-            ("What can you find with the dairy food?", Place.Kitchen,
+            ("What can you find with the dairy food?",
                 [("milk", "🥛"), ("cheese", "🧀"), ("butter", "🧈")],
                 [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")]),
-            ("Which three are furniture?", Place.LivingRoom,
+            ("Which three are furniture?",
                 [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
                 [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")]),
-            ("What's stationery?", Place.Classroom, [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")], [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")]),
-            ("What does an orchestra need?", Place.Theatre,
+            ("What's stationery?", [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")], [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")]),
+            ("What does an orchestra need?",
                 [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
                 [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
-            ("Which three are jobs?", Place.Street,
+            ("Which three are jobs?",
                 [("chef", Doing("👨🏻‍🍳", Pose.Cheer)), ("firefighter", Doing("👨🏻‍🚒", Pose.Wave)), ("astronaut", Doing("👩🏻‍🚀", Pose.Cheer))],
                 [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
         ];
         var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], tapDelay = 1.8f, correctDelay = 1.8f };
-        Node[] pages = [.. asked.Select(a =>
+        Node[] pages = [.. asked.Select((a, n) =>
         {
             (string Name, Sprite Picture)[] things = [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]];
-            return Page(a.Where,
+            return Page(Place.Cave,
             [
-                Raised(new(a.Where)),
-                Pic("sack", 690, -130, 600),
-                Box(-350, -35, 1290, 650, 24, "#B97C4C", "#94603A"),
-                Plank(-350, -68, 1290, 40),
-                Plank(-350, -352, 1290, 40),
-                .. things.Zip(InRows(6, 3, 400, 290, -350, -40), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y, 310, found => found.Grows(.6f, .1f, .5f).Moves(690, 180, .1f, .5f)).Calls(part.OnCardClick)),
+                Landscape(new(Place.Cave), 1.2f + n % 3 * .25f, 0, 60),
+                Pic("sack", 700, -120, 600),
+                // Three lie on a flat stone, and three before it.
+                Oval(-330, -30, 1320, 130, "#B9ACD6", "#8E80B4"), Box(-330, -110, 1290, 150, 60, "#A79AC8", "#73669A"),
+                .. things.Zip(InRows(6, 3, 425, 340, -330, -25), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Grows(.6f, .1f, .5f).Moves(700, 180, .1f, .5f)).Calls(part.OnCardClick)),
             ]);
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];

@@ -12,11 +12,12 @@ public sealed partial class C10_L25
         [
             ("Measure the boards, saw them, nail them and paint them: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Night(Place.Garden),
                 [
-                    With(Does("bear", Pose.Think), Plank(230, 40, 900, 70), Plank(230, -30, 900, 70)),
-                    With(Does("bear", Pose.Point), Plank(230, 40, 900, 70), Plank(230, -30, 900, 70), Pic("tape-measure", 230, 180, 230)),
-                    With(Does("bear", Pose.Hold, "🪚"), [.. SideBySide(5, 150).Select(x => Plank(x + 250, 130, 110, 360))]),
+                    With(Does("bear", Pose.Think), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70)),
+                    With(Does("bear", Pose.Kneel), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70), Pic("tape-measure", 60, 170, 210).Floating().Moves(430, 170, .1f, 1)),
+                    // Short and long ones: one sees already what it's going to be.
+                    With(Does("bear", Pose.Push).AtIt(), [.. SideBySide(5, 104).Select((x, i) => Plank(x + 250, -60 + new[] { 90, 150, 200, 150, 90 }[i], 96, new[] { 180, 300, 400, 300, 180 }[i])), Pic("🪚", -170, 160, 260).Floating().Bobs(70, 0, .1f, .2f).Bobs(70, 0, .6f, .2f).Bobs(70, 0, 1.1f, .2f)]),
                     // It still has the colour of wood.
-                    With(Does("bear", Pose.Hold, "🔨"), Pic("cardboard-rocket", 250, 170, 460).Lit("#C79A6B")),
+                    With(Does("bear", Pose.Push).AtIt(), Pic("cardboard-rocket", 270, 175, 470).Lit("#C79A6B"), Pic("🔨", -60, 210, 220).Floating().Wobbles(30, .1f).Wobbles(30, .8f)),
                 ],
                 Page(Night(Place.Garden),
                     Pic("cardboard-rocket", 260, -20, 860).Comes(.1f),
@@ -63,13 +64,13 @@ public sealed partial class C10_L25
         {
             m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))],
             correctDelay = 2.4f,
-            made = [.. asked.Select(a => Group("made", 0, -118, 0, 0, a.Grows.Select(Later)).Sized(1.26f))],
+            made = [.. asked.Select(a => Group("made", 0, -192, 0, 0, a.Grows.Select(Later)).Sized(1.36f))],
         };
         Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 465), (step, x) =>
-            Panel(step.Name, x, -264, 450, 190, Color.White,
-                RightMark(450, 190),
-                Pic(step.Picture, -140, 0, 150),
-                Text(step.Name, 62, 72, 0, 290, weight: 800),
+            Panel(step.Name, x, -325, 450, 126, Color.White,
+                RightMark(450, 126),
+                Pic(step.Picture, -145, 0, 112),
+                Text(step.Name, 60, 66, 0, 290, weight: 800),
                 WrongSign(150)).Calls(part.OnCardClick)).ToArray())];
         part.CardList = [.. cards.SelectMany(own => own)];
         return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>
@@ -79,14 +80,14 @@ public sealed partial class C10_L25
                 Pic(Moon, 330, 160, 560).Floating(),
                 Pic("🐁", 260, 330, 150).Floating())));
 
-        static Node Does(string who, Pose pose, Sprite? holds = null, float x = -560) => Friend(who, x, pose, .72f, -30, holds);
+        static Node Does(string who, Pose pose, Sprite? holds = null, float x = -470) => Friend(who, x, pose, .84f, -30, holds);
 
         static Node With(Node who, params IEnumerable<Node> things) => AsOne([who, .. things]);
 
         // More and more smoke.
         static Node Counts(string number, int clouds) => AsOne(
         [
-            Does("mouse", Pose.Wave, null, -600),
+            Does("mouse", Pose.Wave, null, -520),
             Pic("cardboard-rocket", 0, 170, 460),
             .. Enumerable.Range(0, clouds).Select(i => Pic("☁️", i * 170 - 170, 0, 260).Floating()),
             Text(number, 330, 560, 170, 400, color: Color.Yellow, weight: 800),

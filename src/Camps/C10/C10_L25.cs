@@ -71,17 +71,19 @@ public sealed partial class C10_L25 : Lesson
             [
                 Playing("fingerprint", -610, 150, 420, 440, Pic("fingerprint", -610, 140, 250).Floating(),
                     Pic("fingerprint", -610, 140, 250).Floating(),
-                    Pic("🔍", -550, 80, 520).Floating().Comes(.1f)),
-                Thing("cape", "cape", 20, 165, 420, cape => cape.Moves(1300, 560, .3f, 1)),
+                    Pic("🔍", -550, 80, 520).Floating().Comes(.1f), Around()),
+                // Who's that in it?
+                Playing("cape", 20, 165, 420, 420, Pic("cape", 20, 165, 420).Floating(),
+                    Group("flies", -330, -60, 0, 0, Pic("cape", -130, 90, 360).Turned(-70).Floating(), Friend("mouse", 0, Pose.Fly, 1.15f, -190).FacingRight().Floating()).Moves(120, -50, .1f, .9f).Bobs(new Vector2(120, -50), 0, 40, 1.1f)),
                 Playing("wig", 650, 90, 420, 470, AsOne(Pic("🪨", 650, -10, 400), Curls(650, 150)),
                     Pic("🪨", 650, -10, 400),
                     Pic("👀", 650, 20, 190).Floating().Comes(.4f),
-                    Curls(650, 150).Bobs(0, 110, .1f)),
+                    Curls(650, 150).Bobs(0, 110, .1f), Around()),
                 Playing("footprint", -610, -270, 420, 240, Pic("👣", -610, -270, 250).Floating(),
-                    Pic("👣", -610, -270, 250).Floating(), Pic("💦", -420, -250, 200).Floating().Comes(.1f), Friend("mouse", -760, Pose.Hush, .6f, -330).Comes(.6f)),
+                    Pic("👣", -610, -270, 250).Floating(), Pic("💦", -420, -250, 200).Floating().Comes(.1f), Friend("mouse", -760, Pose.Hush, .6f, -330).Comes(.6f), Around()),
                 Playing("hand saw", -20, -220, 460, 300, AsOne(Boards(), Pic("🪚", -20, -190, 300).Floating()),
                     Boards(),
-                    Pic("🪚", -20, -190, 300).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f)),
+                    Pic("🪚", -20, -190, 300).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Around()),
                 Thing("toolbox", "🧰", 660, -285, 240),
             ],
             ("Whose wet foot was here?", "footprint"),
@@ -96,6 +98,9 @@ public sealed partial class C10_L25 : Lesson
                 Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
             ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
                 Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
+
+    // What is found belongs to a picture as large as the garden: nothing is cut off.
+    static Node Around() => Flat("garden", 0, 0, 1300, 760, Color.Clear);
 
     // Two boards, cut through, and what fell from them.
     static Node Boards() => AsOne(Oval(-20, -345, 330, 50, "#F2D6A2"), Plank(-170, -310, 270, 56), Plank(140, -310, 270, 56), Plank(-190, -262, 230, 48));
@@ -114,7 +119,7 @@ public sealed partial class C10_L25 : Lesson
             ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -230, pose, 1.5f, -470), Pic("🤿", 300, -60, 430), Pic("🧳", 680, -200, 400))),
             ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -300, pose is Pose.Stand ? Pose.Hold : pose, 1.5f, -470, "🥟"), Pic("boiling-pot", 430, -130, 620))),
             ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -230, pose, 1.5f, -470, "🔦"), Pic("pillow", 460, -190, 560))),
-            ("visit a cousin", "rabbit", "His mum is my aunt, and I'm on the train!", pose => Page(Place.Hills, Pic("🚆", 130, -40, 1050), Friend("rabbit", -560, pose is Pose.Stand ? Pose.Wave : pose, 1.2f, -450))),
+            ("visit a cousin", "rabbit", "This is his photo. His mum is my aunt, and I'm on the train!", pose => Page(Place.Hills, Pic("🚆", 430, -60, 800), Friend("rabbit", -420, pose is Pose.Stand ? Pose.Wave : pose, 1.35f, -460), Box(60, 150, 560, 600, 20, "#F2C14E", "#C98F2B"), Box(60, 150, 490, 530, 8, "#DDF4FF", "#BFE3FA"), Friend("rabbit", 60, Pose.Stand, .82f, -100, wears: "👒").Dressed(shirt: "#FF8A5C").Floating().Meant())),
         ];
         return new TestOneTapPart().LooksFor(Place.Museum,
                 [
@@ -172,13 +177,13 @@ public sealed partial class C10_L25 : Lesson
             clipList2 = Spoken(whole),
         };
         Node Words(string[] words, float width) => Group("words", 0, 0, 0, 0, words.Zip(SideBySide(words.Length, width + 24),
-            (word, x) => WordCard(word, width, 150, x, -275).Calls(part.OnCardClick)));
+            (word, x) => WordCard(word, width, 112, x, -334).Calls(part.OnCardClick)));
         part._buttonGroup = [Words(first, 560), Later(Words(second, 345))];
         part.CardList = [.. part._buttonGroup.SelectMany(group => group.Children)];
         var pages = asked.Zip(missing, (a, words) =>
         {
             // What goes before it is only heard.
-            var sentence = Gapped(a.Sentence[(a.Sentence.IndexOfAny(['.', '!']) is var end && end < a.Sentence.Length - 1 ? end + 1 : 0)..], 74, 300, 1800).At(0, -115);
+            var sentence = Gapped(a.Sentence[(a.Sentence.IndexOfAny(['.', '!']) is var end && end < a.Sentence.Length - 1 ? end + 1 : 0)..], 62, 270, 1800).At(0, -212);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 gap.With(
@@ -186,15 +191,15 @@ public sealed partial class C10_L25 : Lesson
                         Group("", 0, 0,
                             gap.Width + 14, gap.Height + 14,
                             new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                    Later("right", Text(word, 74, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
+                    Later("right", Text(word, 62, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
-            return Group("question", 0, 0, World.Width, World.Height, a.About, Panel("paper", 0, -115, 1800, 150, "#FFFDF5"), sentence, Later("then", a.Then));
+            return Group("question", 0, 0, World.Width, World.Height, AsOne(a.About).Sized(1.3f).At(0, -113), Panel("paper", 0, -212, 1500, 112, "#FFFDF5"), sentence, Later("then", a.Then));
         }).ToArray();
         // The sentence stands on its paper: here it is heard with short silences.
         string[] heard = [.. asked.Zip(missing,
             (a, words) => words.Aggregate(a.Sentence,
                 (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
-        return On(Place.Garden, Asked(part, heard, [Raised(Night(Place.Garden)), .. part._buttonGroup, Own(part, pages)]))
+        return On(Place.Garden, Asked(part, heard, [Landscape(Night(Place.Garden), 1.5f, 0, 220), .. part._buttonGroup, Own(part, pages)]))
             .Opens(("fox happy", "Tonight we'll catch the thief! This is my plan. Two words are missing.", Page(Night(Place.Garden),
                 Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
                 Friend("bear", 130, Pose.Stand, 1.3f, -430),
