@@ -75,7 +75,8 @@ public sealed class ThreeAtATime : Component
         var place = 0;
         foreach (var answer in answers)
         {
-            var shows = (answer.Index - at + answers.Count) % answers.Count is 0 or 2 or 5;
+            var after = (answer.Index - at + answers.Count) % answers.Count;
+            var shows = after is 0 or 2 || after == (answers.Count > 5 ? 5 : 3);
             (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
             if (shows) answer.Position = new(First + Step * place++, Up);
         }

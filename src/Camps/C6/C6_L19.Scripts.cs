@@ -17,7 +17,42 @@ public class C6_L19_V4 : PicturesThenWords
 
     protected override float Watches => 3;
 
+    /// <summary>The name of the one that is looked for, as soon as there are questions.</summary>
+    public string? LookedFor { get; private set; }
+
+    protected override void QuizStart()
+    {
+        LookedFor = "";
+        base.QuizStart();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (LookedFor is not null) LookedFor = problems[Math.Min(quizNum + quizpart * Cells.Count, problems.Length - 1)]._answer;
+    }
+
     protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
+}
+
+/// <summary>Of the doors four are seen at a time, side by side: those that are told about, or the right one and three others.</summary>
+public sealed class FourDoors : Component
+{
+    public float First, Step;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C6_L19_V4>() is not { } part) return;
+        var doors = Node.Children;
+        var at = part.LookedFor is { } name ? doors.FirstOrDefault(door => door.Name == name)?.Index ?? 0 : -1;
+        var place = 0;
+        foreach (var door in doors)
+        {
+            var shows = at < 0 ? door.Index / 4 == Math.Min(part.sectionNo, 7) / 4 : (door.Index - at + 8) % 8 is 0 or 1 or 3 or 6;
+            (door.Opacity, door.Touchable) = (shows ? 1 : 0, shows);
+            if (shows) door.Position = door.Position with { X = First + Step * place++ };
+        }
+    }
 }
 
 /// <summary>The last question is never asked: it ends the part.</summary>

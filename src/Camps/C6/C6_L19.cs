@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Helpers;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.CloseUps;
@@ -28,18 +29,27 @@ public sealed class C6_L19 : Lesson
 
     public override Phrase[] Tale => ["The cat sits in the tree and cries.", "The reporter asks questions, the singer sings, and then the builder brings a ladder."];
 
-    const string Cat = "🐱", Twin = Repairs, Cousin = "👶🏻";
+    const string Cat = "🐱", Twin = Repairs, Cousin = "👶🏻", Odd = "bike with square wheels";
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        static Node Square(float x) => AsOne(Box(x, -130, 226, 226, 22, "#3E4560", "#2B2F45"), Box(x, -130, 170, 170, 12, "#E8EEF7", "#C9D3E6"), Box(x, -130, 12, 170, 0, "#8E9AAF"), Box(x, -130, 170, 12, 0, "#8E9AAF"), Oval(x, -130, 40, 40, "#3E4560"));
+        Sprite.Paint(Odd, () => [Pic("🚲", 0, 20, 560), Square(-160), Square(165), Oval(0, -190, 120, 120, "#3E4560", "#2B2F45"), Oval(0, -190, 76, 76, "#E8EEF7")]);
+    }
 
     static Node[] Tree(params IEnumerable<Node> with) => [Pic("🌳", 200, 70, 960), .. with];
+
+    // It reaches up to the top.
+    static Node Tape(float x) => AsOne([Box(x, 70, 44, 800, 6, "#FFDE5C", "#F2B92E"), .. Enumerable.Range(0, 9).Select(i => AsOne(Box(x - 8, -300 + i * 86, 26, 6, 0, "#7A4E1E"), Text($"{i + 1}", 34, x, -262 + i * 86, 60, weight: 800)))]);
 
     static Node Kitty(Pose pose = Pose.Sit, Feeling feels = Feeling.Scared) => Friend(Cat, 200, pose, .62f, 90).Feels(feels);
 
     // High up: leaves everywhere, and a branch on which everybody sits.
     static Node Up(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea),
     [
-        .. InRows(14, 7, 330, 300, 0, -330).Select((at, i) => Pill("leaves", at.X, at.Y + i % 3 * 50, 480, 420, i % 2 == 0 ? "#6FC45A" : "#5DB34C")),
-        .. new[] { (-860f, 400f), (880, 420), (-640, 500), (640, 510) }.Select(at => Pill("leaves", at.Item1, at.Item2, 460, 360, "#7FD368")),
-        Flat("branch", 0, -190, 1960, 76, "#9A6A4B", 38), .. with,
+        .. InRows(15, 5, 470, 330, 0, -60).Select((at, i) => Near("bush", at.X + i % 3 * 40, at.Y, 760)),
+        Scenic.Cut("M -1000 10 Q -500 -30 0 -6 T 1000 -14 L 1000 74 Q 500 62 0 78 T -1000 92 Z", 16, "#A9714F", "#7A4E33").At(0, -160), .. with,
     ]);
 
     static Node Sits(string who, float x) => Helper(who, x, Pose.Sit, .8f, -290);
@@ -54,7 +64,7 @@ public sealed class C6_L19 : Lesson
                 .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2)),
             ])),
         (Knows, "This tree is nine metres high, and the cat is worried.",
-            Page(Place.Park, Tree(Kitty(feels: Feeling.Worried), Helper(Knows, -460, Pose.Write, 1.05f), Pic("tape-measure", -120, -250, 200)))),
+            Page(Place.Park, Tree(Kitty(feels: Feeling.Worried), Helper(Knows, -560, Pose.Write, 1.05f), Pic("tape-measure", -130, -260, 250), Tape(-20)))),
         (Swims, "Don't worry! Catch!",
             Page(Place.Park,
                 Tree(Kitty(),
@@ -108,7 +118,10 @@ public sealed class C6_L19 : Lesson
                 Friend(Cat, 160, Pose.Phone, .6f, 190)))).Speaks(Cat, with: "mouse");
 
     static Node Flood(float high) => Named("water",
-        Group("", 0, -540 + high / 2, 1960, high, new Shape { Color = "#5DB9F5C0", Touchable = false }, Flat("wave", 0, high / 2 - 9, 1960, 18, "#FFFFFF90", 9)));
+        Group("", 0, -540 + high / 2, 1960, high, new Shape { Color = "#5DB9F5C0", Touchable = false },
+            Cut("M -1120 40 Q -1050 -30 -980 10 T -840 10 T -700 10 T -560 10 T -420 10 T -280 10 T -140 10 T 0 10 T 140 10 T 280 10 T 420 10 T 560 10 T 700 10 T 840 10 T 980 10 L 980 34 L -1120 40 Z", 0, "#BFE6FFD0", "#7CC8F5C0").At(0, high / 2 + 26).Moves(70, high / 2 + 26, .1f, 3),
+            // Whatever was on the floor floats along.
+            AsOne(new (Sprite Thing, float X, float Size)[] { ("🥄", -820, 150), ("🍎", -560, 130), ("🥕", 130, 150), ("🧽", 780, 150) }.Select((t, i) => Pic(t.Thing, t.X, high / 2 - 8, t.Size).Floating().Bobs(0, 26, .2f + i * .3f, .5f).Bobs(0, 26, 1.6f + i * .3f, .5f)))));
 
     // Two who look the same, and turn the same screw.
     static Node[] Twins(float x, Pose pose, float apart = 300, float y = Ground) =>
@@ -177,9 +190,7 @@ public sealed class C6_L19 : Lesson
 
     public Node V3()
     {
-        Node Thinks(params IReadOnlyList<Sprite> of) =>
-            AsOne(Thought(-290, 600, of), Pill("", -560, 172, 50, 50, Color.White), Pill("", -592, 126, 30, 30, Color.White));
-        Node Waits(string job, float x, Pose works) => Playing(job, x, -150, 250, 400, Helper(Of(job), x, size: .76f), Helper(Of(job), x, works, .76f));
+        Node Waits(string job, float x, Pose works) => Playing(job, x, -60, 290, 560, Helper(Of(job), x, size: .9f), Helper(Of(job), x, works, .9f));
         // Everybody calls from where it happens, and the helpers come there.
         Backdrop[] calls =
         [
@@ -189,60 +200,62 @@ public sealed class C6_L19 : Lesson
         return new C6_L19_V3().Of(Place.Beach,
             [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
-                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer)))],
+                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer))).With(new ThreeAtATime { First = 175, Step = 312, Up = -60 })],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
-                Thinks("🌊", "🛟", "🌊"),
+                AsOne([Near("swell", -290, -230, 760), Pic("🛟", -330, -50, 380).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
                     Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
             ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                Thinks("🥀", "🥀", "🥀"),
+                AsOne(SideBySide(3, 200).Select(x => Pic("🥀", x - 310, -130, 430))),
                 Page(Place.Garden,
                 [
                     Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1.15f),
                     .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
                 ])),
             ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
-                Thinks("🎂", "🎵", "🙀"),
+                AsOne([Pic("🎂", -440, -160, 370), Friend("🐈", -120, Pose.Sing, .95f)]),
                 Page(Place.Party,
                     Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f),
                     Friend("mei", 660, Pose.Sing))),
             ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
-                Thinks("☁️", "❓", "☁️"),
+                AsOne([Pic("☁️", -290, 260, 520).Floating(), Pic("❓", -290, -60, 400).Floating().Wobbles(9, .4f)]),
                 Page(Place.Hills,
-                    Pic("🌈", 610, 190, 760).Comes(.8f), Helper(Knows, 60, Pose.PointUp, 1.2f),
+                    Pic("☀️", 760, 370, 300).Floating(), Helper(Knows, 0, Pose.PointUp, 1.2f),
+                    // White light comes out of the glass in colours, and blue goes everywhere.
+                    AsOne([Cut("M 700 -300 L 730 -270 L 560 -60 L 540 -80 Z", 0, "#FFFFFFD0"), .. new Color[] { "#F2647AC0", "#FFC93CC0", "#57C568C0" }.Select((c, i) => Cut($"M 490 {10 + i * 14} L 300 {250 - i * 40} L 270 {215 - i * 40} L 490 {-4 + i * 14} Z", 0, c)), Cut("M 490 -30 L 220 90 L 200 -120 L 490 -60 Z", 0, "#3D9BFFC0"), Cut("M 530 -150 L 640 70 L 420 70 Z", 12, "#E6FAFFE0", "#9FDCF5E0")]).Comes(.6f),
                     Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
             ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
-                Thinks("🦆", "🏫", "🦆"),
+                AsOne([Herd("🦆", 11, -290, -330, 520, 270, 300)]),
                 Page(Place.SchoolYard,
                     Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260),
                     Pic("🦆", -820, -160, 200))),
             ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes.",
-                Thinks("💧", "❓"),
+                AsOne([Pic("💧", -290, 30, 680).Floating(), Pic("❓", -290, -50, 250).Floating()]),
                 Page(Place.Laboratory,
                     Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
                     Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
             ("jun", "There's a hole in our grass. Who lives there?", "gardener", "It's a hamster, and he gives it a tiny hat.", "Who works with grass all day?",
-                Thinks("🌱", "🕳️", "🌱"),
+                AsOne([Oval(-290, -290, 520, 170, "#7A5236", "#3A2418"), Pic("👀", -290, -250, 260).Floating().Comes(.6f)]),
                 Page(Place.Garden,
                     Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1),
                     Friend("jun", 720, Pose.Laugh))),
             ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!",
-                Thinks("🌊", "😨", "🌊"),
+                AsOne([Pic("🌊", -300, -70, 600).Floating().Bobs(0, 50, .3f, .7f).Bobs(0, 50, 1.9f, .7f)]),
                 Page(Place.Sea, Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
             (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
-                Thinks("🛏️", "🎵", "🌙"),
+                AsOne([Pic("🌙", -290, 290, 260).Floating(), Pic("🛏️", -290, -150, 600)]),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
             (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
-                Thinks("👑", "❓"),
+                AsOne([Friend("🤴🏻", -290, Pose.Shrug, 1.1f)]),
                 Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
             (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
-                Thinks("🌊", "🏰", "🪣"),
+                AsOne([Near("swell", -290, -230, 760), Pic(Dyed("🏰", "#E9C77E"), -420, -40, 400).Floating().Turned(-10), Pic("🪣", -110, -130, 260).Floating().Bobs(0, 40, .3f)]),
                 Page(Place.Beach,
                     Pic("🏰", 620, 10, 230).Moves(620, -40, .4f, 3),
                     Helper(Swims, 300, Pose.Hold, 1.15f, holds: "🪣").Moves(20, Ground, .3f, 1.4f), Friend(Cousin, -460, Pose.Cheer))),
             (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade.",
-                Thinks("🍎", "🌰"),
+                AsOne([Pic("🌰", -290, -130, 480)]),
                 Page(Place.Garden,
                     Helper(Plants, -520, Pose.Dig, 1.15f).FacingRight(),
                     Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
@@ -273,18 +286,18 @@ public sealed class C6_L19 : Lesson
             problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
         };
         Tell(part, [.. doors.Select(d => d.Told), "All the doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
-        const float width = 250, height = 290;
-        var houses = InRows(8, 4, 345, 330, 205, 40).Select((at, i) =>
+        const float width = 320, height = 540;
+        var houses = InRows(8, 8, 0, 0, 205, 10).Select((at, i) =>
         {
             // What hangs on a door tells who lives there.
             var shut = Shut(colours[i],
-                Pic(hints[i], 0, -30, 150), Pill("number", 0, 88, 90, 90, Color.White, Text($"{i + 1}", 64, 0, 0, 80, 86, weight: 800)));
+                Pic(hints[i], 0, -30, 240), Pill("number", 0, 180, 120, 120, Color.White, Text($"{i + 1}", 84, 0, 0, 110, 110, weight: 800)));
             var open = RightMark(width + 30, height + 20);
             open.Add(new Follows { before = shut });
             return Group(doors[i].Name, at.X, at.Y, width + 30, height + 20,
                 new Shape { Color = Color.White, Radius = 30 },
                 open, AtWork(doors[i].Name, width, height), shut,
-                Later("txt", Shut(colours[i], Panel("name", 0, 40, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
+                Later("txt", Shut(colours[i], Panel("name", 0, 70, 296, 110, Color.White, Text(doors[i].Name, 58, 0, 0, 286, weight: 800)))),
                 WrongSign(180));
         }).ToArray();
         return On(Place.Street, Scene(part,
@@ -292,7 +305,7 @@ public sealed class C6_L19 : Lesson
             Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
             Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
-            Group("Cells", 0, 0, 0, 0, houses),
+            Group("Cells", 0, 0, 0, 0, [new FourDoors { First = -320, Step = 350 }, .. houses]),
             // Whoever is called comes at once.
             SeenThen(houses,
             [
@@ -303,13 +316,13 @@ public sealed class C6_L19 : Lesson
                 View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Floating().Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
                 View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800).Floating(), Pic("🧣", 300, -60, 360).Floating(), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
                 View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), Helper(Builds, 60, Pose.Cheer, .85f, -130), .. InRows(8, 4, 150, 110, 60, -360).Select(at => Pic("🧱", at.X, at.Y, 190).Floating())]),
-                View(new(Place.Street), 1.5f, 200, 40, Pic("🚲", 260, -130, 860).Floating().Moves(360, -130, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
+                View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Floating().Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
             ], "txt")));
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [
             new Shape { Color = colour, Bottom = colour.Darker(.12f), Radius = 26, Touchable = false },
-            Pill("knob", 98, -60, 30, 30, "#FFE07A"),
+            Pill("knob", 126, -60, 38, 38, "#FFE07A"),
             .. signs,
         ]);
     }
@@ -332,7 +345,7 @@ public sealed class C6_L19 : Lesson
         var scene = part.Of(Place.Laboratory, [Named("back", AsOne(jobs.Select(job => Screen(job, new(235, 60))))).With(new ThreeAtATime { First = -240, Step = 475, Up = 60 })],
             ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
             ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
-                Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)),
+                Robot(Pose.Stand, Feeling.Worried, Stroke("M 120 60 L 175 80 L 130 105 L 185 130 L 140 155 L 190 180", 14, "#8E9AAF"), Box(196, -230, 74, 100, 30, "#C9CFE8", "#9AA3C7"), Pic("💥", 200, 60, 170).Floating().Comes(.6f)),
                 Helped(Repairs, Pose.Wave)),
             ("robot", "There's a bird in the nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
                 Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)),
@@ -343,7 +356,7 @@ public sealed class C6_L19 : Lesson
             ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.",
                 Robot(Pose.Mouth, Feeling.Sad), Helped(Sings, Pose.Sing)),
             ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!",
-                Robot(Pose.Cheer, Feeling.Scared, Pic("🛁", 0, -220, 420)),
+                Robot(Pose.Cheer, Feeling.Scared, Oval(0, -300, 560, 190, "#F2F8FF", "#B9CBE6"), Oval(0, -290, 500, 150, "#7CCBF7", "#3F9FE8"), Pic("🦆", 170, -230, 140).Floating(), Pic("💦", -170, -130, 180).Floating()),
                 Helped(Swims, Pose.Cheer, Pic("💦", 560, 190, 260).Floating(), Pic("🍚", 640, -230, 290))),
             ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.",
                 "Beep! Who looks at the moon all night?",
