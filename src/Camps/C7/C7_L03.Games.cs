@@ -11,6 +11,13 @@ public sealed partial class C7_L03
     static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => AsOne(
         Friend(one, x - 210, pose, .95f), Friend(other, x + 210, pose, .95f), Table(x, Ground, 330, 200), Pic("chessboard", x, -60, 260).Floating());
 
+    // From the front, as wide as three things.
+    static Node SportsBag() => AsOne(
+        Cut("M -560 -130 Q 0 -70 560 -130 L 520 130 Q 510 180 450 180 L -450 180 Q -510 180 -520 130 Z", 30, "#FF6B6B", "#C2303C"),
+        Cut("M -546 -30 Q 0 20 546 -30 L 538 20 Q 0 70 -538 20 Z", 4, "#FFFFFF", "#E6EEF8"),
+        Stroke("M -556 -126 Q 0 -66 556 -126", 14, "#FFD166"),
+        Stroke("M -300 -98 Q -290 110 0 110 Q 290 110 300 -98", 30, "#7A2432"));
+
     static Node Easel(float x, params IEnumerable<IPiece?> painted) => AsOne(
     [
         Box(x - 130, -150, 26, 400, 10, "#B97B4B").Turned(-8), Box(x + 130, -150, 26, 400, 10, "#B97B4B").Turned(8),
@@ -21,8 +28,9 @@ public sealed partial class C7_L03
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library), done =>
         [
-            Friend("fox", -640, done ? Pose.Cheer : Pose.Think, 1.05f).FacingRight(), Friend("owl", 150, Pose.Think, 1.05f), Table(-240, Ground, 460, 250), Pic("chessboard", -240, 90, 450),
-            done ? AsOne(Pic(Horse, 470, 60, 460).Floating(), Pic("🥕", 250, 60, 210).Floating().Wobbles(9, .3f)) : null,
+            done ? Friend("fox", -780, Pose.Hold, 1.05f, holds: "🥕").FacingRight() : Friend("fox", -520, Pose.Think, 1.05f).FacingRight(),
+            Friend("owl", done ? 420 : 270, Pose.Think, 1.05f), Table(done ? 100 : -120, Ground, 400, 250), Pic("chessboard", done ? 100 : -120, 70, 390),
+            done ? Pic(Horse, -360, -110, 540).Floating().Wobbles(6, .3f) : null,
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
         [
@@ -54,6 +62,10 @@ public sealed partial class C7_L03
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 460, 600, AsOne(Friend("mouse", x, Pose.Cheer, 1.35f), Pic("🛟", x, -160, 350).Floating(), Pic("🥽", x, 130, 200).Floating()), []);
         static Node Sheet(float x) => Spot("calendar", x, 130, 560, 620, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 120, 600).Floating()), []);
         static Node Rest(float x) => Spot("weekend", x, -120, 700, 500, Friend("pip", x, Pose.SleepInBed, 1.05f), []);
+        // Thrown into the corner, with all that is in it.
+        static Node Thrown(float x) => Spot("weekend", x, -160, 760, 560, AsOne(
+            Pic("📖", x + 330, -330, 250).Floating().Turned(24), Pic("✏️", x + 250, -70, 190).Floating().Turned(-50), Pic("📏", x + 60, 120, 230).Floating().Turned(35),
+            Pic("🎒", x - 60, -160, 520).Floating().Turned(62), Pic("💨", x - 300, 60, 210).Floating()), []);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room, Friend("🐕", -60, Pose.Laugh, 1), Sheet(-620), Homework(540)),
                 "The dog is hungry again!")
@@ -67,7 +79,7 @@ public sealed partial class C7_L03
             new QuestionPage("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom, Rest(-430), Sheet(480)),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Pic("📆", -100, 20, 860).Floating(), Pic("🐭", 170, -230, 300).Floating().Comes(.2f), Friend("pip", 640, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
-            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening), Rest(-430), Homework(540)),
+            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Room, Mood.Evening), Thrown(-470), Homework(540)),
                 "The weekend! Good night, alarm clock.")
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("🛏️", -200, -90, 980), Pic("⏰", -350, 70, 330).Floating().Turned(-70), Duvet(-20, -50, 620, 200, Color.Blue, Side.Left), Pic("💤", 60, 330, 260).Floating().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Hush, 1.1f)).Bare(Furnishing.Bed)))
             .After(
@@ -93,8 +105,8 @@ public sealed partial class C7_L03
             Pic("💦", 60, 330, 400).Floating().Comes(.2f),
             AsOne(Friend("jun", 430, Pose.Shoulders, .95f, -300), Friend("mei", 760, Pose.Shoulders, .95f, -300), Pic("💧", 430, 390, 130), Pic("💧", 770, 370, 130))),
         Pose.Think => View(new(Place.Library), 1.2f, 0, 40,
-            Friend("owl", -200, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("fox", 260, Pose.Cheer, 1.1f),
-            Pic(Horse, -700, -100, 320).Floating().Moves(30, 375, .2f, .8f).Moves(720, -140, 3.2f, .8f)),
+            Friend("owl", -220, Pose.Shrug, .85f).Feels(Feeling.Surprised), Friend("fox", 250, Pose.SitOnTheGround, .9f).Feels(Feeling.Surprised),
+            Pic(Horse, -640, -100, 430).Floating().Moves(20, 250, .2f, .8f).Moves(640, -140, 3.2f, .8f)),
         _ => View(new(Place.Theatre), 1, 0, 0,
             Friend("fox", -330, Pose.Drum, 1.2f), Pic("🎵", -20, 330, 190).Floating().Comes(.3f),
             Friend("bear", 440, Pose.Sleep, 1).Feels(Feeling.Content), Pic("🎧", 200, -190, 330).Floating()),
@@ -124,7 +136,7 @@ public sealed partial class C7_L03
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -520, Pose.Jump, 1), Friend("fox", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
-                [Friend("fox", -560, done ? Pose.Cheer : Pose.Think, 1.05f), Day("Monday", -40, 220, "#FFFFFF"), Day(done ? "Tuesday" : "?", 40, -60, "#FFE58A")]),
+                [Friend("fox", -560, done ? Pose.Hold : Pose.Think, 1.05f), CalendarPage("Tuesday", "7", 0, 60, 560), done ? CalendarPage("Monday", "6", 0, 60, 560).Moves(-560, -190, .1f, .5f).Turns(-12, .1f, .5f).Grows(.55f, .1f, .5f) : CalendarPage("Monday", "6", 0, 60, 560)]),
             new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre), done =>
                 [Friend("fox", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
         return WithCounter(quiz, Page(Place.Bedroom,
@@ -132,20 +144,18 @@ public sealed partial class C7_L03
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
     }
 
-    static Node Day(string name, float x, float y, Color color) => Panel("day", x, y, 640, 240, color, Text(name, 150, 0, 0, 620, weight: 800));
-
     // Fox comes to every club with empty hands. A word takes one there, and he thinks of what he needs.
     public Node V7()
     {
         static Node Here(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
-        Node empty = Friend("fox", -660, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised);
+        Node empty = Friend("fox", -660, Pose.Shrug, 1.1f, -400).Feels(Feeling.Surprised);
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, empty.Copy(), Friend("zarir", 690, Pose.Shrug, 1.15f, -430))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, empty.Copy(), Friend("🦈", 690, Pose.Wave, 1.1f, -400))),
-            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, empty.Copy(), Friend("bear", 690, Pose.Shrug, 1.05f, -430))),
+            ("Monday", "On Mondays Fox has chess club.", [0], Here(Place.Library, empty.Copy(), Friend("zarir", 660, Pose.Shrug, 1, -400))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], Here(Place.Beach, empty.Copy(), Friend("🦈", 660, Pose.Wave, 1, -400))),
+            ("Friday", "On Fridays he plays the drum.", [2], Here(Place.Theatre, empty.Copy(), Friend("bear", 660, Pose.Shrug, .95f, -400))),
             ("weekend", "At the weekend he rides his bike.", [3, 4], Here(Place.Hills, empty.Copy())),
-            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, empty.Copy(), Friend("mouse", 690, Pose.Laugh, 1.3f, -430))),
+            ("every day", "He brushes his teeth every day!", [5], Here(Place.Bathroom, empty.Copy(), Friend("mouse", 660, Pose.Laugh, 1.2f, -400))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];

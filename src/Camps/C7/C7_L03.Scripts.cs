@@ -103,7 +103,7 @@ public sealed class PageOfTheWord : Component
             var at = chosen < 0 ? -1 : Array.IndexOf([chosen, (chosen + 1) % count, (chosen + 3) % count], i);
             var home = homes[i] ??= thing.Parent!;
             home.Active = at >= 0;
-            if (at >= 0) (home.Position, home.Scale) = (new(((at + chosen) % 3 - 1) * 350 + 50, -215), new(1.5f));
+            if (at >= 0) (home.Position, home.Scale) = (new(((at + chosen) % 3 - 1) * 250 + 20, -290), new(1.1f));
         }
     }
 }

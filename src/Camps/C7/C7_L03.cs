@@ -125,12 +125,12 @@ public sealed partial class C7_L03 : Lesson
     static Node[] Plan(float y, float at = 0) =>
     [
         .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) => Panel("day",
-            46 + (i - 3) * 150,
-            y, 140, 300, i > 4 ? "#FFE58A" : Color.White,
-            Text(day, 56, 0, 100, 136, weight: 800))),
+            (i - 3) * 252,
+            y, 240, 500, i > 4 ? "#FFE58A" : Color.White,
+            Text(day, 84, 0, 180, 236, weight: 800))),
         .. clubs.Select(c => at > 0
-            ? Pic(c.Badge, 46, 430, 120).Moves(46 + (c.Day - 3) * 150, y - 40, at + c.Day * .4f, .6f)
-            : Pic(c.Badge, 46 + (c.Day - 3) * 150, y - 40, 120)),
+            ? Pic(c.Badge, 400, -150, 215).Floating().Moves((c.Day - 3) * 252, y - 40, at + c.Day * .4f, .6f)
+            : Pic(c.Badge, (c.Day - 3) * 252, y - 40, 215).Floating()),
     ];
 
     public Node V1() => Story(
@@ -149,7 +149,9 @@ public sealed partial class C7_L03 : Lesson
                 Friend("panda", -720, Pose.Hold, .95f, holds: "⚽"),
                 Friend("mouse", -430, Pose.Hold, 1.1f, holds: "🥽"),
                 Friend("fox", 90, Pose.Stand, 1.35f),
-                .. clubs.Select((c, i) => Pic(c.Badge, 90 + (i % 3 - 1) * 96 + (i > 2 ? 48 : 0), i > 2 ? -130 : -35, 96).Comes(.3f + i * .5f)),
+                // One on top of another, on both arms, and the last on the head.
+                .. new[] { ("🥁", -110f, -175f, 290f), (Horse, 230, -175, 270), ("⚽", -120, 45, 215), ("🎨", 225, 45, 230), ("🥽", 75, 350, 300) }
+                    .Select((t, i) => Pic(t.Item1, t.Item2, t.Item3, t.Item4).Floating().Comes(.3f + i * .5f)),
                 Friend("bear", 660, Pose.Drum),
             ])),
         ([("pip worried", "When do they all meet, Fox?"), ("fox proud", "On Monday at four. All of them!")],
@@ -185,9 +187,9 @@ public sealed partial class C7_L03 : Lesson
                 .. new[] { -700f, -420, 420, 700 }.Select((x, i) => Pic(clubs[i].Badge, x, -240, 190)),
             ])),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
-            Page(Place.Classroom, [.. Plan(210, .5f), Friend("pip", -640, Pose.Point), Friend("fox", 760, Pose.Clap, .9f)])),
+            Page(Place.Classroom, [.. Plan(170, .5f), Friend("pip", 420, Pose.Point, .8f), Friend("fox", 725, Pose.Clap, .8f)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!"), ("fox", "What do you do at the weekend, Pip?")],
-            Page(Place.Classroom, [.. Plan(210), Friend("fox", -660, Pose.Dance, .9f), Friend("pip", 760, Pose.Stand).Feels(Feeling.Tired)])),
+            Page(Place.Classroom, [.. Plan(170), Friend("fox", 420, Pose.Dance, .8f), Friend("pip", 755, Pose.Stand, .8f).Feels(Feeling.Tired)])),
         ([("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
             Page(Place.Bedroom,
                 Friend("pip", -160, Pose.SleepInBed, 1.4f),
@@ -199,7 +201,7 @@ public sealed partial class C7_L03 : Lesson
         ("I have art on Tuesdays: a picture of a whale!",
             Page(Place.Classroom, Panel("picture", 500, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Pic("🐳", 300, -150, 680).Floating().Moves(-330, -150, 0, 3), Friend("fox", 960, Pose.Swim, 1.1f, -270).Moves(330, -270, 0, 3))),
+            AtSea(Friend("fox", 900, Pose.Swim, 1.1f, -230).Moves(390, -230, 0, 3), Pic("🐳", 200, -60, 860).Floating().Moves(-250, -60, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
             Page(
                 new Backdrop(Place.Hills, Mood.Night),
@@ -210,10 +212,10 @@ public sealed partial class C7_L03 : Lesson
         ("On Fridays I have music, I drum upon a spoon!",
             Page(Place.Theatre,
             [
-                Friend("fox", -330, Pose.Hold, 1.25f, holds: "drumsticks").Bobs(0, 30, .2f, .2f).Bobs(0, 30, .9f, .2f),
-                Table(330, Ground, 900, 200),
-                Pic(Lies("🥄"), 330, 190, 760).Floating().Wobbles(5, .2f).Wobbles(5, 1),
-                Pic("🎶", 560, 330, 230).Floating().Comes(.4f),
+                Friend("fox", 0, Pose.Drum, 1.3f),
+                Scenic.Box(0, -290, 760, 300, 40, "#7A4FC0", "#553193"),
+                Pic(Lies("🥄"), 0, 235, 1150).Floating().Wobbles(3, .2f).Wobbles(3, 1),
+                Pic("🎶", 520, 330, 260).Floating().Comes(.4f),
             ])),
         ("What do you do at the weekend? I do what I like best:",
             Page(Place.Bedroom, Friend("fox", 0, Pose.Think, 1.35f).Looks(-8, 0, .5f).Looks(8, 0, 1.6f), Pic(Weekend, 560, 160, 340))),
@@ -263,17 +265,17 @@ public sealed partial class C7_L03 : Lesson
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
-            // An open case, with a place for each thing in its lid.
-            Scenic.Box(X(1), 225, 1080, 390, 50, "#C98E5C", "#8E5430"), .. Enumerable.Range(0, 3).Select(s => Scenic.Box(X(s), 225, 310, 330, 36, "#FFF1D6", "#F5D7A3")),
-            Scenic.Box(X(1), -190, 1140, 330, 50, "#C98E5C", "#8E5430"), Scenic.Box(X(1), -185, 1060, 260, 36, "#F5D7A3", "#FFF1D6"),
+            // An open bag, and the things stick out of it.
+            Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
-                Pill("", X(s), 220, 310, 310, Color.Yellow.Fade(.4f)))).Select((light, s) => s == 0 ? light : Later(light)),
+                Pill("", X(s), 250, 310, 310, Color.Yellow.Fade(.55f)))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                 X(s),
-                220, 310, 330,
-                ShadowOf(t.Picture, 260),
-                AsOne(Pic(t.Picture, 0, 0, 290, new Springy()).Floating(), AsOne(Tried(t.Name)).At(-665 - X(s), -220)))),
-            .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -200, 250)),
+                240, 310, 330,
+                ShadowOf(t.Picture, 270),
+                AsOne(Pic(t.Picture, 0, 90, 290).Floating().Moves(0, -40, 0, .3f), AsOne(Tried(t.Name)).At(-665 - X(s), -240)))),
+            SportsBag().At(X(1), -30),
+            .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -285, 225)),
             Later("plays", Uses(day.Does)),
         ]))];
         part.slotItemsList = [.. days.SelectMany((day, d) => day.Things.Select((t, s) =>

@@ -65,8 +65,8 @@ public sealed partial class C7_L05 : Lesson
                 Pill("wheel", 140, -190, 90, 90, Color.Red)));
         Sprite.Paint("🥟", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 26 330 Q 60 130 256 116 Q 452 130 486 330 Q 420 420 256 420 Q 92 420 26 330 Z", "#FFFDF6", "#E9DCC4");
-            foreach (var x in new[] { 96, 160, 224, 288, 352, 416 }) Drawn.Line(canvas, $"M {x} {160 + Math.Abs(x - 256) / 3} Q {x + 26} {206 + Math.Abs(x - 256) / 3} {x + 4} {250 + Math.Abs(x - 256) / 4}", "#D3BF9C", 13);
+            Drawn.Fill(canvas, "M 26 330 Q 60 130 256 116 Q 452 130 486 330 Q 420 420 256 420 Q 92 420 26 330 Z", "#FFE9B8", "#E0A95C");
+            foreach (var x in new[] { 96, 160, 224, 288, 352, 416 }) Drawn.Line(canvas, $"M {x} {160 + Math.Abs(x - 256) / 3} Q {x + 26} {206 + Math.Abs(x - 256) / 3} {x + 4} {250 + Math.Abs(x - 256) / 4}", "#B97F3B", 13);
             Drawn.Line(canvas, "M 190 86 Q 170 54 194 22 M 320 86 Q 300 54 324 22", "#C9D5E4", 15);
         });
         Sprite.Paint(DeadPlant, 512, canvas =>
@@ -157,9 +157,9 @@ public sealed partial class C7_L05 : Lesson
             Page(Place.Bedroom,
             [
                 Full(760, 1.1f, isOpen: true),
-                Friend("owl", 60, Pose.Stand, 1.2f, -250),
-                Pic("frying-pan", 90, 350, 300),
-                .. Heap(60),
+                Friend("owl", 60, Pose.Stand, .9f, -70).Floating(),
+                Pic("frying-pan", 75, 415, 300).Floating().Turned(205),
+                .. heap.Take(9).Select(h => Pic(h.What, 60 + h.X * 1.15f, h.Y, h.Size * 1.15f)),
                 Friend("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Scared),
             ])),
         ([("fox shy", "Once a year. On my birthday.")],
@@ -216,9 +216,11 @@ public sealed partial class C7_L05 : Lesson
         ([(Dog, "Woof!"), ("mei surprised", "Now I'm dirty, too!")],
             Rain([
                 Friend("mei", -480, Pose.Shoulders, 1.2f),
-                Pic("🐕", 200, -150, 470).Turns(12, .1f, .15f).Turns(-12, .3f, .2f).Turns(12, .5f, .2f).Turns(0, .8f, .2f),
+                Friend("🐕", 170, Pose.Dance, 1.5f).Feels(Feeling.Laughs).Turns(24, .1f, .15f).Turns(-24, .3f, .2f).Turns(24, .5f, .2f).Turns(-20, .8f, .2f),
                 .. Spots(-480, .8f),
-                .. Enumerable.Range(0, 8).Select(i => Pic("💦", 200, 0, 130).Moves(-500 + i * 190, 330 - i % 3 * 130, .2f + i * .06f, .6f)),
+                // From his coat right into her face.
+                .. Enumerable.Range(0, 7).Select(i => Pic("💧", 100, 0, 110 + i % 3 * 30).Floating().Turned(60).Moves(-70 - i * 58, 350 - i * i % 7 * 95, .2f + i * .06f, .6f)),
+                .. Enumerable.Range(0, 3).Select(i => Pic("💧", 250, 0, 150).Floating().Turned(-50).Moves(430 + i * 60, 350 - i * 130, .2f + i * .06f, .6f)),
                 Friend("jun", 720, Pose.Laugh),
             ]))).Speaks(Dog, with: "bear");
 
