@@ -83,6 +83,25 @@ public class C8_L01_V7 : CardDragPart
     }
 }
 
+/// <summary>One place fills the page. The friends step aside to see who was there, and the next place of that time comes.</summary>
+public class C8_L01_V7_Pages : C8_L01_V7
+{
+    protected override bool IsOpen(Node place)
+    {
+        Node[] now = [.. slotItemList.Where(base.IsOpen)];
+        return place == (now.FirstOrDefault(p => !p["right"].Active) ?? now.LastOrDefault());
+    }
+
+    protected override Steps Filled(Node place)
+    {
+        Node["cards"].Hide();
+        yield return 2.5f;
+        if (questionNum + 1 < QuestionCount) Node["cards"].Show();
+        foreach (var other in slotItemList) other.Active = IsOpen(other);
+        NextQuestion();
+    }
+}
+
 /// <summary>
 /// Words go into a sentence's gap. From the sixth question on other ones lie there, and each question has its picture, whose child "right" fills the gap.
 /// </summary>

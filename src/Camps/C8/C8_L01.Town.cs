@@ -14,7 +14,7 @@ public sealed partial class C8_L01
                 Page(Place.Station, Pic("🚂", 1300, 0, 560).Moves(620, 0, 0, .9f), Pic("🚆", -1300, 20, 640).Moves(-640, 20, .2f, .9f), Friend("grandpa", -20, Pose.Ears, 1.3f).Feels(Feeling.Surprised))),
             ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
                 Page(Place.UnderSea, [Pic("🐡", 640, 280, 260), .. Hall(), Friend("pip", 120, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("🐠", -640, 200, 430).Mirrored().Moves(-170, 60, 0, 1.4f), Pic("💗", -60, 330, 170).Comes(1.4f)]),
-                Page(Place.UnderSea, [Pic("🐠", -700, 190, 700).Mirrored().Moves(-560, 190, 0, 1.2f), Pic("🐡", 80, 230, 560), Pic("🐟", -60, -160, 520).Mirrored(), .. Hall(), Friend("pip", 540, Pose.Cheer, .9f)])),
+                Page(Place.UnderSea, [Pic("🐠", -120, 180, 680).Mirrored().Moves(0, 180, 0, 1.2f), Pic("🐡", 760, 60, 420), .. Hall(), Friend("pip", 0, Pose.Cheer, .62f)])),
             ("stadium", "Bear was at the stadium. The dog had the ball!",
                 Page(Place.Park, Crowd(), Friend("bear", -480, Pose.Shout, 1.1f, wears: "top-hat #E5484D"), Friend("🐕", 330, Pose.Hold, 1.4f, holds: "⚽")),
                 Page(Place.Park, Crowd(), Pic("🥅", 470, -130, 560), Friend("bear", -160, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Pic("⚽", 130, -260, 190).Moves(470, -130, .1f, .5f))),
@@ -63,10 +63,9 @@ public sealed partial class C8_L01
 
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 
-    // With each time of the day two places open, and somebody was there.
+    // With each time of the day a place opens, and another one when somebody was there.
     public Node V7()
     {
-        const float wide = 920, high = wide * 9 / 16;
         (string Line, Sprite Button, Mood Mood)[] times =
         [
             ("In the morning Pip was at the library. Bear was at the market.", "🌅", Mood.Day),
@@ -75,15 +74,15 @@ public sealed partial class C8_L01
         ];
         (string Name, string Who, string When, Func<Node?, Node> Seen, Node Does)[] places =
         [
-            ("library", "pip", "1", who => Page(Place.Library, Pic("📚", 560, -170, 420), who), Friend("pip", -160, Pose.Read, 1.5f)),
-            ("aquarium", "bear", "3", who => Page(Place.UnderSea, [Pic("🦈", 380, 200, 720), .. Hall(), who]), Friend("bear", -480, Pose.Wave, 1.25f)),
+            ("library", "pip", "1", who => Page(Place.Library, Pic("📚", 560, -170, 420), who), Friend("pip", -160, Pose.Read, 1.25f)),
+            ("aquarium", "bear", "3", who => Page(Place.UnderSea, [Pic("🦈", 380, 200, 720), .. Hall(), who]), Friend("bear", -480, Pose.Wave, 1.15f)),
             ("stadium", "pip", "2", who => Page(Place.Park, Crowd(), Pic("🥅", 600, -190, 420), who), Friend("pip", -330, Pose.Kick, 1.4f).FacingRight()),
             ("cinema", "mouse", "3", who => Page(new Backdrop(Place.Street, Mood.Night), Pic("cinema", 320, 40, 860), who), Friend("mouse", -500, Pose.Hold, 1.4f, holds: "🍿")),
-            ("market", "bear", "1", who => Page(Place.Market, who), Friend("bear", 0, Pose.Eat, 1.35f, holds: "🍎")),
+            ("market", "bear", "1", who => Page(Place.Market, who), Friend("bear", 0, Pose.Eat, 1, holds: "🍎")),
             ("countryside", "mouse", "2", who => Page(Place.Farm, Pic("🐄", 420, -110, 560), who), Friend("mouse", -330, Pose.Dance, 1.4f)),
         ];
         string[] friends = ["pip", "bear", "mouse"];
-        var part = new C8_L01_V7
+        var part = new C8_L01_V7_Pages
         {
             contentList = [.. times.Select(t => t.Line)],
             clipList = Spoken(times.Select(t => t.Line)),
@@ -91,22 +90,21 @@ public sealed partial class C8_L01
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
             dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
-            dragItemList = [.. friends.Select(who => DragCard(who, 300, 212, Doing(who, Pose.Stand)).FromNear())],
+            dragItemList = [.. friends.Select(who => DragCard(who, 400, 400, Doing(who, Pose.Stand)))],
         };
-        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 468 : -468, 108, wide, high,
+        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, 0, 150, 900, 440,
             new Shape { Color = Color.Clear },
-            Box(0, 0, wide + 16, high + 16, 30, Color.White),
-            Photo(p.Seen(Pic("❓", -260, 0, 620)), 0, 0, wide),
-            Later("right", Group("", 0, 0, wide, high, new Sparkling(), Photo(p.Seen(p.Does), 0, 0, wide))),
-            Pill("sign", 0, high / 2 - 44, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
+            Group("empty", 0, -150, World.Width, World.Height, p.Seen(Pic("❓", 0, 130, 400).Floating())),
+            Later("right", Group("", 0, -150, World.Width, World.Height, p.Seen(p.Does))),
+            Pill("sign", 0, 200, p.Name.Length * 36 + 80, 88, Color.White, Text(p.Name, 64, 0, 0, 900, weight: 800)))))]);
         return On(Place.Street, Scene(part,
             Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
             Group("asks", 0, 0, 0, 0, Pic(Yesterday, 0, 110, 500)),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("ButtonPanel", 0, 470, 0, 0, times.Select((t, i) => Panel($"{i + 1}", (i - 1) * 300, 0, 260, 112, Color.White,
                 Later("select", Group("", 0, 0, 276, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
                 Pic(t.Button, 50, 0, 96),
                 Text($"{i + 1}", 84, -65, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
-            Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
+            Group("cards", 0, -245, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0).AsThing()))));
     }
 }

@@ -45,15 +45,14 @@ public sealed partial class C8_L01 : Lesson
         Sprite.Paint(People, 1024, () =>
         {
             const float wide = 600 / 2000f, high = 600 / 620f;
-            Color[] shirts = ["#F0555A", "#4C9BEF", "#FFC93C", "#6FCB5C", "#FFFFFF", "#B98AE0"], faces = ["#F9D2B4", "#E5B08A", "#A9704A", "#F6C79C"];
+            (string Who, Pose Pose)[] fans = [("rabbit", Pose.Cheer), ("mei", Pose.Clap), ("mouse", Pose.Jump), ("zarir", Pose.Wave), ("jun", Pose.Cheer), ("pip", Pose.Clap), ("owl", Pose.Cheer), ("grandma", Pose.Clap), ("dad", Pose.Wave)];
             return Group("", 0, 0, 600, 600,
             [
-                Flat("stands", 0, 0, 600, 600, "#7F93C4", 0),
-                .. InRows(66, 22, 92, 128, 0, -20).SelectMany((at, i) => new[]
-                {
-                    Flat("shirt", (at.X + i / 22 % 2 * 46) * wide, (at.Y - 56) * high, 78 * wide, 74 * high, shirts[i * 5 % 6], 6),
-                    Oval((at.X + i / 22 % 2 * 46) * wide, at.Y * high, 62 * wide, 62 * high, faces[i * 3 % 4]),
-                }),
+                Flat("stands", 0, 0, 600, 600, "#8FA3D1", 0),
+                // Each row has a rail before its feet.
+                .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(13, 172).Select((x, i) => (X: x + row % 2 * 86, Fan: fans[(i * 4 + row * 2) % fans.Length]))
+                    .Select(at => Stretched(Doing(at.Fan.Who, at.Fan.Pose), at.X * wide, (170 - row * 180) * high, 270 * wide, 270 * high))
+                    .Append(Flat("rail", 0, (62 - row * 180) * high, 600, 74 * high, row % 2 == 0 ? "#6C82B8" : "#7A90C6", 0))),
             ]);
         });
         // Stalks that the wind has bent.
@@ -62,6 +61,17 @@ public sealed partial class C8_L01 : Lesson
             var (lean, x) = ((i - 4) * 9f, (i - 4) * 52f);
             return new[] { Box(x * .55f, -90, 16, 420, 8, "#E2B347", "#B98428").Turned(lean), Oval(x * 1.05f, 150 - i % 3 * 24, 54, 170, "#FFD86B", "#D9A235").Turned(lean) };
         }));
+        Straws("handful of hay", 70, (i, dice) =>
+        {
+            var lean = dice() - .5f;
+            return FormattableString.Invariant($"M {256 + lean * 190 + dice() * 30:0} {480 - dice() * 40:0} Q {256 + lean * 90:0} 320 {256 + lean * 460 + dice() * 40:0} {50 + MathF.Abs(lean) * 190 + dice() * 90:0} ");
+        }, 13);
+        Straws("haystack", 620, (i, dice) =>
+        {
+            var (x, y) = (20 + dice() * 472, 60 + dice() * 440);
+            var (dx, dy) = (12 + dice() * 20, dice() * 40 - 20);
+            return y < 80 + 400 * MathF.Pow(MathF.Abs(x - 256) / 246, 2.2f) ? "" : FormattableString.Invariant($"M {x - dx:0} {y - dy:0} L {x + dx:0} {y + dy:0} ");
+        }, 6, "M 6 506 C 16 330 130 64 256 60 C 382 64 496 330 506 506 Z");
         Sprite.Paint(Glass, () =>
         [
             Flat("photo", 0, 0, 590, 500, "#FFFFFF", 24), Flat("water", 0, 0, 530, 440, "#5CC4F0", 10),
@@ -90,11 +100,29 @@ public sealed partial class C8_L01 : Lesson
             CalendarPage("Friday", "6", 170, 70, 230).Turned(-16),
             CalendarPage("Thursday", "5", -70, -40, 400),
         ]);
-        Sprite.Paint(Tickets, () => [.. SideBySide(3, 130).Select(x => Pic("🎟️", x, 60 - MathF.Abs(x) * .4f, 400).Turned(90 - x * .2f))]);
+        Sprite.Paint(Tickets, () =>
+        [
+            Pic("🎟️", 50, 60, 540).Turned(16), Pic("🎟️", 20, -20, 560).Turned(7),
+            Pic("🎟️", 0, -110, 600), Flat("picture", 0, -110, 340, 220, "#FFF3C4", 24), Pic("🎬", -65, -110, 190), Pic("⭐", 100, -110, 130),
+        ]);
         Sprite.Paint(SharkTicket, () => [Pic("🎟️", 0, -110, 600), Flat("picture", 0, -110, 330, 210, "#5CC4F0", 24), Pic("🦈", 0, -110, 300)]);
-        Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 35, 290)));
+        Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 105, 430)));
         Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 30, 350), Pic(Doing("panda", Pose.Sit), 125, 30, 340)));
     }
+
+    // Many thin lines in four yellows.
+    static void Straws(string name, int count, Func<int, Func<float>, string> stalk, float thickness, string? behind = null) => Sprite.Paint(name, 512, canvas =>
+    {
+        var dice = new Random(7);
+        if (behind is not null) Drawn.Fill(canvas, behind, "#F7CF62", "#C98A2C");
+        for (var i = 0; i < count; i++)
+            if (stalk(i, dice.NextSingle) is { Length: > 0 } line) Drawn.Line(canvas, line, new[] { "#E0A23A", "#F7C755", "#B97726", "#FFE694" }[i % 4], thickness);
+    });
+
+    // It broke in the middle.
+    static Node Broken(float x, float y, float size) => Group("broken", x, y, 600, 600,
+        Group("half", -150, -20, 300, 600, new Mask(), Pic("scenery/bench", 150, -110, 600)).Turned(-20), Group("half", 150, -20, 300, 600, new Mask(), Pic("scenery/bench", -150, -110, 600)).Turned(20),
+        Pic(Doing("bear", Pose.Sit), -95, 0, 350).Turned(-24), Pic(Doing("panda", Pose.Sit), 115, -10, 340).Turned(24)).Sized(size / 600);
 
     static Node OnBench(params IEnumerable<Node> who) => Group("", 0, 0, 600, 600, [Pic("scenery/bench", 0, -110, 600), .. who]);
 
@@ -208,11 +236,11 @@ public sealed partial class C8_L01 : Lesson
     ],
     [
         Page(Place.UnderSea, Pic("🐠", -170, 60, 150), Pic("🦈", 900, 20, 440).Moves(190, 20, .1f, 1.4f), AsOne(Hall()), Friend("pip", -110, Pose.Point, .62f)),
-        Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
+        Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .82f), Pic("📣", 15, -105, 300).Floating().Turned(-33), AsOne(new Sprite[] { "🧢", "🎩", "👒", "top-hat #E5484D", "👒" }.Select((hat, i) => Pic(hat, new[] { -470, -320, 170, 370, 570 }[i], 0, 150).Floating().Moves(new[] { -470, -320, 170, 370, 570 }[i], 60 + i % 2 * 50, .2f + i * .15f, .5f).Wobbles(20, .8f)))),
         Page(Place.Farm, Friend("rabbit", -110, Pose.Cheer, .74f), Pic("🐄", 800, -170, 360).Moves(210, -170, .1f, 1.5f), Pic("🍃", -500, 60, 120).Moves(60, 90, .2f, 1.5f)),
         Page(Place.LivingRoom, Pic(Yesterday, -50, -90, 430), Friend("owl", 270, Pose.Point, .66f)),
-        Page(Place.Park, Pic(Was, 65, -130, 500)),
-        Page(Place.Park, Pic(Were, 65, -130, 520).Turns(-7, 1.4f, .15f), Pic("💥", 300, -270, 150).Comes(1.4f))
+        Page(Place.Park, Pic(Was, 0, -120, 690)),
+        Page(Place.Park, Pic(Were, 0, -120, 690))
     ],
     [
         // Where they were on the way home.
@@ -221,7 +249,7 @@ public sealed partial class C8_L01 : Lesson
         View(Place.Farm, 1.3f, Mood.Evening, Pic("🐄", 60, -110, 680), Friend("rabbit", 60, Pose.Sit, .7f, 110).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 700).Floating().Wobbles(5, .4f), Friend("owl", -640, Pose.Point, 1, -400).Moves(-500, -400, .2f, .5f)).Bare(),
         View(Place.Park, 1.3f, Mood.Rain, Pic(Was, 0, -60, 780), Pic("☂️", 640, 500, 360).Floating().Moves(30, 260, .4f, .9f)),
-        View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, -60, 780).Turns(-9, .5f, .2f), Pic("💥", 330, -250, 300).Comes(.5f), Pic("🐌", -640, -330, 200).Moves(-380, -330, .8f, 1)),
+        View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, 0, 900).Leaves(.5f), AsOne(Broken(0, -30, 900)).Comes(.5f), Pic("💥", 0, -330, 260).Comes(.5f), Pic("🐌", -700, -330, 260).Moves(-560, -330, .8f, 1)),
     ]);
 
     // Now Fox has the cake, and runs after them.
@@ -250,12 +278,11 @@ public sealed partial class C8_L01 : Lesson
         [
             ("A ticket with a shark! Where was Fox?", [SharkTicket], "at the aquarium", "Yes, and the shark was hungry, too.", "Look: a shark!",
                 Page(Place.UnderSea, [Pic("🦈", 1100, 130, 900).Moves(240, 130, 0, 1.2f), .. Hall(), Friend("fox", -500, Pose.Stand, 1.2f).Feels(Feeling.Scared).Trembles(.8f)])),
-            ("Hay, and a feather from a hen.", ["🌾", "🪶"], "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
+            ("Hay, and a feather from a hen.", ["handful of hay", "🪶"], "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
                 Page(Place.Farm,
                 [
                     Friend("fox", 0, Pose.Cheer, 1.1f, -190).InAHole(),
-                    Cut("M -460 190 Q -380 -90 -180 -170 Q 0 -230 180 -170 Q 380 -90 460 190 Z", 30, "#F7D56E", "#D39B36").At(0, -200),
-                    .. SideBySide(7, 110).Select((x, i) => Box(x, -190 + i % 2 * 70, 12, 130, 6, "#C98F2E").Turned(i * 23 - 60)),
+                    Stretched("haystack", 0, -190, 1040, 480),
                     Pic("🐔", 640, -160, 330).Hops(),
                 ])),
             ("A whistle and a red flag.", ["whistle", "🚩"], "at the stadium", "Yes, the match was great.", "Who needs a whistle?",
@@ -287,7 +314,7 @@ public sealed partial class C8_L01 : Lesson
                 [
                     Friend("fox", -540, blushes[i], 1.4f, -420).FacingRight().Feels(Feeling.Shy),
                     Table(120, -420, 780, 250),
-                    .. SideBySide(p.Found.Length, 360).Zip(p.Found, (x, thing) => Pic(thing, 120 + x, p.Found.Length == 1 ? 70 : -10, p.Found.Length == 1 ? 480 : 330).Floating().Comes(.2f)),
+                    .. SideBySide(p.Found.Length, 360).Zip(p.Found, (x, thing) => Pic(thing, 120 + x, p.Found.Length == 1 ? 70 : 40, p.Found.Length == 1 ? 480 : 420).Floating().Comes(.2f)),
                     Later(Group("right", 0, 0, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
