@@ -76,6 +76,7 @@ public sealed partial class C9_L06
                     Oval(480, -380, 760, 240, "#9A6A42", "#7A5438")))),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
                 clean,
+                Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
                 Choice("hat", "🎩", -370),
                 Spot("boots", "rubber-boots", 0, -230, 330, it => it.Leaves(.1f),
                     new Instead { of = clean },
@@ -84,17 +85,18 @@ public sealed partial class C9_L06
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
         // Eight right answers are worth as much as ten.
         int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];
+        quiz.Add(Pic(Bath, -685, -250, 540).Floating());
         quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
-        quiz.Add(Group("tub", -685, -215, 0, 0, Flat("tub", 0, -55, 440, 170, "#F4F8FC", 66), Flat("edge", 0, 33, 474, 34, Color.White, 17)));
+        quiz.Add(Pic($"{Bath} front", -685, -250, 540).Floating());
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
                 new Confetti(),
                 Group("ship", -700, -90, 0, 0,
                 [
+                    Pic(Bath, 0, -60, 1250).Floating(),
                     .. Enumerable.Range(0, 8).Reverse().Select(i => Aboard(i, 1.8f)),
-                    Flat("tub", 0, -130, 980, 330, "#F4F8FC", 130),
-                    Flat("edge", 0, 36, 1040, 60, Color.White, 30),
-                    Pic("tap", 470, 130, 210),
+                    Pic($"{Bath} front", 0, -60, 1250).Floating(),
+                    Pic("tap", 510, 130, 230).Floating(),
                 ]).Moves(80, -90, .1f, 3.2f),
                 Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
     }

@@ -88,6 +88,8 @@ public sealed partial class C9_L06 : Lesson
 
     static Node Branch(float x, float y) => AsOne(Stroke("M -230 -14 Q -60 24 230 0", 52, "#A06C48", "#6E4429").At(x, y), Pic("🌿", x + 220, y + 50, 170).Floating());
 
+    const string Bath = "scenery/long bath";
+
     static readonly Sprite Slipper = Dyed("🥿", "#FF8A3D");
 
     static Node Water(float top) => Flat("sea", 0, top - 500, 1960, 1000, "#5CC4F0", 0);
@@ -97,7 +99,7 @@ public sealed partial class C9_L06 : Lesson
 
     // Bear's ship has a tap, a chain, and room for one more.
     static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
-        [.. crew, Flat("tub", 0, -70, 640, 240, "#F4F8FC", 90), Flat("edge", 0, 50, 690, 44, Color.White, 22), Pic("tap", 330, 120, 150)]);
+        [Pic(Bath, 0, 10, 860).Floating(), .. crew, Pic($"{Bath} front", 0, 10, 860).Floating(), Pic("tap", 350, 140, 170).Floating()]);
 
     public Node V1() => Story(
         ([("owl", "Wake up, everybody! It's a flood!")],
@@ -109,12 +111,12 @@ public sealed partial class C9_L06 : Lesson
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
             Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
         ([("bear", "Don't worry! I have a ship. It even has a tap.")],
-            Flooded(-230, Friend("bear", 0, Pose.Carry, 1.25f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -520, Pose.Clap, 1.05f))),
+            Flooded(-230, Friend("bear", 60, Pose.Cheer, 1.25f).Feels(Feeling.Proud), Pic(Bath, 60, -160, 960).Floating(), Pic("tap", 450, -10, 190).Floating(), Friend("pip", -660, Pose.Clap, 1.05f))),
         ([("zarir", "To the rescue! One, two! One, two!")],
-            Flooded(-240, Tub(-500, -60,
+            Flooded(-240, Tub(-500, -120,
                 Friend("bear", 170, Pose.PointUp, .75f, -50),
                 Friend("zarir", -20, Pose.Row, .75f, -70),
-                Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -60, .2f, 4))),
+                Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -120, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
             Flooded(-330, Pic("scenery/linden", 240, 60, 1200).Floating(), Friend("rabbit", 220, Pose.Shout, 1.05f, -190), Branch(220, -210))),
         ([("pip", "Catch the lifebelt!")],
@@ -122,15 +124,15 @@ public sealed partial class C9_L06 : Lesson
                 Pic("scenery/linden", 560, 60, 1100).Floating(),
                 Friend("rabbit", 500, Pose.Cheer, .95f, -130),
                 Branch(520, -150),
-                Tub(-430, -100, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
+                Tub(-430, -150, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
                 Pic(Lifebelt, -260, 200, 260).Moves(120, 420, .8f, 1).Moves(500, -10, 2.6f, .5f))),
         ([("mouse", "Is there a rescue ship for me, too?")],
             Flooded(-290,
                 AsOne(Friend("mouse", 20, Pose.Wave, 1.15f, -200), Pic(Slipper, 0, -20, 620)).At(-560, 0).Moves(-330, 0, .2f, 3),
-                Tub(430, -160, Friend("zarir", -120, Pose.Point, .85f, -30), Friend("rabbit", 150, Pose.Wave, .8f, -30)))),
+                Tub(430, -200, Friend("zarir", -120, Pose.Point, .85f, -30), Friend("rabbit", 150, Pose.Wave, .8f, -30)))),
         ([("bear worried", "Even the lifebelt is full! And who's sitting on my chain?")],
             Flooded(-290,
-                Tub(110, -140,
+                Tub(110, -190,
                     Friend("bear", -250, Pose.Think, .85f, -40),
                     Friend("panda", -85, Pose.Wave, .75f, -40),
                     Friend("rabbit", 85, Pose.Wave, .75f, -40),
@@ -146,14 +148,19 @@ public sealed partial class C9_L06 : Lesson
                 AsOne(Enumerable.Range(0, 4).Select(i => Oval(640, -190, 560 - i * 130, 150 - i * 36, i % 2 == 0 ? "#BFEBFF" : "#3F9FE2"))).Comes(.8f), Oval(640, -190, 130, 34, Color.Ink).Comes(1.1f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
-                Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
+                Water(120),
                 // It runs round and round, and down.
-                AsOne(Enumerable.Range(0, 8).Select(i => Oval(0, -240 - i * 6, 1380 - i * 160, 420 - i * 48, i % 2 == 0 ? "#A9E4FF" : "#4FAEE8", i % 2 == 0 ? "#6CC6F3" : "#2C7FC0"))).Turns(-5, 0, .5f).Turns(5, .5f, .5f).Turns(-5, 1, .5f).Turns(5, 1.5f, .5f),
-                Oval(0, -265, 240, 70, Color.Ink),
-                Pic("🛁", -430, -180, 330).Moves(-130, -250, 0, 3.2f).Turns(-40, 0, 3.2f),
-                Pic("🛏️", 470, -160, 290).Moves(150, -230, 0, 3.2f).Turns(50, 0, 3.2f),
-                Pic("🏠", 60, 10, 260).Moves(20, -170, 0, 3.2f).Turns(30, 0, 3.2f),
-                Friend("owl", 700, Pose.Cheer, .9f, -380))),
+                Oval(0, -190, 1500, 560, "#3F9FE2", "#2673B8"), Oval(0, -210, 900, 320, "#2C7FC0", "#174F8A"), Oval(0, -225, 330, 110, "#0F2F57"),
+                AsOne(Enumerable.Range(0, 3).Select(arm => Cord(arm == 1 ? "#FFFFFFE0" : "#BFEBFFD0", 20, Enumerable.Range(0, 40).Select(i =>
+                {
+                    var (sin, cos) = MathF.SinCos(i * .2f + arm * 2.1f);
+                    return new System.Numerics.Vector2(cos * (880 - i * 19), -200 + sin * (330 - i * 7.3f));
+                })))).Turns(-4, 0, .5f).Turns(4, .5f, .5f).Turns(-4, 1, .5f).Turns(4, 1.5f, .5f),
+                Pic("🏠", 130, 190, 560).Floating().Moves(100, 130, 0, 3.2f).Turns(24, 0, 3.2f),
+                Pic(Bath, -560, 0, 760).Floating().Moves(-440, -60, 0, 3.2f).Turns(-22, 0, 3.2f),
+                Pic("🛏️", 620, -60, 560).Floating().Moves(500, -120, 0, 3.2f).Turns(30, 0, 3.2f),
+                AsOne(new[] { (-760f, 250f, 260f), (-120, 60, 230), (420, 250, 200), (790, 190, 260) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .2f).Bobs(0, 60, 1 + i * .2f))),
+                Friend("owl", -330, Pose.Fly, .85f, 110).Floating())),
         ([("rabbit happy", "The ground! We're safe!")],
             Page(Place.Forest,
             [
@@ -162,12 +169,20 @@ public sealed partial class C9_L06 : Lesson
                 .. new[] { -520, -130, 250, 560 }.Select(x => Oval(x, -390, 260, 60, "#7A5438"))])),
         ([("bear laughs", "Well done, Fox. Now we all need a bath.")],
             Page(Place.Forest,
-                Pic("🛁", 330, -130, 560),
+                Pic(Bath, 400, -200, 760), Pic("tap", 700, -90, 150).Floating(),
                 Friend("bear", -160, Pose.Laugh, 1.1f).Dressed("#8B5E4A", "#6B4636"),
                 Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
-                Friend("rabbit", 760, Pose.Clap, 1).Dressed("#8B5E4A", "#6B4636"))));
+                Friend("rabbit", 400, Pose.Cheer, .9f, -230).Floating().Dressed("#8B5E4A", "#6B4636"))));
 
-    public Node V2() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
+    public Node V2()
+    {
+        var scene = AllNamed();
+        // The whole ground is under water.
+        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[1].Children.Take(2)) seen.Add(AsOne(Flat("wave", 0, -450, 1960, 520, "#5CC4F0", 0), Pic("👢", -560, -170, 210).Floating().Turned(-20), Pic("🐟", 380, -300, 190).Floating(), Pic("🪑", 400, -130, 230).Floating().Turned(24)));
+        return scene;
+    }
+
+    static Node AllNamed() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
     [
         Taught("trouble", "There's a hole in my boat. That's trouble!"),
         Taught("flood", "In a flood even boots can float."),
@@ -230,7 +245,7 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Head, null, -110, .42f, [Pic("🌳", 0, -30, 360)], [Flat("branch", 0, -110, 200, 24, "#8A5A3C", 12)]),
+            ("rabbit", true, Pose.Head, null, -50, .42f, [Island(), Pic("🌳", 0, -5, 350)], [Pic("scenery/bush", 0, -25, 210).Floating()]),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
@@ -239,7 +254,7 @@ public sealed partial class C9_L06 : Lesson
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
             ("fox", true, Pose.Shout, null, -215, .52f, [], [Oval(0, -165, 430, 130, "#5CC4F0")]),
         ];
-        static Node Island() => Oval(0, -165, 310, 76, "#A6DE8C", "#6DBF63");
+        static Node Island() => Pic("scenery/island", 0, -172, 400).Floating();
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
@@ -293,28 +308,26 @@ public sealed partial class C9_L06 : Lesson
             ("compass", "🧭", "panda", "It finds north for you."),
             ("tent", "⛺", "mei", "You're cold and sleepy. Crawl in!"),
         ];
-        int[] pockets = [4, 0, 6, 2, 7, 3, 1, 5];
-        const float width = 430, height = 355;
-        var places = InRows(8, 4, 452, 375, 0, 40).ToArray();
+        const float width = 445, height = 700;
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
             cardTransList =
             [
-                .. bag.Select((b, i) => Group(b.Name, places[pockets[i]].X, places[pockets[i]].Y, width, height,
+                .. bag.Select((b, i) => Group(b.Name, (i % 4 - 1.5f) * 460, 45, width, height,
                     new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
                     Named("init", Group("", 0, 0, width, height,
-                        // Half of it sticks out.
-                        Flat("inside", 0, 0, width - 36, height - 36, "#A84E24", 36),
-                        Pic(b.Picture, 0, 35, 270),
-                        Flat("pocket", 0, -88, width - 30, 165, "#F7B27A", 40),
-                        Oval(0, -50, 44, 44, "#FFD54A"))),
+                        // Nearly all of it sticks out.
+                        Flat("inside", 0, 0, width - 36, height - 36, "#FFE3C2", 36),
+                        Pic(b.Picture, 0, 90, 400).Floating(),
+                        Flat("pocket", 0, -220, width - 30, 230, "#F7B27A", 40),
+                        Oval(0, -180, 60, 60, "#FFD54A"))),
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
                             // While one has to remember it, nobody stands before it.
-                            Pic(b.Picture, 0, 0, 310).Moves(-70, 0, 5.2f, .3f),
-                            Friend(b.Helps, 130, Pose.Cheer, .48f, -150).Comes(5.3f))),
+                            Pic(b.Picture, 0, 90, 400).Floating().Moves(0, 170, 5.2f, .3f),
+                            Friend(b.Helps, 0, Pose.Cheer, .55f, -325).Comes(5.3f))),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -326,6 +339,7 @@ public sealed partial class C9_L06 : Lesson
             Flat("bag", 0, 40, 1890, 790, "#C9602F", 110),
             Flat("handle", 0, 455, 420, 60, "#A84E24", 30),
             Group("pockets", 0, 0, 0, 0, part.cardTransList),
+            FewAtOnce.Of(part.cardTransList),
             AsOne(part.Shows(Used()))));
     }
 
@@ -334,16 +348,16 @@ public sealed partial class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 170, 250, 380, "✨", "💤",
+            ("bed", "🛏️", 170, 230, 560, "✨", "💤",
                 [Pic("🏠", -440, -260, 640), Pic("🛏️", -480, -460, 220)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", 740, -215, 280, "💦", "🫧",
+            ("fish", "🐟", 755, -170, 370, "💦", "🫧",
                 [Pic("🐟", -60, 120, 150).Floating().Bobs(0, 60, .2f)],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
-            ("duck", "🦆", 420, -150, 300, "⏰", "🎶",
+            ("duck", "🦆", 400, -110, 400, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 300), Pic("⏰", -20, 190, 130).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", "🪥", -40, -290, 230, "🐸", "🦷",
+            ("toothbrush", "🪥", -130, -230, 380, "🐸", "🦷",
                 [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
@@ -395,7 +409,7 @@ public sealed partial class C9_L06 : Lesson
             Pic("🛏️", 330, 260, 430),
             Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 420, -285, 340), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
+        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 400, -290, 450), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
@@ -413,7 +427,8 @@ public sealed partial class C9_L06 : Lesson
     // The letters float in the flood, before a picture in which something happens when its word is whole.
     public Node V7()
     {
-        Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 200, Named("waits", waits), Later("then", then)));
+        Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
+        static Node Lower(Node scene) => AsOne(AsOne(scene).Sized(1.1f)).At(0, -185);
         Node Key(float turned, params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating(), Pic("🔑", 240, 180, 170).Floating().Turned(turned), .. with]);
         Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: "⛑️"), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
         (string Line, string Word, Node Picture)[] words =
@@ -436,20 +451,20 @@ public sealed partial class C9_L06 : Lesson
         ];
         words[0].Picture.Active = true;
         var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
-        const float size = 155;
+        const float size = 138;
         Node Letters(string name, float y, Node first) => Group(name, 0, y, 1600, size, new Row { Spacing = new(24, 0) }, Group("place", 0, 0, size, size, first));
         return On(Place.Sea, Scene(part,
             Group("Main", 0, 0, 0, 0, words.Select(w => w.Picture)),
-            Flat("sea", 0, -300, 1960, 520, "#5CC4F0", 0),
-            Letters("AnsButtons", -110, Group("box", 0, 0, size, size,
+            Flat("sea", 0, -440, 1960, 490, "#5CC4F0", 0),
+            Letters("AnsButtons", 445, Group("box", 0, 0, size, size,
                 new Shape { Color = "#FFF3C9", Radius = 36 },
                 Later("mark", Group("", 0, 0, size + 12, size + 12, new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                Text("", 106, 0, 0, size, size, weight: 800))),
-            Letters("ProButtons", -280, Group("letter", 0, 0, size, size,
+                Text("", 98, 0, 0, size, size, weight: 800))),
+            Letters("ProButtons", -290, Group("letter", 0, 0, size, size,
                 new Shape { Color = Color.White, Radius = size / 2, Border = 18, BorderColor = "#FF6B5E", Shadow = 8 },
                 new Button(),
                 new C9_L06_V7_Btn(),
-                Text("", 96, 0, 0, size, size, weight: 800),
+                Text("", 84, 0, 0, size, size, weight: 800),
                 WrongSign(100)))));
     }
 
