@@ -324,10 +324,16 @@ public class C9_L01_V5 : QuizPart
         Run(Current!._answer == $"{index}" ? ClickRight() : ClickWrong(index));
     }
 
+    /// <summary>The cloud is what it looks like, for as long as that is said.</summary>
+    [NotStored] public bool isTrue;
+
     public Steps ClickRight()
     {
-        Write(Current!._wrongDescription);
-        yield return Narrate(null, Current._wrongAudio);
+        isTrue = true;
+        Panel.Hide();
+        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
+        yield return .5f;
+        isTrue = false;
         NextQuestion();
     }
 
@@ -468,9 +474,20 @@ public sealed class CloudComesTrue : Component
 {
     protected override void OnFrame()
     {
-        if (Node.Above<C9_L01_V5>() is not { } part || part.problems.ElementAtOrDefault(part.questionNum) is not { } asked) return;
-        var isTrue = part.Node["Panel"]["textUI"].Get<Label>()!.Text == asked._wrongDescription;
-        (Node["cloud"].Active, Node["true"].Active) = (!isTrue, isTrue);
+        if (Node.Above<C9_L01_V5>() is { } part) (Node["cloud"].Active, Node["true"].Active) = (!part.isTrue, part.isTrue);
+    }
+}
+
+/// <summary>Of six friends three are there: the pair, and somebody else.</summary>
+public sealed class ThreeToChoose : Component
+{
+    public string[] three = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L01_V7>() is not { questionNum: >= 0 } part || part.questionNum / 2 >= three.Length) return;
+        var here = three[part.questionNum / 2].Split(',');
+        foreach (var card in part.dragItemList.Where(card => !here.Contains(card.Name))) card.Hide();
     }
 }
 

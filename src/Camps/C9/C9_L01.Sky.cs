@@ -22,7 +22,7 @@ public sealed partial class C9_L01
             ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, [Pic("🍇", -430, -30, 500).Floating(), .. new[] { (330, 250), (490, 270), (650, 250), (410, 130), (570, 130), (490, 10) }.Select(at => Pic(Dyed("🎈", "#8A4FC9"), at.Item1, at.Item2, 260).Floating()), Friend("mouse", 490, Pose.Cheer, .75f, -400).Meant().Moves(490, -330, .3f, 2)])),
             ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Oval(142, 46, 96, 50, "#F4F7FD"), Friend("fox", -430, Pose.Point, 1).FacingRight(), Cut("M 0 -34 L 210 14 L 0 34 Z", 20, "#FF9F43", "#EE7A1E").At(-190, 80).Moves(135, 50, .3f, .8f))),
             ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(new(Place.Playground), 1.4f, 0, 40, Friend("mouse", -330, Pose.Kick, 1.1f, holds: "🫐").FacingRight(), Pic("🥅", 500, -130, 460))),
-            ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", 60, 60, 500).Floating().Turned(70), Friend("fox", -560, Pose.PointUp, .95f).FacingRight())),
+            ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", -60, -30, 480).Floating().Turned(70), Pic("🌜", 500, 90, 520).Floating(), Friend("fox", -600, Pose.PointUp, .95f).FacingRight())),
         ];
         Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
         var part = new C9_L01_V2
@@ -48,7 +48,22 @@ public sealed partial class C9_L01
             Group("things", 0, 0, 0, 0, part.obj)));
     }
 
-    public Node V4() => NameThem([Place.Meadow, Place.Classroom, Place.Sea, Place.Hills, new(Place.Hills, Mood.Evening)],
+    public Node V4()
+    {
+        var scene = AllNamed();
+        var part = scene.Get<NamedHere>()!;
+        // The sheep itself carries the sign.
+        var (gap, word) = (part.slotItemList[0]["gap"], part.slotItemList[0]["right"]);
+        (gap.Position, gap.Zoom, word.Position, word.Zoom) = (new(190, -193), .62f, new(190, -193 - 370 * .62f), .62f);
+        // The whale is larger than the stage, and the boat is a dot.
+        foreach (var (i, seen) in part.targetObjs[2].Children.Take(2).ToArray().Index())
+            seen.Add(View(new(Place.Sea), 1.5f, 0, 230,
+                Flat("sea", 0, -250, 1990, 700, "#3D9BFF", 0), Pic("🐋", -60, 30, 1500).Floating().Bobs(0, i * 60, .2f), i == 0 ? null : Pic("💦", -260, 440, 300).Floating().Comes(.3f),
+                Flat("wave", 0, -450, 1990, 360, "#3D9BFF", 0), Pic("⛵", 480, -250, 110).Floating().Bobs(0, 40, .1f)));
+        return scene;
+    }
+
+    static Node AllNamed() => NameThem([Place.Meadow, Place.Classroom, Place.Sea, Place.Hills, new(Place.Hills, Mood.Evening)],
     [
         Taught("fluffy", "My slippers are fluffy, like this sheep."),
         Taught("pointed", "Ouch! It's very pointed."),
@@ -78,11 +93,12 @@ public sealed partial class C9_L01
         Sprite[] clouds = [LikeADuck, Like("three towers"), LikeAnIceCream, Like("two balls and a hat"), LikeARabbit];
         Node[][] real =
         [
-            [Pic("🦆", 130, 150, 560).Floating().Bobs(0, 40, .1f), Pic("🎵", 560, 380, 190).Floating()],
-            [Pic("🏰", 130, 150, 560).Floating(), Friend("🤴", 130, Pose.Wave, .5f, -60).Floating().Comes(.3f)],
-            [Pic("🍦", 130, 150, 560).Floating(), Friend("fox", 560, Pose.Jump, .9f, -60).Floating().Moves(330, 30, .2f, .6f)],
-            [Pic("⛄", 130, 150, 560).Floating(), Pic("☀️", 620, 360, 300).Floating(), Pic("💧", 330, 60, 130).Floating().Moves(330, -120, .3f, 1)],
-            [Pic("🐇", 130, 150, 560).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f)],
+            // It falls out of the sky, and is much larger than one thought.
+            [Pic("scenery/pond", 230, -330, 1100).Floating(), Pic("🦆", 230, 500, 760).Floating().Moves(230, -60, .1f, .5f), Pic("💦", -230, -130, 260).Floating().Comes(.6f), Pic("💦", 690, -130, 260).Floating().Mirrored().Comes(.6f), Pic("🎵", 620, 330, 220).Floating().Comes(.7f)],
+            [Pic("🏰", 200, 600, 900).Floating().Moves(200, 20, .1f, .5f), Friend("🤴", 700, Pose.Wave, 1).Comes(.7f)],
+            [Pic("🍦", 60, 600, 900).Floating().Moves(60, 10, .1f, .5f), Friend("fox", 560, Pose.Cry, 1.2f)],
+            [Pic("⛄", 130, 600, 820).Floating().Moves(130, -30, .1f, .5f), Pic("☀️", 690, 330, 380).Floating(), Pic("puddle", 130, -400, 760).Floating().Comes(.8f)],
+            [AsOne(Pic("🐇", 200, -60, 760).Floating().Bobs(0, 130, .8f).Bobs(0, 130, 1.5f)).At(0, 700).Moves(0, 0, .1f, .5f)],
         ];
         var part = new C9_L01_V5
         {
@@ -130,32 +146,33 @@ public sealed partial class C9_L01
     {
         "cloud" => "☁️",
         "rain" => "🌧️",
-        "umbrella" => Like("☂️"),
+        "umbrella" => "☂️",
         "huge" => Like("🐋"),
         "fluffy" => Like("🐑"),
-        "pointed" => Like("🗼"),
+        "pointed" => Pointed,
         "strange" => Strange,
         "look like" => Twins,
         "shadow" => PipsShadow,
-        _ => Like("⭐"),
+        _ => "⭐",
     };
 
-    // Each cloud shows what its word means.
-    static IEnumerable<Node> Does(string word, float x)
+    // What the word means, as large as the sky, and one more of Pip's sheep.
+    static Node Does(string word)
     {
-        var cloud = Pic(CloudOf(word), x, 200, 490).Floating();
+        static Node Ram(float x, float y, float size) => Pic("🐑", x, y, size).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1);
+        static Node Face(float x, float y) => AsOne(Oval(x - 60, y, 40, 54, Color.Ink), Oval(x + 60, y, 40, 54, Color.Ink), Oval(x, y - 70, 80, 40, "#E5677B"));
         return word switch
         {
-            "cloud" => [cloud.Moves(x + 90, 240, .1f, 1.5f), Pic("💨", x - 330, 220, 200).Floating().Comes(.1f)],
-            "rain" => [cloud, .. SideBySide(6, 70).Select((drop, i) => Pic("💧", x + drop, 90, 90).Floating().Moves(x + drop, -330, i * .13f, .8f)), Pic("rubber-boots", x, -185, 150)],
-            "umbrella" => [cloud.Moves(x, 110, .1f, .6f), Friend("bear", x, Pose.Cheer, .42f, -420)],
-            "huge" => [cloud.Grows(1.7f, .1f, 1)],
-            "fluffy" => [cloud, Pic("cat sleeps", x, 290, 260).Floating().Comes(.2f), Pic("💤", x + 170, 400, 120).Floating().Comes(.6f)],
-            "pointed" => [cloud, Pic("🎈", x, -60, 190).Floating().Moves(x, 400, .1f, .6f).Leaves(.7f), Pic("💥", x, 410, 240).Floating().Comes(.7f)],
-            "strange" => [cloud.Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("👔", x, 90, 150).Floating().Comes(.2f)],
-            "look like" => [cloud, Pic("🪞", x, 420, 180).Floating().Comes(.2f)],
-            "shadow" => [cloud.Wobbles(9, .1f).Wobbles(9, .8f)],
-            _ => [cloud.Turns(360, .1f, 1.4f)],
+            "cloud" => Sky(1.2f, 0, Pic("☁️", 60, 0, 1000).Floating(), Ram(60, 250, 430)),
+            "rain" => View(new(Place.Hills, Mood.Rain), 1.3f, 0, 40, Pic("🌧️", 60, 300, 640).Floating(), Pic("rubber-boots", 60, -190, 500), Pic("💦", 60, 60, 260).Floating().Bobs(0, 60, .2f), Ram(-560, -230, 400)),
+            "umbrella" => View(new(Place.Hills, Mood.Rain), 1.3f, 0, 40, Ram(60, -230, 430), Pic("☂️", 60, 90, 980).Floating()),
+            "huge" => View(new(Place.Hills), 1.3f, 0, 40, Friend("🐘", 160, Pose.Stand, 2.1f, -430), Ram(-600, -290, 250)),
+            "fluffy" => View(new(Place.Meadow), 1.4f, 0, 40, Pic("🐑", 60, -110, 820), Pic("cat sleeps", 80, 240, 480).Floating(), Pic("💤", 430, 400, 200).Floating().Comes(.4f)),
+            "pointed" => View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌵", -130, -100, 640), Pic("🎈", 760, 330, 430).Floating().Moves(110, 130, .1f, .6f).Leaves(.7f), Pic("💥", 110, 130, 560).Floating().Comes(.7f), Ram(600, -230, 380)),
+            "strange" => View(new(Place.Street), 1.3f, 0, 40, Box(90, -280, 110, 260, 50, "#D9A066", "#B97B4B"), Pic("🐕", 60, -60, 820), Pic("👔", -140, -110, 260).Floating(), Ram(660, -270, 330)),
+            "look like" => View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -280, Pose.Cheer, 1.5f, -430), Friend("pip", 330, Pose.Cheer, 1.5f, -430)),
+            "shadow" => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Flat("wall", 250, 60, 1200, 1100, "#F4D3A8", 0), ShadowOf(Doing("pip", Pose.Cheer), 980).At(280, 10), Friend("pip", -520, Pose.Cheer, 1.1f, -420)),
+            _ => Sky(1.2f, 0, AsOne(Oval(-330, 30, 560, 560, "#F0555A", "#C2303C"), Face(-330, 60)).Bobs(0, 70, .1f).Bobs(0, 70, .9f), AsOne(ShapeOf("triangle", 360, 40, 620, "#4C9BEF"), Face(360, -40)).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
         };
     }
 
@@ -178,15 +195,14 @@ public sealed partial class C9_L01
             ("It's dark, and it follows you in the sun.", "shadow", ["pointed", "shape", "shadow"]),
             ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain"]),
         ];
-        // One more of Pip's sheep jumps out of each cloud that is found.
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Sky(1.1f + i % 3 * .03f, i % 2 * 40,
         [
             Friend("pip", -785, Pose.PointUp, .7f).FacingRight(),
             Flock(i),
             .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 150, 540, 560,
                 AsOne(Pic(CloudOf(word), x, 200, 490).Floating(), Sign(word, x, -80, 72)),
-                word != a.Answer ? [] : [AsOne([.. Does(word, x), Sign(word, x, -80, 72)]), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
-        ])))]);
+                [])),
+        ])).Then(Does(a.Answer)))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
         [
             .. Enumerable.Range(0, 10).Select(i => Pic("🐑", -160 + i % 5 * 230, -60 - i / 5 * 190, 250).Floating().Bobs(0, 90, .2f + i * .25f)),

@@ -79,12 +79,13 @@ public sealed partial class C9_L01 : Lesson
 
     static float Clamped(float to, float most) => Math.Clamp(to, -most, most);
 
-    static IEnumerable<Node> Sheep(float x, float y) => Enumerable.Range(0, 10).Select(i =>
-        Pic(Like("🐑"), x + 330, y - 40, 105)
-            .Moves(x + 90, y - 40, i * .55f, .8f)
-            .Moves(x, y + 60, .8f + i * .55f, .4f)
-            .Moves(x - 90, y - 40, 1.2f + i * .55f, .4f)
-            .Moves(x - 330 + i * 22, y - 40 - i % 2 * 30, 1.6f + i * .55f, .8f));
+    // Over Mei, over the fence and over Pip.
+    static IEnumerable<Node> Sheep() => Enumerable.Range(0, 10).Select(i =>
+        Pic(Like("🐑"), 1150, 60, 250).Floating()
+            .Moves(420, 190, i * .55f, .8f)
+            .Moves(130, 330, .8f + i * .55f, .4f)
+            .Moves(-230, 190, 1.2f + i * .55f, .4f)
+            .Moves(-820 + i % 5 * 150, 330 - i / 5 * 190, 1.6f + i * .55f, .8f));
 
     static Node Fence(float x, float y) => Group("fence", x, y, 200, 120,
     [
@@ -143,15 +144,11 @@ public sealed partial class C9_L01 : Lesson
                     Later(Group("1", 0, 0, 0, 0, rabbit)),
                     Later(Group("2", 0, 0, 0, 0,
                         rabbit.Copy().Moves(-230, 300, .3f, .4f).Moves(-170, 200, .7f, .4f).Moves(-120, 290, 1.1f, .4f).Moves(-70, 200, 1.5f, .4f))),
-                    Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic(Like("woolly-hat"), 180, 330, 130).Moves(120, 230, .5f, 1.2f))),
+                    Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic("☁️", 112, 165, 150).Floating().Grows(1.2f, .3f, .4f).Leaves(1.5f), Pic("woolly-hat", 112, 175, 190).Floating().Comes(1.5f))),
                     Later(Group("4", 0, 0, 0, 0, ship)),
                     Later(Group("5", 0, 0, 0, 0)),
-                    Later(Group("6", 0, 0, 0, 0, [Fence(-20, 190), .. Sheep(-20, 250)])),
-                    Later(Group("7", 0, 0, 0, 0,
-                    [
-                        Fence(-20, 190),
-                        .. InRows(10, 5, 125, 110, -20, 300).Select(at => Pic(Like("🐑"), at.X, at.Y, 120)),
-                    ])),
+                    Later(Group("6", 0, 0, 0, 0, [])),
+                    Later(Group("7", 0, 0, 0, 0)),
                     Later(Group("8", 0, 0, 0, 0, Pic(Like("☁️", isDark: true), -1300, 400, 1000).Moves(60, 400, 0, 2.4f))),
                     Later(Group("9", 0, 0, 0, 0, Bath(0, 220))),
                     Later(Group("10", 0, 0, 0, 0,
@@ -161,7 +158,12 @@ public sealed partial class C9_L01 : Lesson
             Group("before", 0, 0, 0, 0,
             [
                 new TurnsWithSteps(),
-                .. Enumerable.Range(0, 11).Select(i => Later(Group($"{i}", 0, 0, 0, 0))),
+                .. Enumerable.Range(0, 11).Select(i => Later(Group($"{i}", 0, 0, 0, 0, i switch
+                {
+                    6 => [AsOne(Fence(0, 0)).Sized(2.2f).At(120, 60), .. Sheep()],
+                    7 => [AsOne(Fence(0, 0)).Sized(2.2f).At(120, 60), .. InRows(10, 5, 330, 230, 0, 310).Select((at, n) => Pic(Like("🐑"), at.X, at.Y, 260).Floating().Bobs(0, 40, n * .12f))],
+                    _ => Array.Empty<Node>(),
+                }))),
                 Later(Group("11", 0, 0, 0, 0,
                 [
                     Friend("rabbit", 1150, Pose.Run, 1.05f, -350).Moves(-1300, -350, 1.4f, 4.5f),
@@ -182,20 +184,21 @@ public sealed partial class C9_L01 : Lesson
     {
         (string Shape, string Name, float X, float Y, string Line, Node[] Comes)[] gaps =
         [
-            ("triangle", "pizza", -340, -30, "Which shape looks like a slice of pizza?",
+            ("triangle", "pizza", -640, -10, "Which shape looks like a slice of pizza?",
                 [Pic("🍕", 0, 0, 190), Friend("mouse", 125, Pose.Eat, .42f, -100, "🍕").Comes(1.2f)]),
-            ("oval", "egg", 745, 300, "The egg needs a shape, too.",
+            ("oval", "egg", 745, 330, "The egg needs a shape, too.",
                 [Pic("🥚", 0, 0, 170).Leaves(1.4f), Pic("🐣", 0, 10, 190).Comes(1.4f).Wobbles(9, 1.7f)]),
-            ("circle", "moon", -330, 290, "The full moon is looking for its twin.",
+            ("circle", "moon", -500, 330, "The full moon is looking for its twin.",
                 [Pic("🌕", 0, 0, 210), Pic("✨", -130, 60, 100).Comes(1.1f), Pic("✨", 140, -50, 100).Comes(1.4f)]),
-            ("rectangle", "door", 90, -5, "This door is tall and has four corners.",
+            ("rectangle", "door", -70, -15, "This door is tall and has four corners.",
                 [Flat("inside", 0, 0, 112, 172, "#5B3A2E", 10), Friend("fox", 0, Pose.Wave, .29f, -86), Pic("🚪", 0, 0, 190).Moves(-100, 0, 1.2f, .5f)]),
-            ("diamond", "kite", 430, 300, "A kite stands on one corner.",
-                [Pic("🪁", 0, 0, 200).Bobs(-30, 40, 1).Bobs(30, 40, 1.8f), Friend("rabbit", -70, Pose.PointUp, .4f, -400).Comes(1.2f)]),
-            ("semicircle", "melon", 745, -40, "Somebody ate half of this melon.",
-                [Pic("🍉", -10, 0, 190), Friend("bear", -130, Pose.Eat, .36f, -90, "🍉").Comes(1.2f)]),
+            ("diamond", "kite", 350, 350, "A kite stands on one corner.",
+                [Pic("🪁", 0, 0, 200).Bobs(-30, 40, 1).Bobs(30, 40, 1.8f), Friend("rabbit", -100, Pose.PointUp, .4f, -350).Comes(1.2f)]),
+            ("semicircle", "melon", 450, -50, "Somebody ate half of this melon.",
+                [Pic("🍉", -10, 0, 190), Friend("bear", 140, Pose.Eat, .36f, -90, "🍉").Comes(1.2f)]),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
+        const float size = 250;
         const string first = "It's still raining. Let's make a picture out of paper!", second = "Good! Now find a place for the other shapes.";
         var part = new C9_L01_V3
         {
@@ -208,28 +211,28 @@ public sealed partial class C9_L01 : Lesson
             slotItems = [.. gaps.Select(g => new Card { _identifier = g.Name })],
             slotItemList = [.. gaps.Select(g =>
             {
-                var gap = Group("cut out", 0, 0, 176, 176, Shape(g.Shape, 176, Color.White));
-                return Group(g.Name, g.X, g.Y, 210, 210,
+                var gap = Group("cut out", 0, 0, size, size, Shape(g.Shape, size, Color.White));
+                return Group(g.Name, g.X, g.Y, size + 40, size + 40,
                     new Shape { Color = Color.Clear },
-                    RightMark(210, 210),
+                    RightMark(size + 40, size + 40),
                     gap,
-                    Later("a1", AsOne([new Instead { of = gap }, Shape(g.Shape, 176).Leaves(.7f), .. g.Comes.Select(c => AsOne(c).Comes(.7f))])),
+                    Later("a1", AsOne([new Instead { of = gap }, Shape(g.Shape, size).Leaves(.7f), .. g.Comes.Select(c => AsOne(AsOne(c).Sized(size / 176)).Comes(.7f))])),
                     Named("mark", WrongSign(150)));
             })],
-            dragItemList = [.. gaps.Select((g, i) => Group(g.Shape, 200 + (mixed[i] - 2.5f) * 215, -245, 196, 196,
+            dragItemList = [.. gaps.Select((g, i) => Group(g.Shape, (mixed[i] - 2.5f) * 290, -290, 230, 230,
                 new Shape { Color = Color.Clear },
-                Named("Image", Shape(g.Shape, 180)),
-                Later("ondrag", Shape(g.Shape, 200)),
+                Named("Image", Shape(g.Shape, 220)),
+                Later("ondrag", Shape(g.Shape, size)),
                 Named("mark", WrongSign(130))))],
         };
         return On(Place.Classroom, Scene(part,
-            Host(holds: "✂️"),
-            Box(215, 150, 1460, 580, 30, "#8FA6F0", "#FFD3B5").Edged(14, Color.White),
-            Flat("meadow", 215, -70, 1432, 112, "#8ED081", 20),
-            ShapeOf("triangle", 90, 275, 400, "#E2574C"),
-            Flat("house", 90, 40, 300, 270, "#FFE9C4", 10),
-            Pic("🌳", 745, 110, 400),
-            Pic("🪹", 745, 220, 210),
+            // The picture is as large as the table, and the shapes lie on its edge.
+            Box(0, 0, 2000, 1200, 0, "#8FA6F0", "#FFD3B5"),
+            Flat("meadow", 0, -340, 1990, 420, "#8ED081", 0),
+            ShapeOf("triangle", -70, 340, 560, "#E2574C"),
+            Flat("house", -70, 10, 430, 330, "#FFE9C4", 10),
+            Pic("🌳", 745, 60, 620),
+            Pic("🪹", 745, 220, 290).Floating(),
             Group("Main", 0, 0, 0, 0, part.slotItemList),
             Group("Panel", 0, 0, 0, 0, part.dragItemList)));
 
@@ -273,17 +276,13 @@ public sealed partial class C9_L01 : Lesson
         ];
         // In the second pair the left one answers first.
         static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
-        static Node Curtain(string side, float x) => AsOne(
-        [
-            Box(0, 10, 780, 560, 30, "#F06A7E", "#B93A5A"),
-            .. SideBySide(7, 110).Select(fold => Box(fold, 30, 26, 500, 13, "#FF8FA0", "#CF4F6C")),
-            Box(0, -260, 840, 110, 24, "#E0A060", "#A9704A"),
-            Text(side, 90, 275, 215, 220, color: Color.White, weight: 800),
-        ]).At(x, 190);
+        static Node Arrow(string side, float x) => AsOne(
+            (side == "left" ? Cut("M -440 0 L -170 -250 L -170 -130 H 420 V 130 H -170 V 250 Z", 40, "#FFB84D", "#E8862E") : Cut("M 440 0 L 170 -250 L 170 -130 H -420 V 130 H 170 V 250 Z", 40, "#5CB8F0", "#2C7FC0")),
+            Text(side, 190, side == "left" ? 70 : -70, 8, 560, color: Color.White, weight: 800)).At(x, 220);
         Node Stage(string name, float x, Func<int, string> who) => Group(name, x, 190, 800, 600,
         [
             new Shape { Color = Color.Clear },
-            .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
+            .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), x < 0 ? -300 : 300, 0, 0, 0,
                 Named("image0", Friend(who(i), 0, Pose.Stand, .78f, -210)),
                 Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .78f, -210, who(i) == "zarir" ? Sock : null), .. LooksLikeThis(who(i))]))))),
         ]);
@@ -322,20 +321,21 @@ public sealed partial class C9_L01 : Lesson
                 }),
             ],
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
-            dragItemList = [.. friends.Zip(SideBySide(6, 316), (f, x) => Group(f, x, -245, 300, 320,
+            dragItemList = [.. friends.Zip(new float[] { -430, 0, 0, 430, 430, -430 }, (f, x) => Group(f, x, -210, 380, 400,
                 new Shape { Color = Color.Clear },
-                Named("image", Pic(Doing(f, Pose.Stand), 0, 30, 420)),
-                Later("motion", Pic(Doing(f, Pose.Run), 0, 30, 430)),
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 30, 520)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 30, 530)),
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
             slotItemList = stages,
         };
         return On(Place.Playground, Scene(part,
             Group("Main", 0, 0, 0, 0,
-                Named("stages", AsOne(Curtain("left", -460), Curtain("right", 460))),
+                Named("stages", AsOne(Arrow("left", -460), Arrow("right", 460))),
                 stages[0],
                 stages[1]),
             Group("cards", 0, 0, 0, 0, part.dragItemList),
+            AsOne(new ThreeToChoose { three = ["panda,pip,bear", "pip,owl,fox", "fox,zarir,owl"] }),
             new Node("near")
             {
                 Touchable = false,
@@ -385,7 +385,6 @@ public sealed partial class C9_L01 : Lesson
                 Pic("flashlight", -720, -220, 260)),
             Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("grandpa", -330, Pose.Cheer, 1.2f)))
             .WithoutCards(
-                Flat("wall", 0, 235, 1860, 420, "#F2C99B", 12),
-                Flat("roof", 0, 470, 1960, 70, "#A9543C", 12));
+                Flat("wall", 0, 0, 2000, 1200, "#F2C99B", 0));
     }
 }
