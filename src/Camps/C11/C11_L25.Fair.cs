@@ -56,11 +56,11 @@ public sealed partial class C11_L25
             ("food", "C11_L04/brown bin", "🍎", 230),
             ("metal", "C11_L04/yellow bin", "🥫", 690),
         ];
-        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 430), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 110);
+        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 430), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 155);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 110, 440, 480),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 345, 170).Floating().Comes(.2f));
-        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 260, SideBySide(5, 340).Select(x => new Vector2(x, -235)),
+        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 480),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 375, 170).Floating().Comes(.2f).Leaves(1.9f));
+        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 290, SideBySide(5, 375).Select(x => new Vector2(x, -228)),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),
@@ -72,6 +72,8 @@ public sealed partial class C11_L25
                 Pic("🗞️", 600, -250, 300))));
     }
 
+    const string WetArm = "arm in the rain";
+
     // The robot has wires in it. And you?
     static Node InsideYou()
     {
@@ -80,7 +82,7 @@ public sealed partial class C11_L25
                 ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen("😛", Pic("🍦", 420, 60, 330).Comes(.1f))),
-                ("It fits you perfectly and keeps the rain out.", "skin", Seen("C11_L12/goose-bumps", Pic("🌧️", 0, 360, 330).Comes(.1f))))
+                ("It fits you perfectly and keeps the rain out.", "skin", Seen(WetArm, Pic("🌧️", 0, 360, 330).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
@@ -178,26 +180,36 @@ public sealed partial class C11_L25
     // Six windows. Who is out there in such weather?
     static Node Weather()
     {
-        (string Name, Node Page)[] windows =
+        static (string Name, Node Page)[] Windows() =>
         [
-            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", -560, Pose.Lie, 1.2f, -450)))),
-            ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -430, 160, 620).Floating(), Pic("🍃", 330, -60, 620), LeadsTo(Pic("🪁", 300, 300, 430).Floating().Comes(.1f)))),
-            ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -560, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
+            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", 0, Pose.Lie, 1.2f, -450)))),
+            ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520), LeadsTo(Pic("🪁", 260, 330, 380).Floating().Comes(.1f)))),
+            ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -60, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
             // The far houses are gone.
-            ("fog", Page(Place.Street, Box(0, 120, 1960, 880, 0, "#F1F4F9", "#F1F4F930"), LeadsTo(Friend("owl", -330, Pose.Hold, 1.3f, -450, "🔦")))),
-            ("rainbow", Page(Place.Hills, Rainbow(), LeadsTo(Friend("🦄", 130, Pose.Cheer, 1.3f, -450)))),
+            ("fog", Page(Place.Street, Box(0, 120, 1960, 880, 0, "#F1F4F9", "#F1F4F930"), LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")))),
+            ("rainbow", Page(Place.Hills, Rainbow().Sized(.52f), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
-        return new TestOneTapPart2().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.3f, 0, 60)],
-                [.. windows.Zip(InRows(6, 3, 632, 385, 0, 35), (window, at) => Pictured(window.Name, window.Page, at.X, at.Y, 600))],
-                ("Balls of ice are going to fall. Put on your helmet!", "hail"),
-                ("A light wind will play with the leaves.", "breeze"),
-                ("You won't see the end of your street.", "fog"),
-                ("There'll be thunder and lightning. Go inside!", "storm"),
-                ("Rain and sun will meet at four o'clock. Look up!", "rainbow"))
+        // Three high windows each time, whole and near.
+        (string Line, string Answer, int[] Seen)[] asked =
+        [
+            ("Balls of ice are going to fall. Put on your helmet!", "hail", [4, 2, 3]),
+            ("A light wind will play with the leaves.", "breeze", [1, 0, 5]),
+            ("You won't see the end of your street.", "fog", [2, 4, 3]),
+            ("There'll be thunder and lightning. Go inside!", "storm", [5, 0, 1]),
+            ("Rain and sun will meet at four o'clock. Look up!", "rainbow", [4, 3, 0]),
+        ];
+        return new TestOneTapPart2().LooksOn([.. asked.Select(a => (a.Line, a.Answer, Page(Place.LivingRoom, a.Seen.Select((window, i) =>
+            {
+                var (name, page) = Windows()[window];
+                return Pictured(name, page, i * 625 - 625, 30, 590, 720);
+            }))))])
             .Opens(("pip happy", "Today is the science fair! What's the weather going to be like?", Page(Place.LivingRoom,
-                Friend("pip", -430, Pose.Listen, 1.4f, -430),
-                Friend("robot", 330, Pose.Beckon, 1.4f, -430))));
+                // They look out of the open window.
+                Box(0, 150, 760, 460, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(Place.Hills, Pic("☁️", -300, 300, 560).Floating(), Pic("☁️", 400, 200, 640).Floating()), 0, 150, 690),
+                Cut("M -345 -195 L -345 195 L -540 250 L -540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150), Cut("M 345 -195 L 345 195 L 540 250 L 540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150),
+                Friend("pip", -480, Pose.Listen, 1.4f, -430).FacingRight(),
+                Friend("robot", 480, Pose.Beckon, 1.35f, -430))));
 
         static Node Rainbow() => AsOne(new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }
             .Select((color, i) => Stroke($"M {i * 58 - 880} 0 A {880 - i * 58} {700 - i * 58} 0 0 1 {880 - i * 58} 0", 62, color).At(0, -230)));
@@ -206,6 +218,12 @@ public sealed partial class C11_L25
     [ModuleInitializer]
     internal static void Paint()
     {
+        // The rain runs off it.
+        Sprite.Paint(WetArm, () =>
+        [
+            Pic("💪🏻", 0, -30, 520),
+            .. new[] { (-190, 170, 90), (-60, 120, 80), (90, 60, 90), (200, -20, 80), (-230, -60, 90), (0, -240, 90), (230, -210, 80) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, drop.Item3)),
+        ]);
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),

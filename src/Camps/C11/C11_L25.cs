@@ -42,7 +42,7 @@ public sealed partial class C11_L25 : Lesson
     {
         (string Line, string Answer, string Then, Node Seen)[] asked =
         [
-            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", Page(Place.Paper, [.. Feather(), Mite(330, -40).Comes(.3f)])),
+            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", Page(Place.Laboratory, Feather(), Friend("pip", -700, Pose.Eyes, 1, -430))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!", Page(new Backdrop(Place.Hills, Mood.Night),
                 Pic("Saturn", 260, 130, 700).Floating().Wobbles(8, .2f),
                 Friend("pip", -560, Pose.Wave, 1.2f, -430))),
@@ -64,35 +64,28 @@ public sealed partial class C11_L25 : Lesson
                 Friend("rabbit", 130, Pose.Run, 1.3f, -430).FacingRight(),
                 Pic("🏁", 640, -40, 560))),
         ];
-        static Node Tool(string name, Sprite picture, float x, float y) => Playing(name, x, y, 420, 370, Pic(picture, x, y, 370), Pic(picture, x, y, 370).Bobs(0, 60, .1f));
+        // Three of them stand near enough, before a plain wall.
+        (string Name, Sprite Picture)[] tools = [("microscope", "🔬"), ("telescope", "🔭"), ("pulley", "pulley"), ("ramp", "ramp"), ("light bulb", "💡"), ("stopwatch", "⏱️")];
+        int[][] there = [[4, 0, 3], [1, 2, 5], [0, 4, 2], [3, 5, 1], [2, 5, 0]];
         string[] then = [.. asked.Select(a => a.Then)];
-        var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then), isRelated = true };
-        part._relatedParent = Group("seen", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height, Later("answer", a.Seen)))));
-        var group = part.LooksFor(Place.Laboratory,
-            [
-                Landscape(new(Place.Laboratory), 1.25f, 0, 90),
-                Plank(0, 10, 1900, 50),
-                Plank(0, -355, 1900, 50),
-                // Who needs the tools, and what becomes of it: there is only a head so far, and each tool brings more.
-                Friend("pip", -300, Pose.Think, .55f, 35).Floating(),
-                WithEachQuestion(Enumerable.Range(0, 5).Select(has => has == 0 ? Pic("🤖", 300, -230, 210).Floating() : AsOne(
-                    has > 1 ? AsOne(Pic("🥄", 222, -225, 120).Floating(), Pic("🥄", 378, -225, 120).Floating().Mirrored()) : null,
-                    Pic("🥫", 300, -255, 160).Floating(),
-                    has > 2 ? Pic("❤️", 300, -255, 70).Floating() : null,
-                    Pic("🤖", 300, -120, 170).Floating(),
-                    has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null))),
-            ],
-            [
-                Tool("microscope", "🔬", -600, 210),
-                Tool("telescope", "🔭", 0, 210),
-                Tool("pulley", "pulley", 600, 210),
-                Tool("ramp", "ramp", -600, -160),
-                Tool("light bulb", "💡", 0, -160),
-                Tool("stopwatch", "⏱️", 600, -160),
-            ],
-            [.. asked.Select(a => (a.Line, a.Answer))]);
+        var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
+        var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, Page(Place.Laboratory,
+        [
+            Box(0, 0, 1980, 1120, 0, "#E4F0FB", "#B4CFE9"), Plank(0, -330, 1980, 70),
+            .. there[has].Select((tool, i) => Tool(tools[tool].Name, tools[tool].Picture, i * 490 - 680)),
+            // There is only a head so far, and each tool brings more.
+            AsOne(
+                has > 1 ? AsOne(Pic("🥄", 222, -225, 120).Floating(), Pic("🥄", 378, -225, 120).Floating().Mirrored()) : null,
+                has > 0 ? Pic("🥫", 300, -255, 160).Floating() : null,
+                has > 2 ? Pic("❤️", 300, -255, 70).Floating() : null,
+                Pic("🤖", 300, has > 0 ? -120 : -250, 170).Floating(),
+                has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null).Sized(1.7f).At(250, 270),
+            Later("answer", a.Seen),
+        ])))]);
         part.tapDelay = part.correctDelay = .8f;
-        group.Add(part._relatedParent);
+
+        static Node Tool(string name, Sprite picture, float x) => Playing(name, x, -60, 470, 500, Pic(picture, x, -60, 480), Pic(picture, x, -60, 480).Bobs(0, 60, .1f));
+
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
@@ -104,16 +97,24 @@ public sealed partial class C11_L25 : Lesson
                 Pic("flat-cardboard", 420, 60, 330).Floating())));
     }
 
-    // So near is a feather under the microscope, with its shaft and barbs.
-    static IEnumerable<Node> Feather()
+    // Under the microscope its hairs are trees, and somebody lives there.
+    static Node Feather()
     {
-        yield return Box(0, 0, 1960, 1120, 0, "#FFF4CC", "#FFE79A");
-        foreach (var y in SideBySide(9, 190))
-        {
-            yield return Stroke($"M -160 {y:0} Q 300 {y - 40:0} 1140 {y - 420:0}", 84, "#FFD24A", "#F5B526");
-            yield return Stroke($"M -160 {y:0} Q -500 {y - 40:0} -1000 {y - 300:0}", 84, "#FFD24A", "#F5B526");
-        }
-        yield return Box(-160, 0, 110, 1160, 50, "#FFF0BD", "#F3CF74");
+        static Node Tree(float x, float foot, float size) => AsOne(
+        [
+            Stroke("M 0 0 Q -26 -300 10 -640", 40, "#F0A928", "#C97F14"),
+            .. Enumerable.Range(0, 7).SelectMany(i => new[] { -1, 1 }.Select(side => Stroke($"M 0 {-110 - i * 78} Q {side * 80} {-150 - i * 78} {side * (190 - i * 20)} {-230 - i * 74}", 26, "#FFD24A", "#F2B02A"))),
+        ]).Sized(size).At(x, foot);
+        return AsOne(
+            Box(0, 0, 1980, 1120, 0, "#E4F0FB", "#B4CFE9"),
+            Pic("🪶", -620, 300, 300).Floating(),
+            Oval(250, 0, 960, 960, "#8C93AE", "#4E5676"),
+            Group("glass", 250, 0, 890, 890,
+                new Mask { Radius = 445 },
+                Box(0, 0, 940, 940, 0, "#FFF8DC", "#FFE9A8"),
+                Tree(-330, -330, .8f), Tree(0, -300, .75f), Tree(330, -330, .8f),
+                Oval(0, -480, 1100, 420, "#F7C548", "#E09C22"),
+                Tree(-210, -420, 1), Mite(60, -150).Comes(.3f), Tree(290, -430, 1)));
     }
 
     static Node Mite(float x, float y) => Group("mite", x, y, 0, 0,
@@ -124,9 +125,9 @@ public sealed partial class C11_L25 : Lesson
                 Stroke($"M -100 {leg:0} Q -230 {leg - 50:0} -260 {leg + 50:0}", 26, "#A9522F"),
             }),
             Oval(0, 0, 400, 350, "#F2A071", "#D56F42"),
-            Pic("👀", 0, 30, 190),
-            Pic("👒", 0, 190, 300),
-        ]);
+            Pic("👀", 0, 60, 190),
+            Stroke("M -60 0 Q 0 60 60 0", 16, "#7A2F1C").At(0, -50),
+        ]).Sized(.8f);
 
     // The robot asks, and somebody knows.
     static Node WhyBecause()
@@ -194,8 +195,8 @@ public sealed partial class C11_L25 : Lesson
             m_Answer = [.. asked.Select((_, q) => $"{4 * q + why[q]},{4 * q + 2 + because[q]}")],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
-            _firstInput = [.. asked.Select((a, q) => Waiting("Why …?", 330, a.Why[why[q]]))],
-            _secondInput = [.. asked.Select((a, q) => Waiting("Because …", 185, a.Because[because[q]]))],
+            _firstInput = [.. asked.Select((a, q) => Waiting(325, a.Why[why[q]]))],
+            _secondInput = [.. asked.Select((a, q) => Waiting(-245, a.Because[because[q]]))],
             _firstCards = [.. asked.Select(a => Choice(a.Why, "#FFF3D6"))],
             _secondCards = [.. asked.Select(a => Later(Choice(a.Because, "#E4F4FF")))],
         };
@@ -212,15 +213,11 @@ public sealed partial class C11_L25 : Lesson
                     Text("?", 520, 330, 60, 400, 600, Color.White, weight: 800))));
 
         static Node Choice(string[] sentences, Color colour) => Group("choice", 0, 0, 0, 0, sentences.Select((text, i) =>
-            Panel(text, middle, -15 - i * 205, width, 185, colour, Text(text, 72, 0, 0, width - 60, 180, weight: 800), WrongSign(120))));
+            Panel(text, middle, 130 - i * 205, width, 185, colour, Text(text, 72, 0, 0, width - 60, 180, weight: 800), WrongSign(120))));
 
-        static Node Waiting(string begins, float y, string text) => Group("place", middle, y, width, 130,
-            Flat("empty", 0, 0, width, 130, Color.White.Fade(.6f), 40),
-            Text(begins, 66, 0, 0, width - 40, color: Color.SoftInk.Fade(.5f), weight: 800),
-            Later("rect",
-                Group("", 0, 0,
-                    width + 14, 144,
-                    new Shape { Color = Color.Clear, Radius = 46, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+        static Node Waiting(float y, string text) => Group("place", middle, y, width, 130,
+            // Nothing is there until it's found.
+            Later("rect", AsOne()),
             Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 54, 0, 0, width - 40, weight: 800))));
     }
 
@@ -229,7 +226,8 @@ public sealed partial class C11_L25 : Lesson
         params IReadOnlyList<(string Line, string Then, (string Name, Func<Node> Face)[] Cards, Node? About, Node Scene)> asked)
     {
         var count = asked[0].Cards.Length;
-        float[] at = [.. SideBySide(count, 1880f / count)];
+        // Whoever does it stands beside four cards.
+        float[] at = count == 4 ? [.. SideBySide(4, 365).Select(x => x + 215)] : [.. SideBySide(count, 1880f / count)];
         // The first one never lies first.
         int[] mixed = count == 4 ? [2, 0, 3, 1] : [3, 1, 4, 0, 2];
         part.m_Answer = [.. asked.Select(a => string.Join(',', a.Cards.Select(c => c.Name)))];
@@ -238,7 +236,7 @@ public sealed partial class C11_L25 : Lesson
         Node[][] places = [.. asked.Select(a => a.Cards.Zip(at).Select((c, i) => Group($"place {i + 1}",
             c.Second, up, size.X, size.Y,
             Flat("empty", 0, 0, size.X, size.Y, Color.White.Fade(.6f), 40),
-            Text($"{i + 1}", 110, 0, 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
+            Text($"{i + 1}", Math.Min(110, size.Y * .7f), 0, 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
             Later("right", Panel("", 0, 0, size.X, size.Y, Color.White, new PopUp(), c.First.Face())))).ToArray())];
         Node[] At(int i) => i < count ? [.. places.Select(p => p[i])] : [];
         (part._Input1, part._Input2, part._Input3, part._Input4, part._Input5) = (At(0), At(1), At(2), At(3), At(4));
@@ -251,32 +249,37 @@ public sealed partial class C11_L25 : Lesson
 
     static Node WhatComesFirst()
     {
+        // The cards lie on a table, and are hung up on the wall above it.
+        static Node AtTable(string who, Pose pose) => AsOne(
+            Box(215, 240, 1500, 340, 30, "#E9C79A", "#D3A56F"),
+            Box(215, -330, 1560, 260, 20, "#C98E5C", "#9C6A40"), Box(215, -160, 1620, 330, 40, "#E8B98A", "#D9A06B"),
+            Friend(who, -770, pose, 1, -430));
         static (string, Func<Node>)[] Row(params (string Name, Sprite Picture)[] cards) =>
-            [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 40, 250), Text(c.Name, 58, 0, -128, 410, weight: 800)))))];
-        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", 225, -150, new(440, 350),
+            [.. cards.Select(c => (c.Name, (Func<Node>)(() => AsOne(Pic(c.Picture, 0, 32, 200), Text(c.Name, 50, 0, -108, 330, weight: 800)))))];
+        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", 240, -150, new(345, 296),
                 ("From the tree to the chocolate!", "And now one piece for you.",
-                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), null,
+                    Row(("fruit", Fruit), ("dry beans", "🫘"), ("mill", "hand-mill"), ("chocolate bar", "🍫")), AtTable("panda", Pose.Cook),
                     // Mouse takes the rest.
                     Alive(Place.Kitchen,
                         Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
                         Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
-                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), null,
+                ("Turn on the tap! How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "rose-soap"), ("rinse", "washbasin"), ("towel", "towel")), AtTable("panda", Pose.Wash),
                     Alive(Place.Kitchen,
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
                         Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
                         Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
-                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), null,
+                ("The sun shines on the snowman. Where does he go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")), AtTable("rabbit", Pose.Think),
                     Alive(Place.Snow,
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 ("An empty bottle, three spoons of baking soda, then vinegar, and … boom!", "Three spoonfuls, Fox!",
-                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), null,
+                    Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")), AtTable("fox", Pose.Count),
                     Alive(Place.Kitchen,
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic("foaming-glass", 330, -70, 480).Grows(1.4f, .2f, 1),
                         Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
-                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), null,
+                ("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")), AsOne(AtTable("bear", Pose.Beg), Pic("🐝", -300, 45, 130).Floating().Moves(60, 45, .5f, .8f).Moves(420, 45, 1.8f, .8f).Moves(800, 45, 3.1f, .8f)),
                     Alive(Place.Garden,
                         Friend("bear", -480, Pose.Cheer, 1.2f).Feels(Feeling.Hungry),
                         Pic("🍯", 560, -190, 330),
@@ -291,8 +294,8 @@ public sealed partial class C11_L25 : Lesson
     {
         // A name can't have a comma.
         static (string, Func<Node>)[] Words(string sentence) =>
-            [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 76, 0, 0, 340, weight: 800))))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -112, -284, new(355, 160),
+            [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 66, 0, 0, 340, weight: 800))))];
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -218, -332, new(355, 106),
                 ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Meadow),
                         Flat("ice", 60, 20, 900, 90, "#E4F6FF", 45),
                         Friend("duck", 60, Pose.Stand, .62f, 20).Floating().Feels(Feeling.Sad),
@@ -347,6 +350,6 @@ public sealed partial class C11_L25 : Lesson
                 Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
 
         // Its ground is raised, so that whoever stands there is above the words.
-        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne([Landscape(place, 1.65f, 0, 295), .. who]);
+        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne(Landscape(place, 1.5f, 0, 170), AsOne(who).Sized(1.28f).At(0, -150));
     }
 }
