@@ -386,7 +386,7 @@ public sealed partial class C6_L01 : Lesson
                     House(PostOffice, -300, 860),
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
-        return scene.WithHints().In(Mood.Rain);
+        return scene.WithEmptyGaps().WithHints().In(Mood.Rain);
     }
 }
 

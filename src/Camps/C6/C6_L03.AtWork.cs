@@ -23,12 +23,13 @@ public sealed partial class C6_L03
             "Wait, elephant! The snail is on the road.", View(new(Place.Street), 1.4f, -200, 20,
                 Friend(Officer, -560, Pose.Refuse, 1.15f, -440).FacingRight(), Friend("🐘", 480, Pose.Stand, 1.5f, -430), Friend("snail", -160, Pose.Stand, .8f, -440).FacingRight().Moves(100, -440, .2f, 2))),
         (View(new(Place.Hills), 1.4f, 0, 20,
-            Friend(Mechanic, -130, Pose.Lie, 1.15f, -370), Pic("🚗", 160, 110, 820).Floating().Bobs(0, 30, .5f).Bobs(0, 20, 1.1f), Pic("🧱", 430, -260, 270), Pic("🔧", -500, -300, 220)),
+            Flat("post", -330, -40, 60, 820, "#FFC83D", 16), Flat("post", 570, -40, 60, 820, "#FFC83D", 16), Flat("lift", 120, 20, 940, 44, "#8D97AB", 16),
+            Pic("🚗", 120, 230, 760).Floating().Bobs(0, 20, .5f).Bobs(0, 14, 1.1f), Friend(Mechanic, 60, Pose.PointUp, .72f, -440), Pic("🔧", 330, -330, 230), Pic("💧", 110, -20, 80).Floating().Moves(110, -100, .3f, .6f)),
             "It runs again. Stop! It runs without him!", View(new(Place.Hills), 1.4f, 0, 20,
                 Pic("🚗", -60, -180, 800).Floating().Moves(-420, -180, .3f, 1.6f), Pic("💨", 330, -250, 260).Floating().Mirrored().Comes(.4f), Friend(Mechanic, 700, Pose.Run, 1.25f, -450).Feels(Feeling.Surprised).Moves(480, -450, .3f, 1.6f))),
         (View(new(Place.Hills), 1.4f, 200, 20,
         [
-            Friend(Builder, -400, Pose.Carry, 1.12f, -460, "🧱"),
+            Friend(Builder, -400, Pose.Carry, 1.12f, -460, Brick),
             .. InRows(12, 4, 230, 190, 320, -130).Reverse().Select((at, i) => Pic("🧱", at.X, at.Y, 240).Floating().Comes(i * .12f)),
         ]),
             "The wall is ready. But where's the door?", View(new(Place.Hills, Mood.Evening), 1.4f, 200, 20,
@@ -48,7 +49,7 @@ public sealed partial class C6_L03
                 "The firefighter is looking for her red engine.", "Up she climbs. Ding, ding, ding!"),
             ("mechanic", Mechanic, "garage", "garage", AsOne(Friend(Mechanic, 260, Pose.Hold, .85f, -330, "oil-can"), Pic("🎵", -90, 260, 170)),
                 "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
-            ("builder", Builder, "new house", "half a house", AsOne(Friend(Builder, 270, Pose.Carry, .85f, -330, "🧱"), AsOne(InRows(6, 3, 150, 120, -50, 170).Select((at, i) => Pic("🧱", at.X, at.Y, 170).Comes(i * .1f)))),
+            ("builder", Builder, "new house", "half a house", AsOne(Friend(Builder, 270, Pose.Carry, .85f, -330, Brick), AsOne(InRows(6, 3, 150, 120, -50, 170).Select((at, i) => Pic("🧱", at.X, at.Y, 170).Comes(i * .1f)))),
                 "The builder needs his new house.", "One more wall, and then the roof."),
             ("police officer", Officer, "traffic light", "traffic light red", AsOne([Friend(Officer, 230, Pose.Refuse, .85f, -330), .. Enumerable.Range(0, 5).Select(i => Pic("🦆", 500 - i * 170, -300, 170).Moves(330 - i * 170, -300, .2f, 2))]),
                 "The police officer goes to the busy road.", "Cars stop, and ten ducks walk across."),
@@ -82,7 +83,7 @@ public sealed partial class C6_L03
         [
             Now(Place.Street, Mood.Evening, 0, Friend(Firefighter, 150, Pose.Wave, .8f, -60).Floating().Meant(), Pic("🚒", 0, -150, 960), Pic("🔔", -620, 280, 260).Floating().Wobbles(20, .1f).Wobbles(20, .7f)),
             Now(Place.Street, Mood.Day, 200, Who(Mechanic, -500, Pose.Hold, 1.2f, "oil-can").FacingRight(), Pic("🚗", 280, -110, 900).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Pic("🎶", 420, 330, 260).Floating().Comes(.3f)),
-            Now(Place.Hills, Mood.Evening, -200, AsOne(InRows(8, 4, 230, 190, 330, -260).Select(at => Pic("🧱", at.X, at.Y, 250).Floating())), Who(Builder, -430, Pose.Carry, 1.1f, "🧱"), Cut("M -380 0 L 0 -220 L 380 0 Z", 12, "#F0525A", "#C93A45").At(-430, 240)),
+            Now(Place.Hills, Mood.Evening, -200, AsOne(InRows(8, 4, 230, 190, 330, -260).Select(at => Pic("🧱", at.X, at.Y, 250).Floating())), Who(Builder, -430, Pose.Carry, 1.1f, Brick), Cut("M -520 0 L 0 -240 L 520 0 Z", 12, "#F0525A", "#C93A45").At(330, 330).Moves(330, -40, .1f, 1)),
             Now(Place.Street, Mood.Day, 0, Who(Officer, -600, Pose.Refuse, 1.15f), Pic("🚗", 700, -60, 520).Floating(), AsOne(Enumerable.Range(0, 10).Select(i => Pic("🦆", 900 + i * 130, -340 + i % 2 * 60, 210).Floating().Moves(-380 + i * 105, -340 + i % 2 * 60, 0, 1.5f)))),
             Now(Place.Restaurant, Mood.Day, 200, Who(Waiter, -60, Pose.Bow, 1.5f), Pic("soup", -160, 130, 420).Floating().Wobbles(5, .3f), Friend("snail", 640, size: 1.2f, y: -430).Feels(Feeling.Surprised)),
             Now(Place.Hospital, Mood.Day, -200, Who("👨🏻‍⚕️", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Who("bear", -130, Pose.Sneeze), Who("fox", 300, Pose.Sneeze), Who("pip", 700, Pose.Sneeze, 1.15f)),
@@ -99,7 +100,7 @@ public sealed partial class C6_L03
     // From the belt up, and with something of the job.
     static Sprite AtHand(string job, Sprite who)
     {
-        Sprite tool = job switch { "firefighter" => "🧯", "mechanic" => "🔧", "builder" => "🧱", "police officer" => "📻", "waiter" => "soup", "doctor" => "🩺", "teacher" => "📖", _ => "🐔" };
+        Sprite tool = job switch { "firefighter" => "🧯", "mechanic" => "🔧", "builder" => Brick, "police officer" => "📻", "waiter" => "soup", "doctor" => "🩺", "teacher" => "📖", _ => "🐔" };
         var name = $"{job} with a tool";
         Sprite.Paint(name, () => [Group("half", 0, 0, 600, 600, new Mask { Radius = 40 }, Friend(who.Name, 0, Pose.Stand, 1.3f, -650), Pic(tool, 150, -190, 230).Floating())]);
         return name;
@@ -128,7 +129,7 @@ public sealed partial class C6_L03
                 Other("waiter", 740)), "What a lot of jobs!"),
             new("My house has no windows yet.", "builder", View(new(Place.Hills), 1.4f, 200, 40,
                 Other("mechanic", -700),
-                Says("builder", -230, AsOne(NoWindows(260), Friend(Builder, -230, Pose.Hold, 1.2f, -440, "🧱")),
+                Says("builder", -230, AsOne(NoWindows(260), Friend(Builder, -230, Pose.Hold, 1.2f, -440, Brick)),
                     Box(0, 0, 1960, 1100, 0, "#1B245070"), NoWindows(260), Friend(Builder, -20, Pose.Sleep, 1.1f, -430), Pic("🌙", 560, 400, 200).Floating().Comes(.1f), Pic("💤", -90, 160, 190).Floating().Comes(.4f)),
                 Other("police officer", 790)), "He is a builder. He sleeps under the stars."),
             new("Red light! Please wait, Fox.", "police officer", View(new(Place.Street), 1.3f, -260, 40,
@@ -143,7 +144,7 @@ public sealed partial class C6_L03
                     Near("cottage", 270, 0, 1000), Pic("🪜", -30, -130, 600).Floating(), Friend(Firefighter, -290, Pose.Hold, 1.15f, -440), Pic("🐈", 160, 390, 240).Floating().Moves(-290, -130, .1f, .8f), Pic("❤️", -60, 260, 150).Floating().Comes(.9f)),
                 Other("waiter", 800)), "She is a firefighter. The cat says thank you.")));
 
-        static Node Oily(Node who) => who.OnFace(Oval(0, 0, 0, 0, "#2E3445", "#1D2233"), .15f, .1f);
+        static Node Oily(Node who) => who.OnFace(Pic("smear of oil", 0, 0, 0), .12f, .36f);
         static Node NoWindows(float x) => AsOne(Pic("half a house", x, -130, 640).Floating(), Box(x - 143, -267, 92, 96, 8, "#5B2E20"), Box(x + 147, -267, 92, 96, 8, "#5B2E20"));
     }
 }

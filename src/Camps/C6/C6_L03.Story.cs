@@ -87,7 +87,10 @@ public sealed partial class C6_L03
     static Node LightInTheDoor() => View(new(Place.Kitchen), 1.4f, 200, 40,
         Near("open door", 540, -40, 900),
         Pic("smoke", 470, 170, 420).Floating().Moves(300, 330, .1f, 2),
-        Pic("🕯️", 450, -190, 190).Floating().Wobbles(5, .2f), Pic("🕯️", 560, -230, 190).Floating().Wobbles(-5, .4f),
+        Oval(505, -130, 620, 620, "#FFB43D70"), Oval(505, -130, 420, 420, "#FFE27A90"),
+        // Eighty candles give a lot of light.
+        AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row % 2, 38) select Pic("🕯️", 505 + x, -110 - row * 40, 110).Floating()),
+        Box(505, -320, 330, 130, 30, "#FFF3E0", "#FFC9DC"),
         Pip(-800, Pose.Run, "fire hat", 1.5f, -470, "🪣").FacingRight().Moves(-200, -470, .1f, 1.4f));
 
     static Node AWetCake() => View(new(Place.Kitchen), 1.5f, -100, 40,
@@ -109,8 +112,10 @@ public sealed partial class C6_L03
         Friend("snail", -780, size: .7f, y: -430)).Bare(Furnishing.Bed);
 
     static Node TheBestJob() => View(new(Place.Bedroom), 1.7f, 200, 0,
-        Together("grandpa", Pose.Hug, "pip", 0, 1.55f, -560),
-        Hat("fire-helmet", -640, 200, 230, .2f), Hat("peaked-cap", 600, 330, 220, .5f), Hat("cooks-hat", 660, -60, 230, .8f), Hat("builders-helmet", -620, -160, 230, 1.1f));
+        Plank(0, 330, 1900, 40),
+        AsOne(new[] { ("fire-helmet", -720f), ("builders-helmet", -450), ("cooks-hat", 450), ("peaked-cap", 720) }.Select((hat, i) =>
+            AsOne(Oval(hat.Item2, 300, 44, 44, "#8A5A3C"), Pic(hat.Item1, hat.Item2, 215, 220).Floating().Wobbles(7, .2f + i * .2f)))),
+        Together("grandpa", Pose.Hug, "pip", 0, 1.55f, -560));
 
     // A robot looks for work, and finds it.
     public Node V3() => TalkInPictures(

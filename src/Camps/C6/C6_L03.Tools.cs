@@ -31,13 +31,13 @@ public sealed partial class C6_L03
         ("builder", Place.Hills, At(Builder, Pose.Shrug),
         [
             ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!",
-                [At(Builder, Pose.Carry, "🧱").At(-440, Feet), .. Wall()]),
+                [At(Builder, Pose.Carry, Brick).At(-440, Feet), .. Wall()]),
             ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!",
                 [.. Wall(), At(Builder, Pose.Hold, "🔨").At(-440, Feet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
         ]),
         ("waiter", Place.Restaurant, AsOne(Friend("panda", 10, Pose.Hold, .75f, Feet, "🍽️").Feels(Feeling.Hungry), At(Waiter, Pose.Explain).At(-400, Feet)),
         [
-            ("bowl", "🥣", "The soup is hot, and he can't carry it in his hands.", "Now it can go to table two.",
+            ("bowl", "🥣", "The soup needs something round and deep.", "Now it can go to table two.",
                 [Friend("panda", 10, Pose.Cheer, .75f, Feet), At(Waiter, Pose.Hold, "soup").At(-400, Feet)]),
             ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda.",
                 [Friend("panda", 10, Pose.Eat, .75f, Feet, "🍰").Feels(Feeling.Yummy), At(Waiter, Pose.Hold, "📓").At(-400, Feet)]),

@@ -44,7 +44,7 @@ public sealed partial class C6_L03 : Lesson
             View(new(Place.Street), 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.4f, -480, "🧯").FacingRight()),
                 Friend(Firefighter, -260, Pose.Cheer, 1.4f, -480), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260).Floating()))),
         ("My uncle is a [builder]. His walls are straight.",
-            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, "🧱")),
+            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, Brick)),
                 Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.3f, -460)))),
         ("Grandpa is a [mechanic]. All his cars sing.",
             View(new(Place.Street), 1.3f, 100, 40,
@@ -54,15 +54,15 @@ public sealed partial class C6_L03 : Lesson
         ("My cousin is a [waiter]. Ten soups? Easy!",
             View(new(Place.Restaurant), 1.4f, 0, 40,
             [
-                // They stand on one long tray.
-                Friend(Waiter, 0, Pose.Carry, 1.5f, -560, "🍽️"),
-                Scenic.Plank(0, -190, 1840, 40, "#C9D3E6"),
-                .. SideBySide(10, 180).Select((x, i) => Pic("soup", x, -90, 200).Floating().Bobs(0, 14, .3f + i * .1f)),
+                // They stand on one long tray over his head.
+                Friend(Waiter, 0, Pose.Head, 1.25f, -560),
+                Scenic.Plank(0, 190, 1640, 40, "#C9D3E6"),
+                .. SideBySide(10, 160).Select((x, i) => Pic("soup", x, 275, 180).Floating().Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
             View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Until(Pic("🏎️", 400, -60, 760).Floating(),
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185).Floating(), Pic("🏎️", 400, -60, 760).Floating()))),
-        ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A"))))));
+        ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps();
 
     // What somebody has left behind hangs in the museum. Who is it? They climb into their own picture.
     public Node V7()

@@ -128,7 +128,7 @@ public sealed partial class C6_L12
                 Page(Place.Street,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
             ("It's [opposite] the cake shop.",
-                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430))));
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430)))).WithEmptyGaps();
 
     // On each page of her way home she passes two things.
     public Node V7()

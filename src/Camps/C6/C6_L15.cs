@@ -115,7 +115,7 @@ public sealed partial class C6_L15 : Lesson
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
-        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f)))));
+        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps();
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()

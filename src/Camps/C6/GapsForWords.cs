@@ -11,8 +11,7 @@ public abstract class GapsForWords : GapQuizPart
     public Node Of((string Line, Node Page) first, string ask, params IReadOnlyList<(string Word, Node Page, string Sentence, Node Photo)> words)
     {
         var scene = FillTheGaps(this, first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]);
-        // The gap speaks for itself.
-        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
+        scene.WithEmptyGaps();
         (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
         Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
         foreach (var sentence in introPanel!.Children.Skip(1).ToArray()) sentence.Destroy();

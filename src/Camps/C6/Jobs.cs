@@ -8,7 +8,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Jobs
 {
-    public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️";
+    public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️", Brick = "brick";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -42,10 +42,25 @@ static class Jobs
             ((Sprite)"🚗").Paint(canvas, SKRect.Create(96, 190, 320, 320));
             ((Sprite)"🔧").Paint(canvas, SKRect.Create(206, 92, 100, 100));
         });
+        Sprite.Paint(Brick, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 200 L 130 120 H 490 L 400 200 Z", "#FF9C7A", "#F58560");
+            Drawn.Fill(canvas, "M 400 200 L 490 120 V 300 L 400 390 Z", "#C9482F", "#A93A25");
+            Drawn.Fill(canvas, "M 30 200 H 400 V 390 H 30 Z", "#EE6A48", "#D9543A");
+            foreach (var x in new[] { 150f, 255, 360 }) Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 34} 160 A 34 15 0 0 1 {x + 34} 160 A 34 15 0 0 1 {x - 34} 160 Z"), "#A93A25", "#8E2F1E");
+        });
+        Sprite.Paint("smear of oil", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 60 300 Q 200 220 440 250", "#2E3445", 70);
+            Drawn.Line(canvas, "M 120 370 Q 240 300 380 330", "#2E3445", 40);
+        });
         Sprite.Paint("an oily towel", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 40 60 Q 256 20 472 60 V 440 Q 256 490 40 440 Z", "#FFFFFF", "#E3EAF4");
-            Drawn.Line(canvas, "M 44 110 Q 256 70 468 110 M 44 394 Q 256 440 468 394", "#8FC7E8", 16);
+            // It hangs over a rail.
+            Drawn.Line(canvas, "M 10 62 H 502", "#B9C4D8", 26);
+            Drawn.Fill(canvas, "M 52 56 Q 256 36 460 56 L 470 440 Q 256 462 42 440 Z", "#9CE0FF", "#5DB9EC");
+            Drawn.Line(canvas, "M 52 100 Q 256 80 460 100 M 46 392 Q 256 414 466 392", "#FFFFFF", 26);
+            for (var i = 0; i < 14; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {58 + i * 30.5f} 446 V 486"), "#5DB9EC", 10);
             foreach (var (x, side) in new[] { (160f, 1f), (350, -1) })
             {
                 var palm = FormattableString.Invariant($"M {x - 44} 300 A 44 50 0 0 1 {x + 44} 300 A 44 50 0 0 1 {x - 44} 300 Z");

@@ -6,7 +6,12 @@ static class WholeSentences
     public static Node GoOn(this Node scene)
     {
         scene.Add(new GoesOnWhenWhole());
-        // The gap speaks for itself.
+        return scene.WithEmptyGaps();
+    }
+
+    /// <summary>A gap speaks for itself: nothing is written in it.</summary>
+    public static Node WithEmptyGaps(this Node scene)
+    {
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
     }
