@@ -97,23 +97,23 @@ public sealed partial class C6_L13
         (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
             "He ran! And now the hens run after him.", Farm(Mood.Evening, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f), AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
-        (Farm(Mood.Day, 0, Pic("🪧", -330, -60, 760).Floating(), Pic("🪿", -330, 70, 260).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
+        (Farm(Mood.Day, 0, Pic($"{Board} 🪿", -330, -60, 760).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
             "Fox can't read. But he can run!", Farm(Mood.Day, 0,
-                Pic("🪧", -600, -60, 600).Floating(), Pic("🪿", -600, 40, 200).Floating(), Pic("🪿", -100, -130, 560).Floating().Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
+                Pic($"{Board} 🪿", -600, -60, 600).Floating(), Pic("🪿", -100, -130, 560).Floating().Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
         (Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
             "No more litter! Now there's room for flowers.", Farm(Mood.Evening, 300,
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
-        (View(new(Place.Farm), 1.4f, -200, 160, Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))),
-            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -220, 220).Floating().Moves(x - 180, -220, .1f, 1.5f)))),
+        (View(new(Place.Farm), 1.4f, -200, 160, Zebra(-80, -440),
+            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Floating().Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
             "Stop, cars! The snail crosses the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
-                Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))), Pic("🚗", 640, -130, 560).Floating(), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
+                Zebra(-80, -440), Pic("🚗", 640, -130, 560).Floating(), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
     public Node V8()
     {
         // Feet stand above the words.
-        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 150, 0, 0, with).Sized(1.1f));
+        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
-        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 150, 0, 0, with).Sized(1.1f));
+        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
@@ -159,8 +159,8 @@ public sealed partial class C6_L13
         // The small words stand before the deeds.
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            if (i < 3) return WordCard(c.Name, i == 2 ? 300 : 236, 128, i * 262 - 810 + i / 2 * 24, -300);
-            var card = CardNode(c.Name, 340, 128, 62 + i % 3 * 354, -300);
+            if (i < 3) return WordCard(c.Name, i == 2 ? 300 : 236, 116, i * 262 - 810 + i / 2 * 24, -308);
+            var card = CardNode(c.Name, 340, 116, 62 + i % 3 * 354, -308);
             card["face"]["Image"].Fill(8).At(-105, 0);
             return card.With(Text(c.Name, 62, 50, 0, 220, weight: 800));
         })];

@@ -93,12 +93,16 @@ public sealed partial class C6_L13
                 Friend("pip", 600, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Shy))))
         .Speaks(Duck, with: "snail");
 
+    // A road from one side to the other, and white stripes that grow wider towards the child.
+    static Node Zebra(float top, float bottom) => AsOne([Flat("road", 0, (top + bottom) / 2, 2400, top - bottom + 20, "#8D97AB", 0),
+        .. SideBySide(7, 190).Select(x => Cut($"M {Point(x * .8f - 38, -top)} L {Point(x * .8f + 38, -top)} L {Point(x * 1.15f + 58, -bottom)} L {Point(x * 1.15f - 58, -bottom)} Z", 0, Color.White))]);
+
     // A page for each word that is found in the third part.
     static Node[] OnSunday()
     {
         static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
-        static Node Way() => AsOne([Flat("road", 0, -330, 2400, 420, "#8D97AB", 0), .. SideBySide(7, 190).Select(x => Flat("stripe", x, -330, 104, 400, Color.White, 6))]);
+        static Node Way() => Zebra(-130, -540);
         return
         [
             At(Place.Hills, Mood.Day, 0, Who("mei", -300, Pose.Run, 1.4f).FacingRight().Moves(160, -430, .1f, 1.4f), Pic("👒", -200, 230, 300).Floating().Moves(-640, 330, .1f, 1.2f).Turns(-70, .1f, 1.2f)),
@@ -110,7 +114,7 @@ public sealed partial class C6_L13
             At(Place.Kitchen, Mood.Day, 0, Who("bear", -330, Pose.Mouth, 1.6f).Feels(Feeling.Hungry), AsOne(Pic("🥢", 700, 190, 620).Floating(), Pic("🥟", 480, 20, 380).Floating()).Moves(-140, 30, .1f, 1.4f)),
             At(Place.Street, Mood.Day, 0, Way(), Pic("🚗", 780, -40, 520).Floating(), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
             At(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
-            At(Place.Park, Mood.Night, 0, Pic("🪧", 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
+            At(Place.Park, Mood.Night, 0, Pic(Board, 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
             At(Place.Hills, Mood.Evening, 0, Pic(Must, 560, 160, 480).Floating(), Box(560, -250, 34, 360, 10, "#9AA8C4", "#7583A3"), Who("bear", -100, Pose.Walk, 1.3f).FacingRight(), Who("pip", -430, Pose.Walk, 1).FacingRight(), Who("mouse", -700, Pose.Walk, .8f).FacingRight()),
             At(Place.SchoolYard, Mood.Day, 0, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480).Floating(), Box(-520, -270, 34, 320, 10, "#9AA8C4", "#7583A3"), new Node("steps") { Position = new(0, -330), Scale = new(1, .5f), With = { new[] { -180f, 60, 300 }.Select(x => Pic("👣", x, 0, 230).Floating().Turned(90)) } }, Who("fox", 500, Pose.Mouth, 1.3f).Feels(Feeling.Shy)),
             At(Place.Castle, Mood.Day, 0, AsOne(Enumerable.Range(0, 5).Select(i => Box(500 - i * 60, -470 + i * 110, 1100 - i * 180, 112, 6, i % 2 == 0 ? "#D9CFC0" : "#C9BCA8"))), Friend("rabbit", 160, Pose.Fall, 1, 20).Floating().Moves(-420, -400, .2f, .8f), Pic("💫", -420, 240, 260).Floating().Comes(1)),

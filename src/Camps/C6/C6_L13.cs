@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RoadSigns;
 using static Kestova.Lessons.Scenic;
@@ -17,7 +18,7 @@ public sealed partial class C6_L13 : Lesson
     [
         new("must", Must),
         new("mustn't", Mustnt),
-        new("sign", "🪧"),
+        new("sign", Board),
         new("litter", Litter),
         new("cross the road", Cross),
     ];
@@ -28,59 +29,72 @@ public sealed partial class C6_L13 : Lesson
 
     const string Guard = "💂🏻‍♂️", Duck = "🦆", Dog = "🐶", Baby = "👶🏻";
 
+    // It says what one may see there: "park board 🪿".
+    const string Board = "park board";
+
+    [ModuleInitializer]
+    internal static void PaintBoard() => Sprite.Paint(Board, 512, about => Group("", 0, 0, 600, 600,
+        Box(0, -160, 54, 280, 12, "#B9763B", "#8B5A3C"), Box(0, 90, 560, 390, 40, "#FFFFFF", "#E3E9F1"), Box(0, 90, 510, 340, 26, "#4DB673", "#2F8F57"),
+        about == "" ? AsOne(Pic("🌳", -110, 95, 270), Pic("🦆", 130, 130, 170), Box(130, 10, 190, 26, 10, "#FFFFFF")) : Pic(about, 0, 95, 300)));
+
     static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Hush), Helmet = MustDo(Dyed("bike-helmet", "#FFC93C"));
+
+    // Eyes and teeth look out of the river.
+    static Node InTheWater(float x) => AsOne(
+        Oval(x, -310, 820, 230, "#8AD4F8", "#3F9FE8"), Friend(Teeth.Crocodile, x, Pose.Mouth, 1.25f, -380).InAHole(230).Feels(Feeling.Hungry).Floating(),
+        Cut("M -330 0 Q -240 -30 -160 0 T 0 0 T 160 0 T 330 0 Q 300 80 0 86 Q -300 80 -330 0 Z", 6, "#6FC0F2", "#3F9FE8").At(x, -310));
 
     // Each sign is told where it stands, and somebody does what it says.
     public Node V1()
     {
-        (string Name, Sprite Sign, string Told, Node Page, string Asked, Node Found)[] signs =
+        (string Name, Sprite Sign, string Told, Node Page, string Asked, Node Waits, Node Found)[] signs =
         [
             ("stop", Stop, "You must stop here.",
                 Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -220, 420).Moves(-1250, -220, 1, 3)),
-                "A train comes out of the tunnel. Look at the sign!", Friend("pip", 0, Pose.Refuse, .85f, -430)),
+                "A train comes out of the tunnel. Look at the sign!", Friend("pip", 380, Pose.Walk, 1, -430), Friend("pip", 380, Pose.Refuse, 1, -430).Feels(Feeling.Surprised)),
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.",
                 Page(Place.Shop, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
-                "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .8f, -430, "🍦").Feels(Feeling.Shy)),
+                "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, 1, -430, "🍦").Feels(Feeling.Happy), Friend("fox", 0, Pose.Mouth, 1, -430).Feels(Feeling.Chews).Round(.5f)),
             ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
                 // She is in the shop, and he sees her through the window.
                 View(new(Place.Street), 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
                     Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(new(Place.Shop), .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
                     Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
-                "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .85f, -430)),
+                "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
-                "Shh! There are babies in these beds.", Friend(Baby, 0, Pose.SleepInBed, .9f, -430)),
+                "Shh! There are babies in these beds.", AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430)), AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430), Friend("owl", 0, Pose.Hush, 1, -430))),
             ("no swimming", NoSwimming, "You mustn't swim with the crocodile!",
                 Page(Place.River,
                     Post(NoSwimming, -60),
                     Friend("bear", -460, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Scared),
-                    Friend(Teeth.Crocodile, 470, Pose.Wave, 1.2f)),
-                "The water smiles, and it has a lot of teeth.", Friend(Teeth.Crocodile, 0, Pose.Wave, .8f, -430)),
+                    InTheWater(430)),
+                "The water smiles, and it has a lot of teeth.", AsOne(InTheWater(260), Friend("bear", -420, Pose.Run, 1, -430, wears: "🥽")), AsOne(InTheWater(100), Friend("bear", -520, Pose.Head, 1, -430, wears: "🥽").Feels(Feeling.Scared))),
             ("helmet", Helmet, "You must wear a helmet here.",
                 Page(Place.Mountains,
                     Post(Helmet, -60),
                     Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud),
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
-                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Stand, .78f, -430, wears: "builders-helmet")),
+                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Head, 1, -430).Feels(Feeling.Scared), AsOne(Friend("mei", 0, Pose.Cheer, 1, -430, wears: "builders-helmet"), Pic("🪨", 0, 600, 150).Floating().Moves(20, 190, .1f, .4f).Moves(420, -360, .5f, .6f))),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];
         var part = new C6_L13_V1 { MaxTutorSize = signs.Length, tutor = [.. signs.Select(s => s.Told)], tutorAudio = Spoken(signs.Select(s => s.Told)) };
         part.cards = [.. signs.Select(s => new Card { _identifier = s.Name })];
-        part.cardTransList = [.. signs.Select(s => Group(s.Name, 0, -20, 440, 820, new Shape { Color = Color.Clear },
-            Box(0, -150, 30, 560, 12, "#9AA8C4", "#7583A3"),
-            Pic(s.Sign, 0, 210, 400).Floating(),
-            Later("right", AsOne(new PopUp(), new Sparkling(), s.Found.At(s.Found.Position.X, s.Found.Position.Y + 20))),
-            WrongSign(240)))];
-        // Each question has its place, and three signs stand there.
-        static Node Seen(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 40, with);
+        // They hang on a line over whoever needs them.
+        part.cardTransList = [.. signs.Select(s => Group(s.Name, 0, 300, 330, 330, new Shape { Color = Color.Clear },
+            Box(0, 160, 14, 60, 6, "#9AA8C4", "#7583A3"), Pic(s.Sign, 0, 0, 310).Floating(),
+            Later("right", AsOne(new PopUp(), new Sparkling(), new ComesAlive { Waits = s.Waits, Does = s.Found, Stays = false })),
+            WrongSign(200)))];
+        // Each question has its place, and three signs hang there.
+        Node Seen(Place place, int sign, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 40, [.. with, signs[sign].Waits, Later(signs[sign].Found), Box(0, 486, 2000, 16, 8, "#9AA8C4", "#7583A3")]);
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
             WithEachQuestion(
-                Seen(Place.Library),
-                Seen(Place.Mountains, Oval(-620, -240, 1300, 1300, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 960, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 840, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
-                    Pic("🚂", -480, 10, 380).Floating().Grows(1.6f, .3f, 2.5f).Moves(-300, 40, .3f, 2.5f)),
-                Seen(Place.Mountains, Pic("🪨", -330, 640, 200).Floating().Moves(-230, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(260, -350, 1.6f, .7f)),
-                Seen(Place.River), Seen(Place.Hospital), Seen(Place.Street)),
+                Seen(Place.Library, 1),
+                Seen(Place.Mountains, 0, Oval(-620, -240, 1300, 1100, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 800, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 690, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
+                    Pic("🚂", -480, -30, 360).Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
+                Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Floating().Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(310, -350, 1.6f, .7f)),
+                Seen(Place.River, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
             Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
         return On(Place.Street, Scene(part, [.. signs.Select(s => s.Page), part.questionTrans]));
@@ -89,32 +103,35 @@ public sealed partial class C6_L13 : Lesson
     // Who finds a word reads it there, and sees somebody do it.
     public Node V2()
     {
+        Node foot = Friend("fox", 640, Pose.Kick, 1.15f, -430), thinks = Friend("bear", -620, Pose.Think, 1.2f, -430);
         static Node Word(string text, float x, float y = 330) => Panel("word", x, y, 110 + text.Length * 34, 120, Color.Yellow, new Springy(), Text(text, 72, 0, 0, 700, weight: 800));
         static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
         static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6))]);
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(new(Place.Playground), 1.5f, 200, 40,
                 Pic("🗑️", 520, -150, 520).Floating(),
-                Spot("sign", -600, -80, 400, 640, Pic("🪧", -600, -90, 600).Floating()),
+                Spot("sign", -600, -80, 400, 640, Pic(Board, -600, -90, 600).Floating()),
                 Spot("litter", 0, -250, 760, 400, AsOne(Pic("banana-skin", -270, -330, 270).Floating(), Pic("🥫", -60, -230, 230).Floating().Turned(80), Pic("old-boot", 110, -330, 300).Floating(), Pic("📰", 290, -220, 230).Floating().Turned(-14)), Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f), Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
                 "Yes. It must go into the bin."),
             new("It stands on one leg and talks without a mouth.", "sign", View(new(Place.Park), 1.5f, -200, 40,
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
-                Spot("sign", 20, -60, 560, 760, Pic("🪧", 20, -60, 780).Floating(), Pic("🪧", 20, -60, 780).Floating(), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
+                Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780).Floating(), Pic(Board, 20, -60, 780).Floating(), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
                 "Read it, and you know what to do."),
             new("Look left, look right, and look left again. Why?", "cross the road", View(new(Place.Street), 1.4f, 0, 100,
                 Way(60),
                 Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320).Floating()),
                 Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2), Friend("pip", 240, Pose.Walk, .95f, -440).Moves(240, -170, .2f, 2), Word("cross the road", -520, 130)),
-                Spot("sign", 680, -60, 340, 620, Pic("🪧", 680, -60, 560).Floating())),
+                Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560).Floating())),
                 "Now you can go. Hold my hand!"),
             new("Red ring, red bar! What little word is that?", "mustn't", View(new(Place.Garden), 1.5f, 200, 40,
+                foot, AsOne(SideBySide(3, 110).Select(x => Pic("🌷", 370 + x, -330, 190))),
                 Spot("must", -560, -20, 460, 800, Sign(Must, -560)),
-                Spot("mustn't", 60, -20, 460, 800, Sign(Mustnt, 60), Sign(Mustnt, 60), Friend("fox", 760, Pose.Walk, 1.2f, -430).Moves(540, -430, .1f, .9f).Does(Pose.Head, 1).Feels(Feeling.Surprised, 1), Word("mustn't", 60, -260))),
+                Spot("mustn't", 60, -20, 460, 800, Sign(Mustnt, 60), Sign(Mustnt, 60), new Instead { of = foot }, Friend("fox", 640, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised), Word("mustn't", 60, -260))),
                 "You mustn't do it, not even on tiptoe."),
             new("Blue and round! And what little word is this?", "must", View(new(Place.Hills), 1.4f, -200, 40,
-                Spot("must", -60, -20, 460, 800, Sign(Must, -60), Sign(Must, -60), Friend("bear", -700, Pose.Walk, 1.2f, -430).FacingRight().Moves(-480, -430, .1f, 1.6f), Word("must", -60, -260)),
+                thinks,
+                Spot("must", -60, -20, 460, 800, Sign(Must, -60), Sign(Must, -60), new Instead { of = thinks }, Friend("bear", -620, Pose.Walk, 1.2f, -430).FacingRight().Moves(-480, -430, .1f, 1.6f), Word("must", -60, -260)),
                 Spot("mustn't", 560, -20, 460, 800, Sign(Mustnt, 560))),
                 "You must do it. It's easy!")));
     }
@@ -132,7 +149,7 @@ public sealed partial class C6_L13 : Lesson
             [
                 (10, "must", Must, "Blue sign! Do it, please!"),
                 (2, "sleep", Doing("panda", Pose.SleepInBed), "Zzz! The moon looks in."),
-                (9, "sign", "🪧", "It hangs on a post. Bear reads it slowly."),
+                (9, "sign", Board, "It hangs on a post. Bear reads it slowly."),
                 (6, "eat", Doing("bear", Pose.Eat, "🥟"), "Open your mouth! Here comes a dumpling."),
                 (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hair flies."),
                 (8, "litter", Litter, "It lies on the grass, and nobody wants it."),
