@@ -59,10 +59,12 @@ public sealed partial class C12_L08
     {
         const float feet = -270;
         Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
+        // A table as long as the room.
+        static Node Across() => AsOne(Box(0, -245, 2000, 220, 0, "#5FA8A6", "#3F8785"), Box(0, -140, 2000, 110, 0, "#A5DAD3", "#8CCBC3"));
         return new C12_L08_V4().OnPages(Place.Restaurant,
             ("Could you [pass] me the chopsticks, please?", "wash, ride",
-                There(Place.Restaurant, Friend("panda", -330, Pose.Beg, 1.15f, feet).FacingRight(), Friend("bear", 480, Pose.Hold, 1.15f, feet, "🥢")),
-                There(Place.Restaurant, Friend("panda", -330, Pose.Hold, 1.15f, feet, "🥢").Feels(Feeling.Happy), Friend("bear", 480, Pose.Wave, 1.15f, feet))),
+                There(Place.Restaurant, Friend("panda", -560, Pose.Beg, 1.15f, feet).FacingRight(), Friend("bear", 380, Pose.Stand, 1.15f, feet), Across(), Pic("🍜", -560, -20, 300).Floating(), Pic("🥢", 180, 10, 270).Floating()),
+                There(Place.Restaurant, Friend("panda", -560, Pose.Eat, 1.15f, feet, "🥢").Feels(Feeling.Yummy), Friend("bear", 380, Pose.Wave, 1.15f, feet), Across(), Pic("🍜", -560, -20, 300).Floating())),
             ("In Japan you may [slurp] your noodles.", "kick, iron",
                 There(Place.LivingRoom, Friend(Yuki, 0, Pose.Hold, 1.2f, feet, "🍜")),
                 There(Place.LivingRoom, Slurping(Yuki, 0, 1.2f, feet, 260), Pic("🍜", 0, -130, 290).Floating(), Pic("lamp", 560, 40, 420).Wobbles(20, .2f))),
@@ -85,7 +87,7 @@ public sealed partial class C12_L08
     {
         static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, hour, with);
         string[] both = ["yes", "no"];
-        Node asks = Friend(Yuki, 60, Pose.Beg, 1.3f, -420), kicker = Friend("fox", 20, Pose.Think, 1.3f, -420);
+        Node asks = Friend(Yuki, 60, Pose.Beg, 1.3f, -420), kicker = Friend("fox", 20, Pose.Think, 1.3f, -420), whole = Pic("plate", -480, -260, 430);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
@@ -96,7 +98,7 @@ public sealed partial class C12_L08
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
-                Inn(1.8f, Mood.Day, Pic("plate", -480, -260, 430), kicker), new Instead { of = kicker }, Friend("fox", -20, Pose.Kick, 1.3f, -420), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
+                Inn(1.8f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole }, Friend("fox", 20, Pose.Stand, 1.3f, -420).Feels(Feeling.Surprised), Pic("broken-plate", -420, -270, 430).Floating().Wobbles(8, .1f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
                     Inn(1.4f, Mood.Day, Friend("panda", -400, Pose.Hold, 1.4f, -430, "soup"), Friend(Yuki, 420, Pose.Think, 1.3f, -420))),

@@ -118,7 +118,7 @@ public class C12_L08_V8 : TwoTapPart
 /// <summary>Only what a question wants lies there, with one or two other things, and only its guests sit at the table: all as large as there's room.</summary>
 public sealed class NeededThings : OnEachQuestion<LaidTable>
 {
-    public Node[] homes = [], guests = [];
+    public Node[] homes = [], guests = [], mats = [];
 
     protected override void SetOut(LaidTable quiz, int asked)
     {
@@ -126,24 +126,25 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
         var things = quiz.dragItemList.Index().Select(t => (t.Index, IsWanted: wanted.Contains(t.Item.Name))).ToArray();
         var others = things.Where(t => !t.IsWanted).OrderBy(t => (t.Index * 5 + asked * 3) % 9).Take(Math.Max(1, 4 - wanted.Length));
         int[] now = [.. things.Where(t => t.IsWanted).Concat(others).Select(t => t.Index).Order()];
-        var step = Math.Min(330, 1700f / now.Length);
+        var step = Math.Min(400, 1760f / now.Length);
         for (var i = 0; i < homes.Length; i++)
         {
             var at = Array.IndexOf(now, i);
             homes[i].Active = at >= 0;
             homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
-            homes[i].Scale = new(Math.Min(1.3f, step / 185));
+            homes[i].Scale = new(Math.Min(1.5f, step / 190));
         }
         string[] names = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[1]).Distinct()];
         // One or two have their things beside them.
         var (large, plates, beside) = names.Length switch { 1 => (1.38f, 1.7f, 540f), 2 => (1.35f, 1.3f, 250), 3 => (1.2f, 1.15f, 0), _ => (1.05f, 1, 0) };
-        foreach (var (guest, place) in guests.Zip(quiz.slotItemList))
+        foreach (var (mat, guest, place) in mats.Zip(guests, quiz.slotItemList))
         {
             var at = Array.IndexOf(names, place.Name);
-            guest.Active = place.Active = at >= 0;
+            mat.Active = guest.Active = place.Active = at >= 0;
             var x = (at - (names.Length - 1) / 2f) * Math.Min(840, 1700f / names.Length) - beside * .4f;
             (guest.Position, guest.Scale) = (new(x, guest.Position.Y), new(place.Name == "king" ? large * .85f : large));
             (place.Position, place.Scale, place.Size) = (new(x + beside, 130 * plates - 70), new(plates), new((names.Length == 1 ? 1300 : 1700f / names.Length - 20) / plates, 460));
+            (mat.Position, mat.Scale) = (new(x + beside, -70 - 62 * plates), new(plates));
         }
     }
 }

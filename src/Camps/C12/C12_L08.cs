@@ -145,7 +145,7 @@ public sealed partial class C12_L08 : Lesson
                 Friend("bear", 280, Pose.Eat, 1.1f, holds: Taco).Turned(14),
                 Friend("panda", 690, Pose.Eat, 1.1f, holds: Taco).Turned(14))),
         ([(Yuki, "I've brought sushi and noodles from Japan.")],
-            AtHome(Friend(Yuki, -520, Pose.Cheer, 1.35f, -330), LongTable(), Pic(Sushi, 60, -170, 430).Floating(), Pic("🍜", 560, -130, 480).Floating())),
+            AtHome(Friend(Yuki, 0, Pose.Cheer, 1.45f, -330), LongTable(), Pic(Sushi, -450, -90, 640).Floating(), Pic("🍜", 470, -60, 680).Floating())),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
             View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -330).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -330, "🥢"), LongTable(), Bowl(-420), Bowl(420))),
         ([($"{Yuki} content", "Sluuurp!")],
@@ -188,24 +188,35 @@ public sealed partial class C12_L08 : Lesson
                     new Shape { Color = Color.Clear },
                     .. gets.Zip(
                         SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
+                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -318, -75, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
                 ]);
         })]);
         Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -46, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Group("place", x, -270, 0, 0, card))];
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Group("place", x, -255, 0, 0, card))];
+        // Everybody has a mat of another colour.
+        Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
         return On(place, Scene(part,
         [
-            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated }),
+            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes, guests = seated, mats = mats }),
             // It gets late.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night }.Select((hour, i) => Landscape(new(place, hour), 1.2f + i % 3 * .2f, 0, 60))),
             .. seated,
-            Box(0, -400, 2000, 540, 0, "#FFF3DC", "#F2DDB6"),
-            Flat("table", 0, -128, 2000, 44, "#B97B4B", 0),
+            Cloth(),
+            .. mats,
             dishes,
             .. part.slotItemList,
             .. homes,
         ]));
     }
+
+    // A cloth in checks, seen from above at a slant.
+    static Node Cloth() => AsOne(
+    [
+        Cut("M -1000 0 L 1000 0 L 1500 480 L -1500 480 Z", 0, "#FFFBF0", "#F6E6C6").At(0, -96),
+        .. Enumerable.Range(-5, 11).Select(i => Cut($"M {i * 200 - 50} 0 L {i * 200 + 50} 0 L {i * 310 + 78} 480 L {i * 310 - 78} 480 Z", 0, "#F28C8C60", "#E8707060").At(0, -96)),
+        .. new[] { (-126, 30), (-215, 44), (-335, 60), (-490, 80) }.Select(stripe => Box(0, stripe.Item1, 2000, stripe.Item2, 0, "#F28C8C60", "#E8707060")),
+        Box(0, -92, 2000, 16, 0, "#D9A06B"),
+    ]);
 
     public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "Thank you! That's perfect.",
         WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -640, 60, 420).Floating())),
@@ -235,8 +246,9 @@ public sealed partial class C12_L08 : Lesson
             ([("jun happy", "I'll lay the table. How hard can it be?")],
                 Page(Place.Garden,
                 [
-                    Friend("jun", -330, Pose.PointUp, 1.3f),
-                    .. Enumerable.Range(0, 16).Select(i => Pic("plate", 260 + MathF.Sin(i * .7f) * 30, -290 + i * 52, 260)),
+                    // All on his head.
+                    Friend("jun", 0, Pose.Head, 1.1f, -430),
+                    .. Enumerable.Range(0, 9).Select(i => AsOne(Oval(0, 0, 420, 62, "#FFFFFF", "#BCCBE0"), Oval(0, 8, 300, 34, "#DCE9FA")).At(i * i * 2.2f, 212 + i * 31).Turned(-i * 1.6f).Wobbles(3, .3f + i * .05f).Wobbles(3, 1.2f + i * .05f)),
                 ])));
 
     public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!", AsOne(),
@@ -295,7 +307,7 @@ public sealed partial class C12_L08 : Lesson
                 Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
             ],
         };
-        var places = InRows(6, 3, 450, 340, 215, 70).ToArray();
+        var places = InRows(6, 3, 460, 364, 215, 65).ToArray();
         Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
         static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Castle, zoom, Mood.Night, with);
         // Each pair is seen together, and in the end all sit round the candle.
@@ -311,10 +323,11 @@ public sealed partial class C12_L08 : Lesson
         together.Touchable = false;
         return Scene(part,
         [
-            new Backdrop(Place.Castle, Mood.Night),
-            Friend("mouse", -730, Pose.Carry, 1.2f, holds: "apron"),
-            Flat("table", 215, 60, 1480, 760, "#B97B4B", 60),
-            Flat("cloth", 215, 70, 1400, 690, "#FFF3DC", 40),
+            Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60),
+            Box(215, 75, 1500, 800, 30, "#F3D5A8", "#DDB27C"),
+            Plank(215, 72, 1540, 46), Plank(215, -292, 1540, 50),
+            // She can nearly reach them.
+            Friend("mouse", -750, Pose.PointUp, 1.5f, -420).FacingRight(),
             FewAtOnce.Of(part.cardTransList, homes, places.Length),
             .. homes,
             together,
