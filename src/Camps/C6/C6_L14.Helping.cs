@@ -14,7 +14,7 @@ public sealed partial class C6_L14
         static Node Jun(Pose pose) => Friend("jun", -620, pose, 1.2f, -430);
         Node mei = Friend("mei", -150, Pose.Shout, .72f, -430), pip = Friend("pip", -520, Pose.Hold, 1.35f, -430, "🍦").Feels(Feeling.Scared), bear = Friend("bear", -460, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Sad),
             lost = Rabbit(-460, Pose.Phone, 1.35f).Feels(Feeling.Worried), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
-        (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -150, -170), ("mum", -780, -400), ("👩🏻‍🦱", -470, -330), ("👩🏻‍🦰", 170, -330), ("👩🏻‍🦳", 480, -400)];
+        (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -170, -150), ("mum", -800, -400), ("👩🏻‍🦱", -490, -230), ("👩🏻‍🦰", 150, -230), ("👩🏻‍🦳", 460, -400)];
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
             (Hall(1.5f, 200, TheWoman(140, Pose.Stand, 1.05f, -240), HelpDesk(180, -430, 760), jun),
@@ -32,7 +32,7 @@ public sealed partial class C6_L14
                 [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Floating().Wobbles(14, .1f).Wobbles(14, .6f)],
                 "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
                 "Stay with Grandma. She can press the bell."),
-            (Hall(1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .92f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
+            (Hall(1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
                 [Gone(mei), Friend("mei", -150, Pose.PointUp, .72f, -430), Panel("sign", 450, 370, 340, 130, Color.Blue, new Springy(), Text("HELP DESK", 54, 0, 0, 330, color: Color.White, weight: 800))],
                 "You call, \"Mum!\" and five mums look at you. Who finds the right one?", "help desk", "Clever. Tell them your surname.",
                 "At the help desk you can tell them your surname."),
@@ -113,14 +113,14 @@ public sealed partial class C6_L14
         ];
         var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(1.3f + n % 3 * .2f, n % 4 * 130 - 200,
             [
-                Lift(-680, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(-680, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried)),
+                Lift(0, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(0, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried)),
                 .. Among(floor.Answer, n, floor.Others[0]).SelectMany((name, i) =>
                 {
                     // Two windows, with one large thing in each.
-                    const float large = 1.45f;
-                    float x = -60 + i * 650, middle = -110;
+                    const float large = 1.4f;
+                    float x = i * 1300 - 650, middle = -110;
                     var waits = AsOne(Goods(name, x, floor.Line.StartsWith("L,", StringComparison.Ordinal)).Waits).At(x * (1 - large), (middle + 60) * (1 - large)).Sized(large);
-                    return new[] { Window(x, foot, 620, 760, n + i), Spot(name, x, -60, 580, 700, waits, name == floor.Answer ? [AsOne()] : []) };
+                    return new[] { Window(x, foot, 590, 760, n + i), Spot(name, x, -60, 560, 700, waits, name == floor.Answer ? [AsOne()] : []) };
                 }),
             ]), then[n].Said).Then(then[n].Page))]);
         return WithCounter(quiz,

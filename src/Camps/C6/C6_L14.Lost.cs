@@ -55,7 +55,7 @@ public sealed partial class C6_L14
             ("", "\"Stay where you are!\" says the help desk.",
                 Hall(1.7f, 200,
                     Flat("dark", 0, 0, 2400, 1500, "#10152FC8", 0),
-                    Oval(60, -40, 1500, 1060, "#FFE58A55"),
+                    Pic("soft light", 60, 0, 2100).Floating(),
                     Friend("owl", 0, Pose.Shout, 1.25f, -250),
                     HelpDesk(60, -430, 860))),
             ("", "The lights are on again. But where is everybody?",
@@ -120,8 +120,8 @@ public sealed partial class C6_L14
         (string Name, string Sentence, Node Page, Node[] Then, string Line, string Reply)[] asked =
         [
             ("surname", "Mouse's [surname] is Cheese.",
-                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("mouse", -640, Pose.Point, 1.05f, -220).FacingRight(), Tag("Mouse", "Cheese", 60, 120, 980)),
-                [Pic("🧀", 420, 400, 260, new Springy())],
+                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("mouse", -60, Pose.Cheer, 1.55f, -260), Tag("Mouse", "Cheese", -60, -75, 600)),
+                [Pic("🧀", 460, 200, 330, new Springy())],
                 "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
             ("address", "The postman looks for her [address].",
                 View(new(Place.Kitchen), 1.9f, -200, 40,

@@ -31,10 +31,10 @@ public sealed partial class C6_L14
             ([("rabbit", "L, O, N, G … and then two ears.")], Hall(2, 0,
                 Panel("paper", 230, 20, 1330, 560, "#FFFBF0",
                 [
-                    .. "LONG".Select((letter, i) => Text($"{letter}", 250, -500 + i * 200, 0, 220, weight: 800).Comes(.4f + i * .5f)),
-                    AsOne(Ear(330, 10), Ear(490, -10)).Comes(2.9f),
+                    .. "LONG".Select((letter, i) => Text($"{letter}", 250, -500 + i * 200, 0, 220, weight: 800).Comes(.2f + i * .3f)),
+                    AsOne(Ear(330, 10), Ear(490, -10)).Comes(1.5f),
                 ]),
-                Rabbit(-690, Pose.PointUp, 1.15f).Does(Pose.Ears, 2.6f))),
+                Rabbit(-690, Pose.PointUp, 1.15f).Does(Pose.Ears, 1.6f))),
             ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")], Hall(1.7f, 200,
                 TheWoman(-580, Pose.Ask, 1.2f), Pic(Number, 40, 20, 860).Floating(), Rabbit(610, Pose.Jump, 1.25f))),
             ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")], Hall(1.5f, -200,

@@ -32,7 +32,7 @@ public sealed partial class C6_L14 : Lesson
     ];
 
     const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk",
-        NameTag = "surname", Address = "address", Number = "phone with 2468", Fronts = "shops on two floors";
+        NameTag = "surname", Address = "address", Number = "phone with 2468", Fronts = "shops on two floors", Soft = "soft shops";
 
     static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = -430) => Friend("rabbit", x, pose, size, y);
 
@@ -66,29 +66,20 @@ public sealed partial class C6_L14 : Lesson
     // The shopping centre from near or far. Wherever one looks there is another corner of it.
     static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with)
     {
-        Sprite[][] corners = [[], ["👟", "🥾", "👢"], ["🧸", "🚂", "🪁"], ["🍩", "🍦", "🧁"], ["🎩", "👒", "🧢"], ["🎸", "🥁", "🎺"], ["🌷", "🪴", "🌻"]];
-        var corner = (int)(MathF.Round(zoom * 10) * 3 + MathF.Round(MathF.Abs(x) / 100) + (x < 0 ? 4 : 0)) % corners.Length;
-        return View(new(Place.Shop), zoom, x, 40,
-        [
-            corner == 0 ? Pic(Fronts, x, 40, 2700 * zoom).Floating()
-                : AsOne([Flat("wall", 0, 120, 2000, 920, Pastels[corner % 5], 0), .. SideBySide(3, 660).Select((at, i) => Window(at, -330, 600, 760, corner + i, Shelves(at, corners[1 + (corner + i * 2) % (corners.Length - 1)]))), Flat("light", 0, 120, 2000, 920, "#FFFFFF30", 0)]),
-            .. with,
-        ]).Bare(Furnishing.Shelf);
+        var corner = (int)(MathF.Round(zoom * 10) * 3 + MathF.Round(MathF.Abs(x) / 100) + (x < 0 ? 4 : 0)) % 7;
+        return View(new(Place.Shop), zoom, x, 40, [Pic($"{Soft}/{corner}", (corner - 3) * 150 * (zoom - 1), 40, 2700 * zoom).Floating(), .. with]).Bare(Furnishing.Shelf);
     }
-
-    // Each shop is full of its goods.
-    static Node Shelves(float x, Sprite[] goods) => Group("shelves", x, 10, 560, 640,
-    [
-        new Still(),
-        .. new[] { 215f, 15, -185 }.SelectMany((y, row) => SideBySide(3, 178).Select((at, i) => Pic(goods[(row + i) % goods.Length], at, y, 156).Floating()).Append(Plank(0, y - 88, 556, 22))),
-    ]);
 
     // Whoever is added before stands behind it.
     static Node HelpDesk(float x, float foot, float width) => AsOne(
-        Box(x, foot + width * .2f, width, width * .4f, 36, Color.Blue, Color.Blue.Darker(.15f)),
+    [
+        // One sees its top, on which things lie.
+        Cut($"M {Point(-width / 2 - 25, 0)} L {Point(-width * .43f, -width * .07f)} L {Point(width * .43f, -width * .07f)} L {Point(width / 2 + 25, 0)} Z", 10, "#FFD9A6", "#F7B267").At(x, foot + width * .4f + 14),
+        Box(x, foot + width * .2f, width, width * .4f, 36, Color.Blue, Color.Blue.Darker(.15f)), .. SideBySide(2, width * .62f).Select(at => Box(x + at, foot + width * .19f, width * .26f, width * .27f, 24, Color.Blue.Lighter(.2f), Color.Blue)),
         Text("?", width * .26f, x, foot + width * .2f, width, color: Color.White, weight: 800),
         Plank(x, foot + width * .4f, width + 50, 46, "#F7B267"),
-        Pic("🛎️", x + width * .34f, foot + width * .4f + 70, width * .05f + 90).Floating());
+        Pic("🛎️", x + width * .34f, foot + width * .4f + 70, width * .05f + 90).Floating(),
+    ]);
 
     // The same with its doors open.
     static Node Lift(float x, float foot, string floor, params IEnumerable<IPiece?> inside) => AsOne(
@@ -131,18 +122,27 @@ public sealed partial class C6_L14 : Lesson
             thing.Opacity = .6f;
             return thing;
         }
-        Sprite.Paint(Fronts, 512, _ => Group("", 0, 0, 512, 512, Group("shops", 0, 0, 0, 0,
+        // Behind everybody the shops lie soft, like a photo's background.
+        Sprite.Paint(Soft, 1024, (canvas, about) =>
+        {
+            using var soft = new SkiaSharp.SKPaint { ImageFilter = SkiaSharp.SKImageFilter.CreateBlur(3.5f, 3.5f) };
+            canvas.SaveLayer(soft);
+            ((Sprite)$"{Fronts} {about[0]}").Paint(canvas, new(0, 0, 1024, 1024));
+            canvas.Restore();
+        });
+        Sprite.Paint(Fronts, 1024, about => Shops(about == "" ? 0 : int.Parse(about)));
+        static Node Shops(int corner) => Group("", 0, 0, 1024, 1024, Group("shops", 0, 0, 0, 0,
         [
             Flat("wall", 0, 200, 2700, 790, "#FFEEDB", 0),
-            .. SideBySide(7, 350).Select((at, i) => Window(at, -190, 310, 400, i, Sells(i, at, -45, 180))),
+            .. SideBySide(7, 350).Select((at, i) => Window(at, -190, 310, 400, i + corner, Sells(i + corner * 3, at, -45, 180))),
             Flat("floor", 0, 262, 2700, 44, "#E2B98C", 0),
-            .. SideBySide(7, 350).Select((at, i) => Window(at + 120, 284, 310, 330, i + 3, Sells(i + 4, at + 120, 400, 160))),
+            .. SideBySide(7, 350).Select((at, i) => Window(at + 120, 284, 310, 330, i + 3 + corner, Sells(i + 4 + corner, at + 120, 400, 160))),
             Flat("glass", 0, 326, 2700, 84, "#D8F0FBB0", 0),
             Flat("rail", 0, 370, 2700, 14, "#9DB0CE", 0),
             // Moving stairs, and people with bags on them.
             .. new[] { -530f, 530 }.SelectMany((x, side) => MovingStairs(x, side == 0 ? 1 : -1)),
             .. new[] { ("🐷", -900f), ("zarir", -180), ("panda", 160), ("🦁", 880) }.SelectMany(who => new[] { Pic(Doing(who.Item1, Pose.Walk), who.Item2, 372, 170).Floating(), Pic("🛍️", who.Item2 + 60, 330, 70).Floating() }),
-        ]).Sized(512 / 2700f)));
+        ]).Sized(1024 / 2700f));
         Sprite.Paint(NameTag, 512,
             _ => Group("tag", 0, 0, 512, 512,
                 Panel("tag", 0, 0, 500, 260, Color.Blue,
