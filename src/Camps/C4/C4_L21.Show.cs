@@ -5,7 +5,27 @@ public sealed partial class C4_L21
 {
     const float Foot = -430;
 
-    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, there);
+    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, [InTheLight(), .. there]);
+
+    static Node Tent(params IEnumerable<IPiece?> there) => Page(Place.Circus, [InTheLight(), .. there]);
+
+    /// <summary>During the show the tent is dark, and whoever is in the ring stands in the light. The first row sees everything.</summary>
+    static Node InTheLight()
+    {
+        const float top = 560, sand = -330;
+        static Node Beam(float from, float to) => Scenic.Cut(FormattableString.Invariant($"M {from - 40} {-top} L {from + 40} {-top} L {to + 400} {-sand} L {to - 400} {-sand} Z"), 0, "#FFF2A850", "#FFF2A830");
+        return Group("lights", 0, 0, 0, 0,
+        [
+            Scenic.Box(0, 0, 1980, 1140, 0, "#1E0F5CB0", "#4A1250A8"),
+            .. new[] { "owl", "🐸", "duck", "grandma", "panda", "dad", "🐷" }.Zip(SideBySide(7, 270), (who, x) => Pic(Doing(who, Pose.Clap), x, -105, 230).Floating()),
+            Scenic.Box(0, -215, 1980, 70, 0, "#D92F45", "#A81E34"), Scenic.Box(0, -178, 1980, 14, 0, "#FFD257"),
+            Beam(-700, -380), Beam(700, 380),
+            Scenic.Oval(0, -410, 1900, 300, "#FFE39AB8"),
+            // Red cloth hangs from the roof, with a lamp at each fold.
+            .. SideBySide(9, 230).Select(x => Scenic.Oval(x, 540, 250, 210, "#E23A4E", "#A81E34")),
+            .. SideBySide(10, 230).Select(x => Scenic.Oval(x, 470, 40, 40, "#FFF6C0", "#FFC83D")),
+        ]);
+    }
 
     // Each poster is seen large first. Then all hang on a fence.
     public Node V2()
@@ -32,13 +52,15 @@ public sealed partial class C4_L21
         ];
         Node[] posters = [.. Words.Select((w, i) =>
         {
-            var (x, y) = i < 3 ? (-620 + i * 620, 214) : (-310 + (i - 3) * 620, -164);
-            return Group(w.Text, x, y, 580, 364,
+            Sprite seen = i switch { 0 => "🎪", 1 => "clock 3:00", 2 => "juggling clown", 3 => "boy on his hands", _ => "🎩" };
+            Color[] paper = ["#8FD9FF", "#FFB3C7", "#FFE27A", "#B9F0A8", "#FFC08A"];
+            return Group(w.Text, i * 300 - 600, 0, 570, 620,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                Photo(pages[i], 0, 36, 490),
-                Text(w.Text, 72, 0, -138, 540, 80, weight: 800),
+                Scenic.Box(0, 50, 520, 470, 16, paper[i], paper[i].Lighter(.4f)),
+                Pic(seen, 0, 50, 450),
+                Text(w.Text, 88, 0, -246, 540, 100, weight: 800),
                 // Whoever is on it steps out.
-                RightMark(580, 364).With(AsOne(StepsOut(i)).Sized(.72f).At(0, 170)),
+                RightMark(570, 620).With(AsOne(StepsOut(i)).At(0, 80)),
                 WrongSign(190)).Calls(part.buttonCallBack);
         })];
         static Node StepsOut(int i) => i switch
@@ -56,7 +78,7 @@ public sealed partial class C4_L21
                 page.Name = "right";
                 return Group("page", 0, 0, World.Width, World.Height, i == 0 ? page : Later(page));
             }),
-            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 40, 1980, 940, 20, "#D9A878", "#B97B4B"), Near("fairy lights", -480, 400, 900), Near("fairy lights", 480, 400, 900), Friend("mouse", -640, Pose.Point, .7f, -420), InCostume(640, Pose.Cheer, .5f, -420), AsOne(new ThreeStars { Near = 1.02f, Y = 60 }), .. posters])),
+            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 40, 1980, 940, 20, "#D9A878", "#B97B4B"), Near("fairy lights", -480, 400, 900), Near("fairy lights", 480, 400, 900), Friend("mouse", -560, Pose.Eyes, .8f, 110), InCostume(610, Pose.Cheer, .65f, 110), AsOne(new ThreeStars { Near = 1, Y = -10 }), .. posters])),
         ])));
     }
 
@@ -126,8 +148,16 @@ public sealed partial class C4_L21
             new("He can walk on his hands.", "acrobat", Ring(1.4f, 100,
                 Star("lion", Friend("🦁", -300, Pose.Wave, 1.1f, Foot), -300), Star("clown", InCostume(200, Pose.Wave, 1.1f, Foot), 200),
                 Found("acrobat", 700, -120, 460, 640, Acrobat(700), Acrobat(700).Moves(480, -130, .1f, .5f).Moves(700, -130, .7f, .6f).Wobbles(8, .1f).Wobbles(8, .8f))))));
-        var scene = Closing(quiz, Grows.Rocket);
-        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🤡";
-        return scene.Ends("fox", "Three, two, one! And that's the end of the show!");
+        // With each answer somebody more stands on the others' shoulders.
+        static IEnumerable<Node> Pyramid(float x, float foot, float size) =>
+            new[] { "bear", "panda", "🦁", "🐘", "fox", "rabbit", "mei", "duck", "pip", "mouse" }.Select((who, i) =>
+            {
+                var row = i < 4 ? 0 : i < 7 ? 1 : i < 9 ? 2 : 3;
+                var at = i - (row switch { 0 => 0, 1 => 4, 2 => 7, _ => 9 });
+                return Pic(Doing(who, Pose.Cheer), x + (at - (3 - row) / 2f) * size * .84f, foot + size * (.5f + row * .78f), size).Floating();
+            });
+        var scene = WithCounter(quiz, Ring(1.2f, 0, [new Confetti(), .. Pyramid(0, -420, 270)]));
+        foreach (var (i, who) in Pyramid(-745, -400, 125).Index()) scene.Add(who.With(answer: i + 1));
+        return scene.Ends("fox", "Don't sneeze, Mouse! And that's the end of the show!");
     }
 }
