@@ -130,7 +130,8 @@ public sealed partial class C1_L06
         ])),
         Later(View(new(Place.Snow, Mood.Night), 1.3f, 200, 60,
             AsOne(Wagon(0, wagon), Looking("window", who, 0, gift)).At(330, -130).Sized(1.75f),
-            Friend("mei", -430, Pose.Jump, 1.35f, -420).Feels(Feeling.Laughs).Looks(8, -4),
+            // She has another way to say it to each of them.
+            Friend("mei", -430, who switch { "mum" => Pose.Dance, "dad" => Pose.Kick, "grandma" => Pose.Bow, "grandpa" => Pose.Hug, Baby => Pose.Hush, _ => Pose.Jump }, 1.35f, -420).Feels(Feeling.Laughs).Looks(8, -4),
             Pic("💛", -90, 260, 130).Comes(.3f).Moves(-60, 380, .4f, 1.5f))));
 
     // Grandpa dives with his bucket, always deeper.
@@ -139,12 +140,12 @@ public sealed partial class C1_L06
         // Each shoal swims in a way of its own: in rows, in a ring, or as two times the five of a die.
         (Sprite Fish, string Line, Place Place, float Size, Vector2[] Swim)[] shoals =
         [
-            ("🐠", "Touch the fish. Let's count!", Place.UnderSea, 360, [.. InRows(4, 2, 520, 300, 250, 100)]),
-            (Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 340, [.. InRows(6, 3, 400, 300, 250, 100)]),
-            ("🐟", "Look at these fish! Count them.", Place.Kelp, 260, [.. Enumerable.Range(0, 8).Select(i => new Vector2(250 - 470 * MathF.Cos(i * MathF.PI / 4), 100 + 220 * MathF.Sin(i * MathF.PI / 4)))]),
-            ("🐠", "So many fish! Count them.", Place.UnderSea, 250, [.. InRows(9, 3, 400, 205, 250, 100)]),
-            (Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 245, [.. new[] { -60, 560 }.SelectMany(x => new Vector2[] { new(x - 170, 310), new(x + 170, 310), new(x, 100), new(x - 170, -110), new(x + 170, -110) })]),
-            ("🐳", "And now? Count the whales.", Place.OpenSea, 560, [.. InRows(2, 2, 600, 0, 250, 100)]),
+            ("🐠", "Touch the fish. Let's count!", Place.UnderSea, 450, [.. InRows(4, 2, 560, 350, 270, 20)]),
+            (Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 385, [.. InRows(6, 3, 410, 350, 270, 20)]),
+            ("🐟", "Look at these fish! Count them.", Place.Kelp, 320, [.. Enumerable.Range(0, 8).Select(i => new Vector2(270 - 470 * MathF.Cos(i * MathF.PI / 4), 20 + 270 * MathF.Sin(i * MathF.PI / 4)))]),
+            ("🐠", "So many fish! Count them.", Place.UnderSea, 310, [.. InRows(9, 3, 405, 240, 270, 20)]),
+            (Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 290, [.. new[] { -40, 590 }.SelectMany(x => new Vector2[] { new(x - 170, 270), new(x + 170, 270), new(x, 20), new(x - 170, -230), new(x + 170, -230) })]),
+            ("🐳", "And now? Count the whales.", Place.OpenSea, 600, [.. InRows(2, 2, 600, 0, 270, 20)]),
         ];
         var part = new C1_L06_V6
         {
@@ -169,13 +170,13 @@ public sealed partial class C1_L06
             return one;
         }
         var groups = Group("groups", 0, 0, World.Width, World.Height, shoals.Select((s, i) =>
-            Group($"group {i}", 0, 0, World.Width, World.Height, [Page(s.Place), .. s.Swim.Select(at => Fish(s.Fish, at, s.Size))])));
+            Group($"group {i}", 0, 0, World.Width, World.Height, [Page(s.Place), Group("shoal", 0, 0, World.Width, World.Height, s.Swim.Select(at => Fish(s.Fish, at, s.Size)))])));
         groups.Children.ShowOnly(0);
         part.fishesList = [.. fish];
-        part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
-        return On(Place.Beach, Scene(part, [groups, Box(137, -298, 1500, 150, 74, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
-            part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, .85f, C1_L06_V6.Home.Y).OnFace(Helmet(), 0, 1.25f).Floating(),
-            part.bucket = Pic("🪣", -500, -95, 260).Floating(),
+        part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -330 + i * 128, -300, 114).Calls(part.ClickNumber, i))];
+        return On(Place.Beach, Scene(part, [groups, part.bar = Box(246, -300, 1300, 138, 68, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
+            part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, 1.05f, C1_L06_V6.Home.Y).OnFace(Helmet(), 0, 1.25f).Floating(),
+            part.bucket = Pic("🪣", -490, -325, 215).Floating(),
             part.wrongSign]));
     }
 

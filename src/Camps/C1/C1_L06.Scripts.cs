@@ -213,12 +213,13 @@ public class C1_L06_V6 : IntroPart
     public Node[] fishesList = [];
 
     public Node[] numbersList = [];
-    public Node? wrongSign, grandpa, bucket;
+    public Node? wrongSign, grandpa, bucket, bar;
 
     /// <summary>Where Grandpa stands.</summary>
-    public static readonly Vector2 Home = new(-795, -390);
+    public static readonly Vector2 Home = new(-705, -420);
 
     readonly List<Node> caught = [];
+    Node? said;
     int _countFish;
     bool isAnswered;
 
@@ -226,7 +227,11 @@ public class C1_L06_V6 : IntroPart
 
     protected override Node? Section => null;
 
-    protected override void OnFrame() { }
+    // While fish are counted they have the sea to themselves.
+    protected override void OnFrame()
+    {
+        foreach (var piece in numbersList.Append(bar!)) piece.Position = piece.Position with { Y = IsCounting ? -760 : -300 };
+    }
 
     protected override void BeginSection()
     {
@@ -234,6 +239,10 @@ public class C1_L06_V6 : IntroPart
         isAnswered = false;
         // One group at a time swims by.
         Node.Child("groups")?.Children.ShowOnly(sectionNo / 2);
+        // There is less room for them when it is asked.
+        if (Node.Child("groups")?[sectionNo / 2]["shoal"] is { } shoal) (shoal.Zoom, shoal.Position) = IsCounting ? (1f, Vector2.Zero) : (.74f, new Vector2(60, 120));
+        said?.Destroy();
+        said = null;
         // They jump out again before it is asked how many there were. Only the whales stay, for they carry Grandpa.
         if (sectionNo < SectionCount - 1) SetFree();
         base.BeginSection();
@@ -255,12 +264,12 @@ public class C1_L06_V6 : IntroPart
         var hair = 165 - (number - 1) * 30;
         return (sectionNo / 2) switch
         {
-            0 => (bucket!.Position + new Vector2(number * 52 - 130, 120), -90, Pose.Clap),
-            1 => (Home + new Vector2(150 * MathF.Cos(hair * MathF.PI / 180), 420 + 150 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
-            2 => (Home + new Vector2(125 * cos, 150 + 80 * sin), 0, Pose.Laugh),
-            3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 60 - 20), 0, Pose.Fly),
-            4 => (Home + new Vector2(165 * cos, 290 + 300 * sin), 0, Pose.Dance),
-            _ => (bucket!.Position + new Vector2(number * 210 - 375, 30), 0, Pose.Stand),
+            0 => (bucket!.Position + new Vector2(number * 44 - 110, 110), -90, Pose.Clap),
+            1 => (Home + new Vector2(185 * MathF.Cos(hair * MathF.PI / 180), 520 + 185 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
+            2 => (Home + new Vector2(155 * cos, 190 + 100 * sin), 0, Pose.Laugh),
+            3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 70 - 20), 0, Pose.Fly),
+            4 => (Home + new Vector2(205 * cos, 350 + 340 * sin), 0, Pose.Dance),
+            _ => (new(number * 265 - 1065, -225), 0, Pose.Stand),
         };
     }
 
@@ -273,21 +282,24 @@ public class C1_L06_V6 : IntroPart
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = 0;
-        twin.ScaleTo((shoal == groups.Length - 1 ? 230 : 130) / fish.Width, .5f);
+        twin.ScaleTo((shoal == groups.Length - 1 ? 300 : 160) / fish.Width, .5f);
         twin.TurnTo(turn, .5f);
         twin.MoveTo(at, .5f).Ease(Ease.InOut);
         grandpa!.Get<Actor>()!.Pose = does;
-        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 13), .4f);
+        said?.Destroy();
+        said = Node.Add(C1_L06.RoundNumber(number, -440, 370, 190));
+        said.Name = "said";
+        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 20), .4f);
         if (shoal == groups.Length - 1 && number == groups[^1]) After(.7f, Lift);
     }
 
     // They lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(bucket.Position + new Vector2(-60, 210), .5f).Ease(Ease.Back);
-        bucket.ScaleTo(1.5f, .5f);
-        grandpa!.ScaleTo(.75f, .5f);
-        grandpa.MoveTo(bucket.Position + new Vector2(-60, 120), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(new Vector2(-660, 60), .5f).Ease(Ease.Back);
+        bucket.ScaleTo(1.8f, .5f);
+        grandpa!.ScaleTo(.7f, .5f);
+        grandpa.MoveTo(new Vector2(-660, -50), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
@@ -336,6 +348,8 @@ public class C1_L06_V7 : IntroPart
 
     static readonly int[] yes = [0, 4, 5, 6, 7], items = [7, 2, 1, 9, 6, 0, 8, 10, 3, 5];
 
+    static readonly (Pose, Feeling)[] odd = [(Pose.Head, Feeling.Surprised), (Pose.Sneeze, Feeling.Sneezes), (Pose.Ears, Feeling.Shouts), (Pose.Sing, Feeling.Sings), (Pose.Eyes, Feeling.Shy)];
+
     public Node? wrongSign, noBtn, yesBtn;
     public Node[] itemsList = [];
     public Clip? clipNo, clipYes;
@@ -350,9 +364,19 @@ public class C1_L06_V7 : IntroPart
         TakeTaps(true);
         // A picture for each of the first questions, and then the things.
         Node.Child("pictures")?.Children.ShowOnly(Math.Min(sectionNo, Questions));
+        // Four rooms at a time fill the stage.
+        if (sectionNo is >= Questions and var question && question < SectionCount) SeeTheHouse(1.42f, itemsList[items[question - Questions]].Position.X < 0 ? 453 : -453, -75);
         foreach (var mark in itemsList.Select(i => i[0]).Append(yesBtn![1]).Append(noBtn![1])) mark.Hide();
         yesBtn.Active = noBtn.Active = sectionNo < Questions;
         base.BeginSection();
+    }
+
+    void SeeTheHouse(float zoom, float x, float y)
+    {
+        var house = Node["pictures"][Questions];
+        (house.Zoom, house.Position) = (zoom, new(x, y));
+        // Whoever is in another room can't be touched.
+        foreach (var item in itemsList) item.Active = MathF.Abs(item.Position.X * zoom + x) < 900 || zoom == 1;
     }
 
     // Nothing is to be touched in the house while one of its rooms is seen from nearer.
@@ -381,7 +405,13 @@ public class C1_L06_V7 : IntroPart
     {
         TakeTaps(false);
         // What happens is seen before all others.
-        if (sectionNo >= Questions) mark.Parent!.Index = mark.Parent.Parent!.Children.Count - 1;
+        if (sectionNo >= Questions)
+        {
+            SeeTheHouse(1, 0, 0);
+            mark.Parent!.Index = mark.Parent.Parent!.Children.Count - 1;
+        }
+        // Who was seen through the telescope does something odd.
+        else if (Node["pictures"][sectionNo]["lens"].Below<Actor>() is { } seen) (seen.Pose, seen.Feeling) = odd[sectionNo % odd.Length];
         mark.Show();
         Narrate(isYes ? "YES." : "NO.", isYes ? clipYes : clipNo);
         yield return 1.3f;
