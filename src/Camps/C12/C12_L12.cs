@@ -47,6 +47,7 @@ public sealed class C12_L12 : Lesson
         Ticket = "pass with a plane",
         Luggage = "luggage-trolley",
         Leaves = "plane above a palm",
+        Nets = "binoculars and a net",
         Lands = "plane on its wheels";
 
     static readonly Color board = "#25305A";
@@ -75,6 +76,7 @@ public sealed class C12_L12 : Lesson
             Text("9", 130, 20, 110, 160, color: Color.Yellow, weight: 800),
             Text("+ 10 min", 116, 0, -80, 560, color: "#FF6B6B", weight: 800),
         ]);
+        Sprite.Paint(Nets, () => [Pic("net", 130, 90, 430), Pic("binoculars", -90, -70, 380)]);
         Sprite.Paint(Ticket, () =>
         [
             Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
@@ -98,14 +100,17 @@ public sealed class C12_L12 : Lesson
     /// <summary>A plane from so near that one knows everybody in its windows.</summary>
     static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
     [
-        Box(300, y, 2300, 640, 320, "#FFFFFF", "#DCE6F5"),
-        Box(330, y - 170, 2180, 60, 0, Color.Blue),
-        Box(-700, y + 20, 180, 130, 50, "#3A4A78", "#25305A"),
-        Cut("M 0 0 H 460 L 900 300 H 560 Z", 30, "#D5DEEE", "#A9B6CF").At(560, y - 250),
-        .. faces.Zip(SideBySide(faces.Count, 330), (face, x) => Group("window", x + 160, y + 60, 240, 290,
-            new Mask { Radius = 110 },
-            Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"),
-            Friend(face, 0, Pose.Wave, .62f, face == "mouse" ? -220 : -320))),
+        // Its tail and its nose, the door, and a wing.
+        Cut("M 0 0 L 190 -420 H 400 L 330 0 Z", 40, Color.Orange, "#E5702A").At(560, y + 250),
+        Box(60, y, 1800, 600, 300, "#FFFFFF", "#DCE6F5"),
+        Box(70, y - 170, 1640, 56, 0, Color.Blue),
+        Cut("M 0 0 Q 30 -110 170 -120 L 190 0 Z", 26, "#3A4A78", "#25305A").At(-810, y + 50),
+        Box(-480, y - 10, 210, 430, 60, "#C3D2EA", "#9FB2D2"), Box(-480, y - 10, 180, 400, 50, "#EAF1FB", "#CBD9EE"), Box(-480, y + 90, 90, 110, 40, "#8FCDF5"),
+        Cut("M 0 0 H 380 L 700 250 H 430 Z", 30, "#D5DEEE", "#A9B6CF").At(20, y - 190),
+        .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
+            new Mask { Radius = 100 },
+            Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
+            Friend(face, 0, Pose.Wave, .56f, face == "mouse" ? -200 : -290))),
     ]);
 
     public Node V1()
@@ -173,7 +178,7 @@ public sealed class C12_L12 : Lesson
             ([("mei surprised", "Now we're delayed by one fox.")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                     Plane(40, "bear", "panda", "rabbit", "mouse"),
-                    Friend("mei", -750, Pose.Head, 1.3f, -480, wears: "peaked-cap"))),
+                    Friend("mei", -500, Pose.Head, 1.1f, -440, wears: "peaked-cap"))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 [
@@ -195,7 +200,7 @@ public sealed class C12_L12 : Lesson
                 Other("sheep", "🐑", -720, -170, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900), Friend("snail", -60, Pose.Wave, 1.1f, -400))), Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
-                Spot("arrival", -60, -60, 1100, 460, Flying(-60, 30, 1000, 6), Flying(-60, -110, 1000, 0), Pic("💨", -330, -300, 230).Floating().Comes(.1f), Pic("💨", 160, -310, 200).Floating().Comes(.2f), Friend("snail", 760, Pose.Cheer, .8f, -400).Comes(.3f)),
+                Spot("arrival", -60, -60, 1100, 460, AsOne(Flying(-60, -160, 1000, 0), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()), View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
             new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
                 waits,
@@ -215,7 +220,7 @@ public sealed class C12_L12 : Lesson
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
         const float ground = -330;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? 1 : 1.2f, who == baby || who == "snail" ? ground + 100 : ground, holds);
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? .88f : 1.2f, who == baby || who == "snail" ? ground + 100 : ground, holds);
         // Whatever is lost lies on the desk before them.
         static Node Desk() => AsOne(Box(0, -380, 2000, 420, 0, "#F3D3A4", "#D9A566"), Box(0, -182, 2000, 30, 10, "#FFE9C4", "#E8BE84"));
         Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
@@ -236,14 +241,23 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Airport, 2.1f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
                 ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
             Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
-                ("bear", "pilot", Stands(pilot, -515, Pose.Head), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
+                ("bear", "pilot", Stands(pilot, -515, Pose.Cry), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.UseATelescope), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
                 ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
             Task(View(Place.Airport, 1.4f, Mood.Night), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
                 ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -270, -40, 230))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
-            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -680, Pose.Wave, 1.1f, -400, wears: "peaked-cap"))),
+            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -500, Pose.Wave, 1.1f, -420, wears: "peaked-cap"))),
         ];
         return new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
+
+        // On the desk itself.
+        static Node Lies(Node thing, float x)
+        {
+            var home = Home(thing, x, -225);
+            home.Get<Shape>()!.Color = Color.Clear;
+            home.Get<Surface>()?.Enabled = false;
+            return home;
+        }
 
         static Errand Told(string who, string line, Node page) => new(LinedDragScenes.Asked(who, [line], ""), page);
 
@@ -253,10 +267,10 @@ public sealed class C12_L12 : Lesson
             Pose[] helps = [Pose.Wave, Pose.Clap, Pose.Laugh, Pose.Beckon, Pose.Cheer];
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 750, helps[lines[0].Length % helps.Length]), Desk()]))
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 730, helps[lines[0].Length % helps.Length]), Desk()]))
             {
                 Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -515 : 290, 110, 480, AsOne(), [new Instead { of = n.Before }, n.After, Desk()]))],
-                Lying = [.. names.Zip(SideBySide(names.Length, 400), (name, x) => Home(Loose(name, things[name], 250), x, -265))],
+                Lying = [.. names.Zip(SideBySide(names.Length, 400), (name, x) => Lies(Loose(name, things[name], 320), x))],
             };
         }
     }
@@ -317,11 +331,11 @@ public sealed class C12_L12 : Lesson
         ];
         Node[] waiting =
         [
-            View(new(Place.Station), 1.3f, 0, 40, Friend("bear", -640, Pose.Hold, 1.5f, -560, holds: "🍦")),
-            View(new(Place.Station, Mood.Evening), 1.5f, 0, 40, Friend("dad", -640, Pose.Run, 1.35f, -480)),
+            View(new(Place.Station), 1.3f, 0, 40, Friend("bear", -640, Pose.Hold, 1.15f, -400, holds: "🍦")),
+            View(new(Place.Station, Mood.Evening), 1.5f, 0, 40, Friend("dad", -640, Pose.Run, 1.15f, -400)),
             View(new(Place.Street), 1.4f, 0, 60, Pic("🚌", -700, 60, 760), Friend("🐑", -560, Pose.Sit, 1.1f, -400)),
-            View(new(Place.Sea), 1.3f, 0, 160, Pic("blowing-cloud", -700, 230, 430), Pic("⛵", -590, -150, 430).Wobbles(8, .3f)),
-            View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.5f, -540, wears: "peaked-cap")),
+            View(new(Place.Sea), 1.3f, 0, 160, Pic("blowing-cloud", -790, 290, 300), Pic("⛵", -480, 70, 400).Floating().Wobbles(8, .3f)),
+            View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.15f, -400, wears: "peaked-cap")),
             View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Pic("bench", -600, -230, 720), Friend("bear", -600, Pose.Sleep, .95f, -250), Pic("💤", -560, 190, 260)),
         ];
         var rows = asked.Select(a => a.Times.Zip(SideBySide(3, 215), (time, y) => CardNode(time, 400, 180, 700, 70 - y)).ToArray()).ToArray();
@@ -354,7 +368,7 @@ public sealed class C12_L12 : Lesson
             ("box with a dog", "🐕"),
             ("suitcase with a map", "🗺️"),
             ("suitcase with a swimsuit", "🩱"),
-            ("suitcase with binoculars", "binoculars"),
+            ("suitcase with binoculars", Nets),
         ];
         // Each belt ends in another part of the world.
         (string Name, Backdrop There, Node Waits)[] belts =
@@ -541,7 +555,7 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] floating = [new(-290, 190), new(270, 215), new(0, -185)];
+        Vector2[] floating = [new(-440, 20), new(520, 0)];
         // Everything floats in a bubble of its own.
         part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 460, 460,
             new CardIdentifier { _identifier = c.Name },
@@ -554,25 +568,34 @@ public sealed class C12_L12 : Lesson
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
         [
-            Friend("robot", -760, Pose.Point, 1.1f, -400),
-            Pic("🌕", 830, 400, 260),
+            Friend("robot", -815, Pose.Point, .85f, -400),
+            Pic("🌕", 800, 360, 300),
             Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
             part.obj[^1],
-            Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
+            Later("fall", AsOne(Pic("🚀", 40, 300, 560).Turned(-135).Moves(40, -160, .1f, 1.2f))),
             FewAtOnce.Of(part.cardTransList, places, floating.Length),
             .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
             View(Place.Hills, 1.3f, Mood.Evening, Pic("🌕", 760, 360, 230).Floating(), Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
-        // It rises with every answer, with Mouse behind its window, and in the end it stands on the moon.
+        // With every answer something more is ready for the journey, and in the end it stands on the moon.
         static Node Rocket(int done) => done switch
         {
             7 => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 560, -60, 560).Turned(45), Friend("mouse", 130, Pose.Jump, 1.2f, -380, wears: "space-helmet"), Pic("🧀", -330, -260, 330).Floating()),
-            6 => View(Place.Space, 1.15f, Mood.Day, Ship(640, 260, true)),
-            _ => Ship(740, -230 + done * 90, done > 0),
+            6 => View(Place.Space, 1.15f, Mood.Day, Group("ship", 40, 0, 0, 0, Pic("🔥", 0, -350, 280).Turned(-180), Ship()).Bobs(0, 60, .1f, .6f).Bobs(0, 60, 1.4f, .6f)),
+            _ => Group("ship", 40, 0, 0, 0, [Ship(done > 0), .. Aboard().Take(done).Select((thing, i) => i == done - 1 ? thing.Comes(.1f) : thing)]),
         };
 
-        static Node Ship(float x, float y, bool flies) => Group("stage", x, y, 0, 0, flies ? Pic("🔥", 0, -170, 150).Turned(-180) : null, Pic("🚀", 0, 0, 380).Turned(45), Pic("🐭", 0, 82, 66).Floating());
+        static Node Ship(bool hasPilot = true) => AsOne(Pic("🚀", 0, 20, 760).Turned(45), hasPilot ? Pic("🐭", 0, 180, 130).Floating() : null);
+
+        static Node[] Aboard() =>
+        [
+            Text("1", 110, 0, 20, 120, color: Color.Red, weight: 800),
+            Pic("frying-pan", -170, -330, 200),
+            Pic(Dyed("🧳", "#3DA66B"), 175, -280, 230),
+            AsOne(Pic("⭐", -190, 330, 150).Floating(), Pic("⭐", 200, 290, 120).Floating(), Pic("⭐", -230, 170, 90).Floating()),
+            AsOne(Pic("🪥", 700, 310, 230).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", 800, 240, 170).Floating()),
+        ];
     }
 
     static Node There(Backdrop there, params IEnumerable<Node> acting) => View(there, 1.3f, 0, 60, Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
@@ -585,8 +608,8 @@ public sealed class C12_L12 : Lesson
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
             There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Until(Rider("bear", -290, Pose.Shoulders), Rider("bear", -290, Pose.Eat, holds: "🥪"), Pic("🥪", -90, -30, 110).Comes(.2f), Pic("🥪", 20, -30, 110).Comes(.5f)))),
         ("The board with the rising plane shows all [departures].",
-            There(new(Place.Airport, Mood.Evening), [Rider("pip", 260, Pose.PointUp, .62f), Box(-145, 185, 680, 330, 30, board),
-                Until(Pic("scenery/plane", -290, 130, 330).Floating(), Pic("scenery/plane", -290, 130, 330).Floating().Turned(16).Moves(-260, 250, .1f, 1)), .. new[] { "9:15", "10:40", "12:05" }.Select((time, i) => Text(time, 76, 70, 275 - i * 92, 240, color: "#FFD34D", weight: 800))])),
+            There(new(Place.Airport, Mood.Evening), [Rider("pip", 260, Pose.PointUp, .62f), Box(-145, 185, 680, 330, 30, board), Pic("↗️", 100, 250, 130).Floating(), Text("9:15", 84, 95, 110, 240, color: "#FFD34D", weight: 800),
+                Until(Pic("scenery/plane", -230, 180, 440).Floating().Turned(16), Pic("scenery/plane", -230, 180, 440).Floating().Turned(16).Moves(-60, 330, .1f, 1.4f))])),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
             There(new(Place.Airport), Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)), Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2), Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
         ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(AsOne(Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Stand, .8f)),
