@@ -88,9 +88,9 @@ public sealed partial class C12_L18
             ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",
                 Seen(Place.Snow, Friend("fox", -260, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("🎵", 200, 150, 330).Floating()), Seen(Place.Snow, Friend("fox", -260, Pose.Dance, 1.2f).PutsOn("🧣"), Pic("🔥", 230, -110, 460))),
             ("feel", "worry, tremble", "You were on the high board!", "How did you [feel]?",
-                Seen(Place.Park, Friend("pip", -440, Pose.Ask, 1.45f), Pic(Board, 120, 20, 720)), Seen(Place.Park, Friend("pip", -560, Pose.Laugh, 1.3f), Friend("fox", 60, Pose.Cheer, 1.25f).Feels(Feeling.Proud))),
+                Seen(Place.Park, Friend("pip", -560, Pose.Ask, .95f), Pic(Board, 40, 60, 860)), Seen(Place.Park, Friend("pip", -560, Pose.Laugh, 1.3f), Friend("fox", 60, Pose.Cheer, 1.25f).Feels(Feeling.Proud))),
             ("worry", "dive, feel", "It looks higher than it is.", "So please don't [worry].",
-                Seen(Place.Park, Pic(Board, 60, 20, 760), Friend("mouse", -560, Pose.Knees, 1.4f).Feels(Feeling.Worried)), Seen(Place.Park, Pic(Board, 60, -50, 560), Friend("mouse", 130, Pose.Cheer, .65f, 125).Meant())),
+                Seen(Place.Park, Pic(Board, 60, 60, 860), Friend("mouse", -560, Pose.Knees, 1.1f).Feels(Feeling.Worried)), Seen(Place.Park, Pic(Board, 60, -50, 560), Friend("mouse", 130, Pose.Cheer, .65f, 125).Meant())),
             ("dive", "tremble, jealous", "Hold your arms over your head, and go!", "That's how you [dive].",
                 Seen(Place.Park, Friend("panda", -260, Pose.Head, 1.2f), Friend("fox", 200, Pose.Head, 1.2f)), Pool(Mood.Day, [], Friend("panda", -560, Pose.Dive, 1.3f, -140), Friend("fox", 130, Pose.Dive, 1.3f, -140))),
         ];

@@ -11,6 +11,10 @@ public sealed partial class C12_L18
     /// <summary>Mouse hasn't put candles on it yet. It stands on y.</summary>
     static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size).Floating());
 
+    // Teddy waves from its first window.
+    static Node Train() => Group("train", 0, 0, 0, 0, Near("green train", -360, 20, 2500),
+        Group("window", 264, 72, 300, 168, new Mask { Radius = 26 }, Box(0, 0, 300, 168, 0, "#BFE6FA", "#8FC6E8"), Friend("teddy", 0, Pose.Wave, .62f, -150)));
+
     static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
 
     public Node V2()
@@ -33,14 +37,14 @@ public sealed partial class C12_L18
                 ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.85f, -540, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
                 ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.25f, -390, "🍦"))),
                 ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -300, Pose.Eat, 1.3f, -390, FiveBalls), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
-                ("rabbit angry", ["I'm just very, very jealous."], Act(Friend("rabbit", 0, Pose.Shout, 1.8f, -760).Meant(), Pic("💢", 560, 220, 300).Floating(), Pic("💢", -560, 220, 300).Floating())),
+                ("rabbit angry", ["I'm just very, very jealous."], Act(Friend("rabbit", 0, Pose.Hold, 1.5f, -400, "🍦").Feels(Feeling.Angry).Trembles(), Pic("smoke", -330, 330, 330).Floating().Turned(50).Comes(.2f), Pic("smoke", 330, 330, 330).Floating().Turned(-50).Comes(.2f), Pic("💧", 60, -300, 110).Floating().Moves(60, -380, .4f, .6f))),
                 ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
                 ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
-                ("mum shouts", ["Stop the train!"], Act(Pic("🚂", 360, -60, 700).Moves(620, -60, .2f, 2), Pic("🧸", 250, 100, 200).Floating().Moves(510, 100, .2f, 2), Friend("mum", -640, Pose.Run, 1.25f, -390).FacingRight().Moves(-260, -390, .2f, 2))),
+                ("mum shouts", ["Stop the train!"], Act(Train().Moves(330, 0, .2f, 2.4f), Friend("mum", -640, Pose.Run, 1.25f, -390).FacingRight().Moves(-260, -390, .2f, 2))),
                 ("👮🏾‍♂️", ["Is this gentleman yours?"], Act(Friend("👮🏾‍♂️", -300, Pose.Stand, 1.1f, -390), Friend("teddy", 110, Pose.Wave, .8f, -390), Friend("mum", 560, Pose.Clap, 1.15f, -390))),
                 ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Floating().Comes(.2f))),
-                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Pic("🚂", -240, -60, 700), Pic("🧸", 40, 60, 230).Floating(), Friend("pip", 560, Pose.Head, 1.5f, -390)))),
+                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Train(), Friend("pip", -460, Pose.Head, 1.5f, -390)))),
         };
         return Scene(part,
         [
@@ -58,14 +62,14 @@ public sealed partial class C12_L18
     {
         static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
         static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.48f, -370).Feels(Feeling.Shy);
-        static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 60, 300).Turned(-40).Floating(), Pic("🎂", 560, y, 420).Floating());
+        static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 50, 280).Turned(-40).Floating(), Pic("🎂", 560, y, 380).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
         [
             ("What if I fall?", "nervous", High(Friend("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
                 "Phew!", "relieved", Pool(Mood.Day, [Friend("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content).Wears(Clothes.Bathing)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
             ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
-                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-60).Bobs(0, 50, .2f)), Friend("mouse", 560, Pose.Wave, .7f, 115).Meant()),
+                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
             ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
                 "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Hold, 1.3f, -370, "🥄").Feels(Feeling.Content), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
             ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
@@ -104,7 +108,7 @@ public sealed partial class C12_L18
             // Two words share each place; they are never offered together.
             .. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 570, -450)),
         ])).After(new C12_L18_V3(),
-            ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)), Pic("🧦", 385, -20, 580).Floating().Wobbles(7, .2f))),
+            ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)), Group("socks", 385, 270, 0, 0, Pic("🧦", 0, -290, 580).Floating(), Pic("😀", -30, -330, 130).Floating(), Pic("😟", 110, -260, 130).Floating()).Wobbles(7, .2f))),
             ([("fox proud", "First I trembled, and then I couldn't stop.")],
                 At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
 
@@ -152,7 +156,7 @@ public sealed partial class C12_L18
         (part.rightText_audio, part.wrongText_audio) = (Spoken(part.rightText), Spoken(part.wrongText));
         part.rightText_audio[0] = Spoken(part.rightText[0], "mouse");
         return quiz.After(new C12_L18_V4(),
-            ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")], At(Place.Playground, 1.5f, Friend("jun", -380, Pose.Hold, 1.5f, -390, "🩹"), Pic("🩹", 420, 40, 620).Floating())),
+            ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")], At(Place.Playground, 1.5f, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content), Pic("🩹", 250, -245, 200).Floating().Turned(20).Comes(.3f))),
             ([("mei cries", "Ouch!")], At(Place.Playground, 1.6f, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
             ([("🐌 worried", "That slide is so high that I'm trembling.")], At(Place.Playground, 1.2f, Pic("🛝", 330, 0, 1000), Friend("snail", -560, size: 1.1f, y: -390).Trembles())),
             ([("bear yummy", "Mmm!")],

@@ -22,33 +22,38 @@ public sealed partial class C12_L18
     static Node Tower() => AsOne(Flat("pole", -840, -20, 70, 1000, iron, 10), Flat("pole", -640, -20, 70, 1000, iron, 10),
         AsOne(Enumerable.Range(0, 7).Select(i => Flat("step", -740, -360 + i * 74, 170, 22, "#C9D3E6", 8))), Flat("board", -560, OnBoard - 25, 800, 50, blue, 14));
 
-    // A tree, and somebody who swims, from above.
-    static Node Treetop(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#4E9A48", "#3B7F3C"), Oval(x - size * .16f, y + size * .14f, size * .6f, size * .6f, "#6DBB5B"), Oval(x + size * .2f, y - size * .1f, size * .42f, size * .42f, "#62AF54"), Oval(x - size * .2f, y + size * .22f, size * .24f, size * .24f, "#8FD47A"));
-
-    static Node Head(float x, float y, Color hair, Color ears) => AsOne(Oval(x - 26, y + 18, 30, 30, ears), Oval(x + 26, y + 18, 30, 30, ears), Oval(x, y, 74, 74, hair, ears));
+    // From so high even a village is a toy, and those in front are a little larger.
+    static Node Far(Color light, params IEnumerable<(string Piece, float X, float Y, float Size)> pieces) =>
+        AsOne(pieces.OrderByDescending(at => at.Y).Select(at => Near(at.Piece, at.X, at.Y, at.Size).Lit(light)));
 
     /// <summary>From up there the garden is a carpet, and the pool has a handle.</summary>
     static Node High(params IEnumerable<IPiece?> with) => new Node("page") { With =
     {
-        Box(0, 0, 1960, 1120, 0, "#B5E89A", "#8DD07C"),
-        Stroke("M -400 -600 C -300 -200 500 -250 700 300 S 900 700 1000 700", 90, "#F3E3B8").At(100, 0),
-        AsOne(new[] { (-860f, 420f, 330f), (-560, 480, 250), (-40, 470, 300), (250, 330, 210), (900, 400, 330), (890, -200, 300), (360, -190, 260), (130, 60, 170), (-880, 60, 260) }.Select(at => Treetop(at.Item1, at.Item2, at.Item3))),
-        Stroke("M 0 0 C 130 -30 130 110 0 80", 26, "#FFFFFF").At(720, 110), Oval(570, 70, 400, 250, "#FFFFFF", "#DDE8F5"), Oval(570, 74, 340, 196, water, deep),
-        Head(480, 90, "#2E2E3A", "#2E2E3A"), Head(580, 40, "#3A2A2A", "#3A2A2A"), Head(670, 100, "#A8714A", "#8A5A3C"),
+        Stretched("scenery/lawn from above", 0, 0, 1980, 1130),
+        Stroke("M -400 -600 C -300 -200 500 -250 700 300 S 900 700 1000 700", 60, "#F3E3B8", "#E9D2A0").At(100, 0),
+        Far(Color.White, ("village", 230, 400, 330), ("oak", -860, 420, 150), ("linden", -700, 470, 130), ("cherry", -470, 430, 140), ("oak", -150, 450, 130), ("linden", -20, 320, 140), ("cherry", 560, 430, 130), ("oak", 880, 400, 160), ("linden", 780, 300, 150),
+            ("oak", 200, 150, 160), ("cherry", 330, -170, 190), ("oak", 880, -190, 200), ("linden", 690, -240, 200), ("oak", -880, 120, 170), ("cherry", 60, -60, 170)),
+        Stroke("M 0 0 C 120 -30 120 110 0 80", 24, "#F4EFE6", "#D9D0C0").At(750, 70), Near("pond", 560, 60, 470),
+        AsOne(new[] { ("bear", 450f, 46f), ("mei", 560, 66), ("panda", 660, 40) }.Select(at => Friend(at.Item1, at.Item2, Pose.Cheer, .2f, at.Item3 - 30).InAHole(200).Floating())),
+        Pic("⛱️", 370, -30, 100), Pic("⛱️", 800, -40, 110),
         Flat("board", -330, -390, 1500, 90, blue, 20), Flat("rail", -900, -150, 40, 420, iron, 12), Flat("rail", -780, 50, 280, 36, iron, 12),
         with,
     } }.Fill();
 
     /// <summary>The board is as high as the clouds. Feet stand on it at <see cref="OnTop"/>.</summary>
-    static Node Up(Mood hour, params IEnumerable<IPiece?> with) => new Node("page") { With =
+    static Node Up(Mood hour, params IEnumerable<IPiece?> with)
     {
-        Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
-        Pic("☁️", 760, -150, 420).Floating(), Pic("☁️", -760, 330, 330).Floating(), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())) : null,
-        AsOne(SideBySide(9, 240).Select((x, i) => Treetop(x, -560 - i % 2 * 40, 330))),
-        Oval(330, -440, 330, 90, "#FFFFFF"), Oval(330, -440, 290, 64, water, deep),
-        Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
-        with,
-    } }.Fill();
+        Color light = hour == Mood.Night ? "#6478C0" : hour == Mood.Evening ? "#FFD9C4" : Color.White;
+        return new Node("page") { With =
+        {
+            Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
+            Pic("☁️", 760, -150, 420).Floating(), Pic("☁️", -760, 330, 330).Floating(), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())) : null,
+            Stretched("scenery/countryside", 0, -390, 1980, 420).Lit(light),
+            Far(light, ("village", -250, -350, 240), ("oak", 60, -420, 120), ("cherry", 560, -430, 130), ("linden", 700, -400, 110), ("oak", 880, -450, 150), ("linden", -560, -440, 130), ("pond", 330, -440, 300)),
+            Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
+            with,
+        } }.Fill();
+    }
 
     const float OnTop = -130;
 
@@ -99,16 +104,28 @@ public sealed partial class C12_L18
         }
     }
 
-    // A wooden bridge between two rocks, as near as its hero needs it.
+    // So deep hangs the rope bridge there. It ends at the rocks.
+    static float OnBridge(float x) => -95 - 65 * Math.Max(0, 1 - x * x / (640 * 640));
+
+    // A steep rock of many layers, with grass on top.
+    static Node Rock() => AsOne(
+        Box(-380, -380, 860, 700, 0, "#C9B39B", "#8F7A66"),
+        Cut("M 0 0 H 800 L 770 90 L 830 170 L 780 260 L 860 350 L 800 450 L 880 560 L 830 700 H 0 Z", 22, "#A58C74", "#6B5848"),
+        Cut("M 0 0 H 700 L 650 120 L 720 230 L 640 340 L 730 470 L 660 700 H 0 Z", 22, "#B9A189", "#7E6A57").At(0, -14),
+        Cut("M 0 0 H 520 L 470 150 L 560 290 L 480 420 L 560 700 H 0 Z", 22, "#C9B39B", "#8F7A66").At(0, -30),
+        Box(5, -6, 1630, 40, 18, "#8FD07A", "#5FA653"), Near("bush", 180, 30, 170));
+
+    // A rope bridge between two rocks, as near as its hero needs it.
     static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 260, Group("bridge", x * .75f, 20, 0, 0,
     [
-        // Far below runs a river, and clouds drift between.
-        Box(0, -370, 1500, 520, 0, "#A9CFE6", "#3E7299"), Near("cloud", -250, -270, 260).Moves(-190, -270, .1f, 4), Near("cloud", 260, -330, 330).Moves(190, -330, .1f, 4),
-        AsOne(new[] { (-470f, 150f), (-190, 100), (130, 170), (450, 120) }.Select(at => Oval(at.Item1, -470, at.Item2, 30, "#E9F6FF90"))),
-        Box(-1460, -390, 1660, 620, 40, "#B9A07F", "#7E6750"),
-        Box(1460, -390, 1660, 620, 40, "#B9A07F", "#7E6750"),
-        .. SideBySide(11, 120).Select(at => Flat("plank", at, -110 - (600 - MathF.Abs(at)) * .04f, 106, 30, "#B98552", 8)),
-        Stroke("M -640 0 Q 0 70 640 0", 10, "#8A5A3C").At(0, 40),
+        // Far below there is only mist.
+        Box(0, -390, 1700, 590, 0, "#7E9DB8", "#DCE9F3"), Cut("M 0 300 L 160 60 L 300 220 L 470 0 L 640 240 L 800 90 L 960 300 Z", 20, "#8CA8C0", "#C3D6E5").At(-480, -170),
+        Near("long cloud", -330, -400, 520).Moves(-230, -400, .1f, 5), Near("long cloud", 260, -450, 620).Moves(130, -450, .1f, 5), Near("cloud", 20, -330, 260).Moves(90, -330, .1f, 5),
+        Rock().At(-1430, -90), Rock().Mirrored().At(1430, -90),
+        .. new[] { -640f, 640 }.Select(at => Box(at, 0, 34, 230, 10, "#A9704A", "#7A4E2E")),
+        Stroke("M -640 0 Q 0 150 640 0", 12, "#D9B98A", "#B08E5E").At(0, 90),
+        .. SideBySide(9, 140).Select(at => Cord("#D9B98A", 7, new(at, OnBridge(at) - 10), new(at, 90 - 75 * (1 - at * at / (640 * 640))))),
+        .. SideBySide(12, 108).Select(at => Box(at, OnBridge(at) - 14, 100, 32, 8, "#C9935E", "#9A6B45").Turned(at * .018f)),
         .. with,
     ]).Sized(1.06f));
 
@@ -117,13 +134,13 @@ public sealed partial class C12_L18
         var part = new C12_L18_V5
         {
             data = Told(
-                ("owl", ["Who'll carry this across?"], Bridge(860, Friend("owl", -900, Pose.Hold, .9f, -85, "✉️").FacingRight(), Friend("fox", -480, Pose.Think, .9f, -100))),
-                ("fox proud", ["I dived from the high board. I'm not afraid of a bridge!"], Bridge(560, Friend("fox", -620, Pose.Run, .95f, -95).FacingRight().Moves(-330, -108, .3f, 1.5f), Friend("owl", -880, Pose.Wave, .8f, -75))),
-                ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, -125).Feels(Feeling.Scared).Trembles(), Pic("✉️", 300, -40, 170).Floating().Wobbles(12, .2f))),
-                ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, -125).Feels(Feeling.Worried))),
+                ("owl", ["Who'll carry this across?"], Bridge(860, Friend("owl", -900, Pose.Hold, .9f, -85, "✉️").FacingRight(), Friend("fox", -480, Pose.Think, .9f, OnBridge(-480)))),
+                ("fox proud", ["I dived from the high board. I'm not afraid of a bridge!"], Bridge(560, Friend("fox", -620, Pose.Run, .95f, -95).FacingRight().Moves(-330, OnBridge(-330), .3f, 1.5f), Friend("owl", -880, Pose.Wave, .8f, -75))),
+                ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Scared).Trembles(), Pic("✉️", 300, -40, 170).Floating().Wobbles(12, .2f))),
+                ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Worried))),
                 ("fox content", ["I was so nervous that I trembled. And then I did it!"],
-                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, -118), Pill("cloud", 130, 170, 560, 380, "#FFFFFFE0"), Pill("small", -210, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 130, 170, 360).Floating())),
-                ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, -118).FacingRight().Moves(560, -95, .2f, 2.4f))),
+                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 130, 170, 560, 380, "#FFFFFFE0"), Pill("small", -210, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 130, 170, 360).Floating())),
+                ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, OnBridge(0)).FacingRight().Moves(560, -95, .2f, 2.4f))),
                 ("fox laughs", ["\"Dear Fox, I knew you could do it. Now please come back!\""],
                     Bridge(-640, Friend("fox", 860, Pose.Laugh, .85f, -85), Panel("letter", 270, 70, 740, 400, "#FFFBEA",
                         Text("Dear Fox,\nI knew you could do it.\nNow please come back!", 56, 0, 0, 700, 360, weight: 700))))),

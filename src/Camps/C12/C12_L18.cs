@@ -57,12 +57,11 @@ public sealed partial class C12_L18 : Lesson
             Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 14, Color.Blue).At(-190, -180),
             Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).At(190, -180),
         ]);
-        Sprite.Paint(Disappointed, () => [Friend("bear", 0, Pose.Stand, 1.55f, -640).Feels(Feeling.Sad), Pic("crumbs", 150, -190, 280)]);
+        Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Pic("crumbs", 200, -210, 190)]);
         Sprite.Paint(Embarrassed, () =>
         [
-            Friend("fox", 0, Pose.Mouth, 1.3f, -520).Feels(Feeling.Shy),
-            Pic("❤️", -210, -190, 130),
-            Pic("❤️", 210, -190, 130),
+            Friend("fox", 0, Pose.Mouth, 1.05f, -295).Feels(Feeling.Shy).Dressed(trousers: Color.White),
+            .. new[] { -52f, 52 }.Select(x => Pic("❤️", x, -205, 66)),
         ]);
         Sprite.Paint(FiveBalls, () =>
         [
@@ -78,7 +77,7 @@ public sealed partial class C12_L18 : Lesson
             Friend("rabbit", -130, Pose.Stand, .95f, -290).Feels(Feeling.Angry).FacingRight(),
             Pic(FiveBalls, 150, 40, 420),
         ]);
-        Sprite.Paint(Relieved, () => [Friend("mum", -60, Pose.Stand, 1.3f, -560).Feels(Feeling.Content), Pic("🧸", 150, -150, 290)]);
+        Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
         Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
     }
