@@ -88,12 +88,16 @@ public sealed partial class C10_L20 : Lesson
             Pic("❄️", -200, 190, 140),
             Pic("❄️", 210, -180, 120),
         ]);
+        // There is frost on the bag.
         Sprite.Paint("frozen peas", () =>
         [
-            Flat("bag", 0, 0, 480, 580, "#4FA9E8", 50),
-            Pill("window", 0, -20, 400, 400, "#E4F6FF"),
-            .. InRows(16, 4, 88, 84, 0, -20).Select(at => Pill("pea", at.X, at.Y, 80, 80, "#6CC24A")),
-            Pic("❄️", 0, 225, 110),
+            Scenic.Cut("M -220 -250 L 220 -250 Q 270 0 230 270 L -230 270 Q -270 0 -220 -250 Z", 30, "#5DB8F2", "#2C7FCB"),
+            AsOne(SideBySide(11, 42).Select(x => Scenic.Box(x, 255, 22, 56, 8, "#CFEBFF", "#9CD0F5"))),
+            Scenic.Oval(0, -50, 390, 370, "#F2FAFF", "#D5ECFB"),
+            Pic("🫛", 0, 0, 300),
+            .. new[] { (-110, -150), (-40, -170), (35, -172), (110, -150), (-5, -118) }.Select(pea => Scenic.Oval(pea.Item1, pea.Item2, 74, 74, "#8FDB64", "#4FA533")),
+            Scenic.Cut("M -225 -240 L -60 -240 Q -130 -60 -210 20 Z M 225 250 L 60 262 Q 150 130 232 60 Z", 20, "#FFFFFFA0", "#FFFFFF60"),
+            Pic("❄️", 165, 170, 120), Pic("❄️", -175, 175, 90),
         ]);
         Sprite.Paint(Fresh, () =>
         [
@@ -166,8 +170,10 @@ public sealed partial class C10_L20 : Lesson
         Scenic.Box(700, 40, 1400, 760, 10, "#FFF3D6", "#F0DAB0"),
         Scenic.Box(700, 400, 1440, 170, 16, "#E5484D", "#C13238"),
         Text("SUPERMARKET", 120, 480, 400, 900, color: Color.White, weight: 800),
-        Scenic.Box(190, -90, 260, 490, 8, "#8FD3F5", "#CDEFFF").Edged(14, "#7A8CA8"),
-        Flat("gap", 190, -90, 12, 490, "#7A8CA8", 0),
+        // The door is open, and one sees a long way in.
+        Scenic.Box(190, -90, 300, 500, 8, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"),
+        Pic(Aisle, 190, -70, 290).Floating(),
+        Scenic.Box(62, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"), Scenic.Box(318, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"),
         .. new Sprite[] { "🥖", "🍎", "🥛", "🧀" }.Select((goods, i) => AsOne(
             Scenic.Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190).Floating())),
         Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
@@ -182,11 +188,11 @@ public sealed partial class C10_L20 : Lesson
         return View(new(Place.Shop), 1.2f, 0, 40,
         [
             Scenic.Box(0, 130, 2000, 660, 0, "#F6E6CF", "#E6CCA6"),
-            .. InRows(36, 12, 165, 180, 0, 140).Select((at, i) => Pic(here[(i / 12 + i % 12 / 4) % here.Length], at.X, at.Y, 138).Floating()),
-            .. Enumerable.Range(0, 3).Select(row => Scenic.Box(0, 238 - row * 180, 2000, 24, 0, "#C98E5C", "#94623A")),
+            .. InRows(16, 8, 246, 285, 0, 112).Select((at, i) => Pic(here[(i / 8 + i % 8 / 2) % here.Length], at.X, at.Y, 236).Floating()),
+            .. Enumerable.Range(0, 2).Select(row => Scenic.Box(0, 128 - row * 285, 2000, 32, 0, "#C98E5C", "#94623A")),
             Scenic.Box(0, 420, 2000, 90, 0, colour, colour.Darker(.15f)),
             // What counts is in front of them.
-            Box(0, 130, 2000, 680, "#FFF9F09C"),
+            Box(0, 130, 2000, 680, "#FFF9F060"),
             .. with,
         ]);
 
@@ -195,9 +201,10 @@ public sealed partial class C10_L20 : Lesson
 
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
-        Flat("wall", 0, 0, 700, 520, "#C98E5C", 24),
-        .. Enumerable.Range(0, 3).Select(row => Flat("board", 0, 165 - row * 165, 650, 140, "#E8BE8E", 12)),
-        .. InRows(12, 4, 155, 165, 0, 0).Select((at, i) => Pic(goods[i % goods.Count], at.X, at.Y - 6, 128)),
+        Scenic.Box(0, 20, 720, 620, 24, "#C98E5C", "#A87043"),
+        .. Enumerable.Range(0, 2).Select(row => Flat("board", 0, 160 - row * 290, 670, 270, "#E8BE8E", 12)),
+        // So near that one could take them.
+        .. InRows(6, 3, 218, 290, 0, 15).Select((at, i) => Pic(goods[i % goods.Count], at.X, at.Y - 10, 216)),
     ]);
 
     public Node V1() => Panned.Of(new C10_L20_V1(),
@@ -285,7 +292,7 @@ public sealed partial class C10_L20 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 360, WrongSign(160))))],
         };
-        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 185, 430, 430,
+        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 176, 430, 430,
         [
             new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
             Flat("board", 0, -172, 404, 60, "#B97B4B", 4),
@@ -294,8 +301,8 @@ public sealed partial class C10_L20 : Lesson
             .. SideBySide(3, 126).Select((x, i) => Pic(s.Full[i], x, 68, 118).Floating()),
             .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -75, 160))),
         ]))]);
-        // Three shelves stand there at a time.
-        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf))];
+        // Two shelves stand there at a time, and near.
+        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
         return On(Place.Shop, Scene(part,
         [
             // Where each of them was left.
@@ -308,7 +315,7 @@ public sealed partial class C10_L20 : Lesson
                 Friend("🐁", -120, Pose.Stand, .7f),
                 Friend(Penguin, -120, Pose.Cheer, .6f),
                 Pic("🧺", -130, -250, 270)),
-            AsOne(new AFewAtATime { things = stands, from = -200, step = 465, now = ["0,2,4", "3,1,2", "4,1,0", "2,4,0", "1,3,4", "0,3,2", "2,0,3", "0,1,3"] }),
+            AsOne(new AFewAtATime { things = stands, from = -90, step = 650, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
                 Friend("mouse", -730, Pose.Eyes, 1.4f),
