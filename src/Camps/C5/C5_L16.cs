@@ -44,10 +44,16 @@ public sealed partial class C5_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("moon for a cradle", 512, canvas => Drawn.Fill(canvas, "M 16 200 Q 40 500 256 500 Q 472 500 496 200 Q 420 372 256 372 Q 92 372 16 200 Z", "#FFE27A", "#F5B93A"));
+        Sprite.Paint("cradle", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 24 400 Q 256 520 488 400", "#A9704A", 34);
+            Drawn.Fill(canvas, "M 20 150 Q 60 120 84 160 L 100 200 H 412 L 428 160 Q 452 120 492 150 L 440 430 H 72 Z", "#F0C08A", "#C98E5C");
+            Drawn.Fill(canvas, "M 62 196 H 450 L 440 262 Q 408 300 376 262 Q 344 300 312 262 Q 280 300 248 262 Q 216 300 184 262 Q 152 300 120 262 Q 96 290 74 262 Z", "#FFFFFF", "#D6E9FB");
+            ((Sprite)"⭐").Paint(canvas, new(206, 300, 306, 400));
+        });
         Sprite.Paint(Lullaby, () =>
         [
-            Friend(baby, 10, Pose.Sleep, .85f, -110).Floating(), Pic("moon for a cradle", 0, -20, 490), Pic("🎵", -150, 190, 170), Pic("🎶", 120, 190, 200),
+            Friend(baby, 10, Pose.Sleep, .95f, -90).Floating(), Pic("cradle", 0, -90, 470), Pic("🎵", -150, 200, 170), Pic("🎶", 120, 200, 200),
         ]);
     }
 
@@ -70,7 +76,8 @@ public sealed partial class C5_L16 : Lesson
 
     /// <summary>Asleep, with her head below the hood.</summary>
     static Node AsleepInPram(float x, float size, float floor = -430) => AsOne(
-        Friend(baby, x + 30 * size, Pose.Sleep, .8f * size, floor + 330 * size).Floating(), Pic("pram", x, floor + 235 * size, 470 * size));
+        Oval(x - 60 * size, floor + 300 * size, 230 * size, 150 * size, Color.White, "#D6E9FB"),
+        Friend(baby, x - 60 * size, Pose.Stand, .95f * size, floor + 158 * size).Floating().Feels(Feeling.Asleep).InAHole(150), Pic("pram", x, floor + 235 * size, 470 * size));
 
     // Her first word.
     public Node V4() => TalkInPictures(In(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
@@ -84,12 +91,12 @@ public sealed partial class C5_L16 : Lesson
 
     // Somebody is always up, and Mei has a torch.
     public Node V5() => AskOnPages(Place.LivingRoom, "mei",
-        new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch("mei", Place.LivingRoom, 60, Friend("dad", 60, Pose.Jump, 1, -230).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+        new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch("mei", Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
             Thing("rattle", "rattle", 60, 314, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
         new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch("mei", Place.Kitchen, 330, Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), Rattle(40), Song(770),
             Bottle(400, On("fox", 400, Pose.Drink, 1.2f, Feeling.Yummy, "🍼")))),
         new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch("mei", Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
             Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), InPram("fox", 400, 1.2f, Feeling.Asleep, Pose.Stand)))),
         new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch("mei", Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
-            Song(90, On("fox", 90, Pose.Stand, 1.1f, Feeling.Asleep), Pic("💤", 330, 330, 200).Floating()))));
+            Song(90, Pic(Lullaby, 90, -130, 560).Floating().Wobbles(7, .1f).Wobbles(7, .8f)))));
 }
