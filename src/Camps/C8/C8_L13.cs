@@ -79,9 +79,9 @@ public sealed class C8_L13 : Lesson
         Sprite.Paint(Tower, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 246 12 H 266 L 288 230 Q 322 400 424 500 H 334 Q 312 410 256 410 Q 200 410 178 500 H 88 Q 190 400 224 230 Z",
-                "#C99A6B", "#8A6140");
-            Drawn.Line(canvas, "M 204 232 H 308 M 152 372 H 360", "#6E4B30", 20);
-            Drawn.Line(canvas, "M 232 250 L 300 352 M 280 250 L 212 352 M 240 130 L 276 210 M 272 130 L 236 210", "#6E4B30", 9);
+                "#B5A99B", "#7C7268");
+            Drawn.Line(canvas, "M 204 232 H 308 M 152 372 H 360", "#5C554E", 20);
+            Drawn.Line(canvas, "M 232 250 L 300 352 M 280 250 L 212 352 M 240 130 L 276 210 M 272 130 L 236 210", "#5C554E", 9);
         });
     }
 
@@ -178,9 +178,9 @@ public sealed class C8_L13 : Lesson
                 Ship(140,
                 [
                     .. Bought(4),
-                    Friend("owl", -100, Pose.PointUp, .95f, Deck),
-                    Friend("bear", -330, Pose.Stand, .75f, Deck).Feels(Feeling.Worried).Looks(-8),
-                    Friend("mei", 170, Pose.Stand, .85f, Deck).Feels(Feeling.Worried).Looks(8),
+                    Friend("owl", 60, Pose.PointUp, .95f, Deck),
+                    Friend("bear", -220, Pose.Stand, .8f, Deck).Feels(Feeling.Worried).Looks(-8),
+                    Friend("mei", 380, Pose.Stand, .9f, Deck).Feels(Feeling.Worried).Looks(8),
                 ]))),
         ([("mei", "One, two, three!")],
             AtSea([],
@@ -242,7 +242,8 @@ public sealed class C8_L13 : Lesson
         const float foot = -400;
         static Node Land(Backdrop country, Sprite flag, params Node[] on) => AsOne([Landscape(country, 1.2f, 0, 40), OnPole(flag, -620, 160, 360), .. on]);
         static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) => ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
-        static Node Bear(Pose pose) => Friend("bear", -230, pose, 1.3f, foot).FacingRight();
+        // What he notices lies on a strip of land behind the water.
+        static Node Bear(Pose pose, params IEnumerable<Node> far) => AsOne([Oval(170, -60, 620, 150, "#BFE08F", "#7DB85C"), .. far, Friend("bear", -480, pose, 1.3f, foot).FacingRight()]);
         return AskOnPages(Place.Beach, "bear",
             There("The sun is going down. All ships come back to the [harbour].", "flag, sailed", "The ships sleep in the harbour.", Mood.Evening, 1.2f,
                 Pic("⛵", -200, -60, 520).Floating(), Oval(-330, -330, 900, 200, "#FFE29A", "#E3AE55"), Pic("lighthouse", -430, 30, 800), Pic("⛵", 200, -200, 430).Floating(), Pic("💤", 330, 130, 230).Floating()),
@@ -251,13 +252,13 @@ public sealed class C8_L13 : Lesson
             There("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.", Mood.Day, 1.5f,
                 AsOne(Pic("🐐", 250, -230, 420), Pic(Bitten, -200, 30, 760).Floating()), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Pic(DuckFlag, -400, 60, 620).Floating().Leaves(1.1f), Friend("🐐", 180, Pose.Eat, 1.2f, -330).Moves(-130, -330, .1f, .9f)),
             There("I can see pizza and a tall boot! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", Mood.Day, 1.2f,
-                Bear(Pose.UseATelescope), Land(new(Place.Market), Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
+                Bear(Pose.UseATelescope, Pic("🥾", 70, 90, 280).Floating(), Pic("🍕", 300, 60, 210).Floating()), Land(new(Place.Market), Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
             There("I can see a train as fast as the wind! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
-                Bear(Pose.Eyes), Land(new(Place.Mountains, Mood.Evening), Japan, Pic("🚄", -60, -130, 760), Clock(9, 0, 130, 230, 260))),
+                Bear(Pose.Eyes, Pic("🚄", -160, 70, 300).Floating().Moves(330, 70, .3f, 1.6f)), Land(new(Place.Mountains, Mood.Evening), Japan, AsOne([Box(-60, -372, 2400, 34, 6, "#8E9AAF", "#6B7690"), .. SideBySide(8, 260).Select(x => Box(x - 60, -460, 60, 170, 8, "#C9D3E6", "#9AA8C4"))]), Pic("🚄", -700, -130, 760).Floating().Moves(-60, -130, .1f, 1), Clock(9, 0, 130, 230, 260))),
             There("I can smell a warm pretzel! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
-                Bear(Pose.Nose), Land(new(Place.Forest), Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
+                Bear(Pose.Nose, Pic("🥨", 170, 90, 270).Floating(), Pic("💨", 170, 290, 170).Turned(-90).Floating()), Land(new(Place.Forest), Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
             There("I can hear a cow, and she speaks French. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Evening, 1.2f,
-                Bear(Pose.Listen), Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
+                Bear(Pose.Listen, Pic("🐄", 150, 90, 300).Floating(), Pic("🎵", 330, 240, 130).Floating()), Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
     }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
@@ -268,7 +269,7 @@ public sealed class C8_L13 : Lesson
         Flat("mast", -110, 40, 22, 420, "#A9704A", 8),
         Pic(flag, 15, 130, 240),
         aboard,
-        Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").At(0, -110),
+        Cut("M -168 -8 Q 0 16 172 -26 Q 150 120 84 130 L -84 130 Q -140 120 -168 -8 Z", 0, "#E2574C", "#A8323A").At(0, -110), Stroke("M -162 6 Q 0 30 166 -10", 14, "#FFF3DA").At(0, -110),
     ];
 
     static Node[] Quay(float x, float y) =>
@@ -357,13 +358,13 @@ public sealed class C8_L13 : Lesson
             ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
             ("pretzel", "This pretzel comes from Germany.", Page(Place.Market, Friend("fox", 0, Pose.Eat, 1.4f, -430), Pic("🥨", 0, -190, 400).Floating(), OnPole(Germany, 680, 260, 300)),
                 Page(Place.Bedroom, Pic("🥨", 60, 0, 900).Floating().Wobbles(5, .4f), Friend("🐁", 60, Pose.SitOnTheGround, 1, -90).Floating().Feels(Feeling.Yummy)).Bare()),
-            ("cactus", "In Mexico we bought a cactus. Ouch, thank you!", Page(Place.Desert, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 240, -60, 760), Pic("🇲🇽", 720, 330, 260).Floating()), null),
-            ("drum", "In Ghana we bought a drum.", Page(Place.Jungle, Pic("🛖", 560, -30, 620), Pic("🇬🇭", 720, 380, 230).Floating(), Stands("bear", -60, Pose.Drum), Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
+            ("cactus", "In Italy we bought a cactus. Ouch, thank you!", Page(Place.Market, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 200, -60, 760), OnPole(Italy, 700, 240, 300)), null),
+            ("drum", "In Germany we bought a drum.", Page(Place.Forest, OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum), Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230).Floating()),
                 Page(new Backdrop(Place.ShipDeck, Mood.Night), Stands("bear", 0, Pose.Drum), Friend("🦀", -560, Pose.Dance, 1.1f, -400), Friend("🐧", 560, Pose.Dance, 1.1f, -400))),
-            ("camel bell", "This bell is from Egypt.", Page(Place.Desert, Pic("pyramid", 470, 80, 900), Friend("🐪", -360, Pose.Stand, 1.5f), Pic("🔔", 120, -190, 360).Wobbles(18, .2f).Wobbles(18, .9f)), null),
+            ("cow bell", "This bell is from France. The cow hears it!", Page(Place.Farm, OnPole(France, 720, 240, 300), Stands("fox", -560, Pose.PointUp), Pic("🔔", -330, 230, 300).Floating().Wobbles(22, .1f).Wobbles(22, .8f), Friend("🐄", 1100, Pose.Run, 1.2f, -400).Moves(200, -400, .3f, 1.2f)), null),
             ("carpet", "The carpet can't fly. We tried!", Page(Place.Desert, Pic("🕌", 500, 130, 760).Floating(), Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)), Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)),
                 Page(Place.LivingRoom, Flat("carpet", 0, -360, 1400, 210, "#D93A52", 20).With(Flat("edge", 0, 0, 1310, 150, "#FFC93C", 14), Flat("middle", 0, 0, 1220, 106, "#B3263F", 10)), Friend("fox", -260, Pose.Sleep, 1.2f, -330), Friend("🐈", 360, Pose.Sleep, 1.1f, -330))),
-            ("tea", "In China we bought green tea.", Page(Place.Hills, Friend("owl", -200, Pose.Drink, 1.4f, -430), Pic("🫖", 360, -210, 420), Pic("🇨🇳", 720, 330, 260).Floating()), null),
+            ("tea", "In Japan we bought green tea.", Page(Place.Mountains, Friend("owl", -300, Pose.Drink, 1.4f, -430), Pic("🫖", 230, -210, 440), OnPole(Japan, 700, 240, 300)), null),
             ("boomerang", "I threw it away, and it came back.", Page(Place.Meadow, Stands("fox", -360, Pose.Cheer), Pic("🪃", -100, 60, 300).Floating().Moves(760, 330, .2f, .8f).Turns(500, .2f, 2).Moves(-60, 160, 1.1f, .9f)),
                 Page(Place.Garden, Stands("fox", -60, Pose.Fall).Feels(Feeling.Surprised), Pic("🪃", 330, 160, 460).Floating().Turns(360, .2f, .8f).Moves(60, 290, .2f, .8f), Pic("💫", 60, 420, 230).Floating().Comes(1))),
             ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)),
@@ -388,7 +389,7 @@ public sealed class C8_L13 : Lesson
             ("mountain", "In Japan we saw a white mountain.", Page(Place.Mountains, Pic("🏔️", 260, 10, 900), Stands("panda", -500, Pose.PointUp))),
             ("sushi", "We ate fish with chopsticks.", Page(Place.Restaurant, Friend("mei", -300, Pose.Eat, 1.4f, -430, "🍣"), Near("table", 420, -250, 620), Pic("🍣", 330, 30, 260).Floating(), Pic("🥢", 560, 30, 240).Floating())),
             ("umbrella", "And Panda bought an umbrella.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("panda", 0, Pose.Cheer, 1, -430), Pic("☂️", 60, 250, 640).Floating(), Friend("fox", 380, Pose.Cheer, 1, -430))),
-            ("tower", "We climbed the tower in Paris.", Page(Place.Street, Pic(Tower, 160, 30, 1000), Friend("fox", 160, Pose.Climb, .6f, 60).Meant(), Stands("mei", -560, Pose.PointUp))),
+            ("tower", "We climbed the tower in Paris.", Page(Place.Street, Pic(Tower, 200, 60, 1180), Friend("fox", 200, Pose.Climb, .5f, 20).Meant(), Stands("mei", -560, Pose.PointUp))),
             ("croissant", "There I ate a moon for breakfast.", Page(Place.Kitchen, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🥐"), Near("table", 480, -250, 620), Pic("🥐", 480, 40, 380).Floating())),
             ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 820).Floating(), Pic("🌳", 240, 60, 500).Floating().Wobbles(4, .4f, .5f).Wobbles(4, 1.4f, .5f), Stands("mei", -460, Pose.Listen))),
             ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330))),

@@ -54,11 +54,12 @@ public sealed partial class C9_L14 : Lesson
         Ten = "ten cents",
         Customer = "customer with a basket";
 
-    static readonly Sprite clip = Dyed("📎", "#F2506E");
+    const string clip = "plain clip";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(clip, () => [Scenic.Stroke("M -90 190 V -150 A 90 90 0 0 1 90 -150 V 170 A 62 62 0 0 1 -34 170 V -110 A 34 34 0 0 1 34 -110 V 130", 36, "#F2506E")]);
         // Ten cents, one on the other.
         Sprite.Paint(Ten, () => Enumerable.Range(0, 10).SelectMany(i => new[] { Scenic.Oval(0, i * 46 - 236, 244, 104, "#B5683A"), Scenic.Oval(0, i * 46 - 222, 244, 104, "#F3B888", "#E0925C") }));
         Sprite.Paint(Weigh, () =>
@@ -68,7 +69,7 @@ public sealed partial class C9_L14 : Lesson
             Pic("🫳🏻", 0, 240, 190),
         ]);
         Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)]);
-        Sprite.Paint(Gram, () => [Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic("📎", 0, 150, 260)]);
+        Sprite.Paint(Gram, () => [Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic(clip, 0, 150, 260)]);
         Sprite.Paint(Half, () => [Pic("scales 500 g", 0, -110, 570), Reading("500 g"), HalfOf("🍞", 0, 150, 330)]);
         Sprite.Paint(Customer, () =>
         [
@@ -152,9 +153,9 @@ public sealed partial class C9_L14 : Lesson
             (Tours.Says("panda", "How much does he cost? | I've got two dollars and sixty cents."),
                 Page(Place.Market,
                 [
-                    Large("150 kg", 230),
-                    OnScales(Pose.Sit, 230).Feels(Feeling.Shy),
-                    PriceTag("?", 540, 30, 190),
+                    // So near that one sees how he feels about it.
+                    Friend("bear", 330, Pose.Stand, 1.9f, -800).Feels(Feeling.Shy),
+                    PriceTag("?", 400, -330, 240),
                     Friend("panda", -480, Pose.Think, 1.15f).Does(Pose.PointUp, 2.6f),
                     .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -300 + i * 110, 330, 100).Comes(3 + i * .4f)),
                 ])),
@@ -400,17 +401,17 @@ public sealed partial class C9_L14 : Lesson
                 }),
             ],
         };
-        var scales = Dial(10, 125, goods);
+        var scales = Dial(10, 95, goods).Sized(1.15f);
         return On(Place.Street, Scene(part,
         [
             Host(),
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
                 Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
                 Pic("scales 0 kg", 400, -60, 330).Turned(-28))))),
-            Counter(),
+            Counter().At(0, -70),
             scales,
             Named("ButtonPanel", AsOne(
-                part.Lays(goods, 220, [new(-470, -85), new(300, -85), new(-280, -85), new(480, -85), new(670, -85)], scales["slot"]))),
+                part.Lays(goods, 260, [new(-500, -140), new(300, -140), new(-285, -140), new(490, -140), new(690, -140)], scales["slot"]))),
         ]));
 
         static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 720, pose, 1.2f).Feels(feeling);
