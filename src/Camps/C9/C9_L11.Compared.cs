@@ -8,7 +8,7 @@ public sealed partial class C9_L11
 {
     public Node V4()
     {
-        Node brother = Friend("jun", 620, Pose.Shrug, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
+        Node brother = Friend("jun", 540, Pose.Laugh, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
         var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
             new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea), 1.2f, 0, 20,
                 Spot("duck", -430, -130, 420, 420, Pic("🦆", -430, -130, 430).Floating()),
@@ -31,7 +31,7 @@ public sealed partial class C9_L11
                 Spot("brick", -440, -240, 340, 260, Pic("🧱", -440, -250, 340)),
                 Spot("pillow", 60, -200, 460, 360, Pic("pillow", 60, -200, 460),
                     new Instead { of = brother },
-                    Friend("jun", 620, Pose.Fall, 1.15f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Floating().Moves(330, 230, .1f, .4f),
+                    Friend("jun", 500, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Floating().Moves(330, 230, .1f, .4f),
                     Pic("🪶", 560, 400, 170).Floating().Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Floating().Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
             new("She bites, but she has no teeth.", "duck", View(new(Place.Park), 1.3f, 0, 60,
                 walker,
@@ -79,10 +79,10 @@ public sealed partial class C9_L11
         (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
-                Seen(Place.Jungle, SnowyHalf(), Pic("🌺", -440, -270, 400), Pic("🦜", -700, 60, 560).Floating(), Pic("🦋", -360, 220, 400).Floating(), Pic("⛄", 60, -90, 600), Friend(Penguin, 400, Pose.Wave, 1.1f)),
-                Seen(Place.Jungle, SnowyHalf(), AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 270, 260 - i / 3 * 340, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -90, 600), Friend(Penguin, 530, Pose.Sit, 1.1f), Pic("🌺", 530, 130, 170).Floating().Comes(.6f))),
+                Seen(Place.Jungle, Half(Place.Snow), Pic("🌺", -440, -270, 400), Pic("🦜", -700, 60, 560).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", -360, 220, 400).Floating().Bobs(60, 60, .6f, .6f).Bobs(-60, 60, 2.6f, .6f).Bobs(60, 60, 5, .6f), Pic("⛄", 60, -90, 600), Friend(Penguin, 400, Pose.Wave, 1.1f)),
+                Seen(Place.Jungle, Half(Place.Snow), AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 270, 260 - i / 3 * 340, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -90, 600), Friend(Penguin, 530, Pose.Sit, 1.1f), Pic("🌺", 530, 130, 170).Floating().Comes(.6f))),
             ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
-                Seen(Place.River, Pic("🐊", -480, -110, 820), Pic("🦆", 60, -200, 330), Friend(Camel, 380, Pose.Stand, 1.2f)),
+                Seen(Place.River, Pic("🐊", -480, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 60, -200, 330).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 380, Pose.Stand, 1.2f)),
                 Seen(Place.River, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
@@ -94,8 +94,8 @@ public sealed partial class C9_L11
                 Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 360, Pose.Stand, 1.15f)),
                 Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
             ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
-                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640), Pic("🦈", -330, -130, 700), Bell()),
-                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640).Moves(-330, 230, .1f, .7f), Pic("🦈", -330, -130, 700).Moves(-230, -130, .2f, .7f).Wobbles(6, 1), Bell().Moves(400, 230, .3f, 1), Pic("🫧", 260, -200, 330).Comes(.5f))),
+                Seen(Place.UnderSea, AsOne(Pic("🦈", -540, 230, 620), Pic("🦈", -430, -130, 640)).Bobs(0, 40, .3f, .8f).Bobs(0, 40, 2.4f, .8f).Bobs(0, 40, 4.5f, .8f), Half(Place.Meadow), Lambs(Pose.Stand)),
+                Seen(Place.UnderSea, Pic("🦈", -540, 230, 620).Wobbles(6, .1f), Pic("🦈", -430, -130, 640).Moves(-390, -130, .2f, .5f).Wobbles(6, 1), Half(Place.Meadow), Lambs(Pose.Jump))),
             ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
                 Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
                 Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
@@ -133,7 +133,7 @@ public sealed partial class C9_L11
         };
         return WithCounter(
             On(Place.Garden, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
-            part, Grows.Snowman).AtTheEdge();
+            part, Grows.Rocket).AtTheEdge();
     }
 
     // One large bunch in a vase.
@@ -143,11 +143,11 @@ public sealed partial class C9_L11
 
     static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
 
-    /// <summary>At the right it is winter.</summary>
-    static Node SnowyHalf() => AsOne(
-        Group("winter", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(Place.Snow), 1.7f, 0, 60))),
-        // Drifts lie along its edge.
-        AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8"))), Box(-150, 300, 14, 700, 7, "#FFFFFF"));
+    /// <summary>The right half of the picture is another place.</summary>
+    static Node Half(Place place) => AsOne(
+        Group("winter", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(place), 1.7f, 0, 60))),
+        // Drifts lie along the edge of winter, and bushes elsewhere.
+        place != Place.Snow ? AsOne(Enumerable.Range(0, 5).Select(i => Near("bush", -150 + i % 2 * 30, -480 + i * 110, 230 - i * 24))) : AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8"))), Box(-150, 300, 14, 700, 7, "#FFFFFF"));
 
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 110, 250, 280).Floating());
@@ -155,8 +155,7 @@ public sealed partial class C9_L11
     // Somebody on a snail.
     static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());
 
-    // Two lambs under glass, on a trip to the bottom of the sea.
-    static Node Bell() => AsOne(Pic("🐑", 130, -200, 260).Floating(), Pic("🐑", 270, -210, 260).Floating(), Oval(200, -170, 470, 430, "#E6FAFF66", "#9FE3FF55"));
+    static Node Lambs(Pose pose) => AsOne(Friend("🐑", 110, pose, .95f), Friend("🐑", 440, pose, .8f));
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));

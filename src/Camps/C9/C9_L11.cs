@@ -69,8 +69,11 @@ public sealed partial class C9_L11 : Lesson
         [
             Pic("☁️", 20, 210, 200),
             Scenic.Cut("M -290 250 C -190 130 -130 -60 -92 -110 Q 0 -140 92 -110 C 130 -60 190 130 290 250 Q 0 290 -290 250 Z", 14, "#8A7BA6", "#4E4470"),
-            Scenic.Oval(0, 114, 170, 52, "#2E2747"),
-            .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M {side * 30 - 26} 0 Q {side * 30 + side * 20} 26 {side * 30 + 26 + side * 20} 0", 9, "#2E2747")),
+            // Rock, snow round its top, and a little glow.
+            AsOne(new[] { (-150, -150, -30f), (130, -170, 24), (-60, -60, -12), (170, -60, 30), (-200, -230, -36) }.Select(rock => Scenic.Oval(rock.Item1, rock.Item2, 74, 30, "#7A6B98", "#5B4F80").Turned(rock.Item3))),
+            Scenic.Cut("M -92 -112 Q 0 -142 92 -112 Q 112 -74 136 -26 Q 108 -44 88 -8 Q 62 -50 34 4 Q 4 -44 -26 8 Q -58 -46 -84 -6 Q -108 -44 -138 -20 Q -112 -74 -92 -112 Z", 8, "#FFFFFF", "#DCE6F5"),
+            Scenic.Oval(0, 114, 170, 52, "#2E2747"), Scenic.Oval(0, 106, 120, 26, "#FF9A3C", "#D9482E"),
+            .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M {side * 30 - 26} 60 Q {side * 30 + side * 20} 86 {side * 30 + 26 + side * 20} 60", 9, "#2E2747")),
         ]);
         Sprite.Paint(Dangerous, () => [Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)]);
         Sprite.Paint(Coat, () =>
@@ -159,6 +162,7 @@ public sealed partial class C9_L11 : Lesson
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
                 Side(Place.Desert, -480), Side(Place.Snow, 480), Stones(),
+                AsOne(new[] { (60, -190, 130), (30, -290, 170), (130, -370, 200), (330, -410, 150) }.Select(ice => Pic("🧊", ice.Item1, ice.Item2, ice.Item3).Floating())),
                 Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
@@ -326,24 +330,24 @@ public sealed partial class C9_L11 : Lesson
                 Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 280, 280, t.Picture))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 350, 320, t.Picture))],
         };
-        PlacesFor(part, Bag(cold, -340).Sized(1.65f), Bag(warm, 340).Sized(1.65f));
+        PlacesFor(part, Bag(cold, -275).Sized(1.35f), Bag(warm, 275).Sized(1.35f));
         // They lie on the rug.
         foreach (var card in part.dragItemList)
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Border, back.Shadow) = (Color.Clear, 0, 0);
         }
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 330), (card, x) => Home(card, x, -270))];
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 355), (card, x) => Home(card, x, -255))];
         foreach (var home in homes) home.Get<Shape>()?.Color = Color.Clear;
         foreach (var home in homes.SkipLast(1)) Lit(home);
         return On(Place.LivingRoom, Scene(part,
         [
             // Its floor reaches up to the cases.
             Landscape(new(Place.LivingRoom), 1.3f, 0, 230),
-            Friend(Penguin, -830, size: 1, y: -110).FacingRight(),
-            Friend(Camel, 850, size: 1.1f, y: -110),
+            Friend(Penguin, -745, size: .92f, y: -110).FacingRight(),
+            Friend(Camel, 745, size: .95f, y: -110),
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
@@ -358,7 +362,7 @@ public sealed partial class C9_L11 : Lesson
 
         // What is spoken of has a golden ring.
         static void Lit(Node home) => home.With(Later("mark",
-            Group("", 0, 0, 300, 300,
+            Group("", 0, 0, 350, 320,
                 new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
                 new PopUp())));
     }
@@ -376,11 +380,11 @@ public sealed partial class C9_L11 : Lesson
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor("fox", Feeling.Yucky, Pic("🧦", 600, 110, 210)),
-            Visitor("pip", Feeling.Bored, Pic("🦓", 590, 150, 270)),
-            Visitor("panda", Feeling.Bored, Pic("🚏", 590, 130, 250)),
-            Visitor("mouse", Feeling.Happy, Pic("🐱", 600, 120, 220)),
-            Visitor(Camel, Feeling.Sad, Pic("☂️", 590, 130, 240)),
+            Visitor("fox", Feeling.Bored, Pic("🧦", 440, 235, 360)),
+            Visitor("pip", Feeling.Bored, Pic("🦓", 440, 235, 360).Floating()),
+            Visitor("panda", Feeling.Bored, Pic("🚏", 440, 235, 360).Floating()),
+            Visitor("mouse", Feeling.Happy, Pic("🐱", 440, 235, 360).Floating()),
+            Visitor(Camel, Feeling.Sad, Pic("☂️", 440, 235, 360).Floating()),
         ];
         string[] order = ["tiger", "water", "rose", "roller coaster", "parrot"];
         var part = new CardDragPart_L11_V5
@@ -391,20 +395,22 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
         };
         PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        // Three of them stand there at a time.
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 * 330 - 310, -190))];
         return On(Place.Museum, Scene(part,
             Host(),
             WithEachQuestion(visitors),
-            Panel("frame", 20, 235, 420, 420, "#D99A2B",
+            Panel("frame", -40, 235, 420, 420, "#D99A2B",
                 Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
                 Flat("wall", 0, 0, 336, 336, "#B9803A", 16),
                 part.slotItemList[0]),
-            Group("paintings", 20, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 250), (card, x) => Home(card, x, 0)))));
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes])));
 
         static Node Visitor(string who, Feeling feels, Node has) => AsOne(Friend(who, 800, Pose.Point, .95f).Feels(feels), has);
 
         static Node Painting(string name, Sprite picture)
         {
-            var card = DragCard(name, 240, 240, picture);
+            var card = DragCard(name, 300, 300, picture);
             var back = card["back"].Get<Shape>()!;
             (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
             return card;
@@ -414,8 +420,10 @@ public sealed partial class C9_L11 : Lesson
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
         ("Sand is more exciting than ice, ice, ice!",
             Page(Place.Desert,
-                Friend(Camel, -560, size: 1.3f, y: -60).FacingRight().Moves(320, Ground, .8f, 1.6f),
-                Friend(Penguin, 720, size: .95f))),
+                // Down the dune!
+                Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#F6D79C", "#E0B06A"),
+                Friend(Camel, -680, Pose.SitOnTheGround, 1.15f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(16, .1f, .3f).Moves(60, -250, .4f, 1.3f).Turns(0, 1.6f, .3f),
+                Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             Page(Place.Snow,
                 Friend(Penguin, 640, size: 1.05f, y: -60).Moves(-220, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
@@ -436,6 +444,7 @@ public sealed partial class C9_L11 : Lesson
     public Node V7()
     {
         const float foot = -400;
+        string[] roses = ["#FF9EC4", "#FFD45C", "#FFF3E6"];
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Walk, 1.2f, foot).FacingRight()), Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
@@ -448,7 +457,7 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert), 1.2f,
                 Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
-                AsOne(Friend("mei", -230, Pose.Eyes, 1.2f, -250).Floating(), AsOne(InRows(24, 8, 165, 120, -230, -280).Select(at => Pic("🌹", at.X, at.Y, 230).Floating()))), Pic(Beautiful, -200, 0, 900)));
+                AsOne(AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating())), Friend("mei", -230, Pose.Eyes, 1.2f, foot)), Pic(Beautiful, -200, 0, 900)));
 
         static Node Coat(Pose pose) => Friend("grandpa", -230, pose, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours");
     }
