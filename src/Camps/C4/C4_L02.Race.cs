@@ -34,7 +34,7 @@ public sealed partial class C4_L02
 
     static Node AFastFox() => InThePark(1.7f, 200, 80,
         Friend("fox", 0, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud).Wearing(21),
-        Pic("🏁", -640, 60, 430).Wobbles(8, .3f), Pic("👟", 660, -230, 330));
+        Box(-800, -60, 26, 760, 12, "#D9A06B", "#A9704A"), Pic("🏁", -600, 130, 400).Wobbles(4, .3f), Pic("💨", 500, -280, 260).Floating().Mirrored(), Pic("👟", 740, -300, 260).Turned(-30));
 
     static Node AHighJump() => InThePark(1.3f, -200, -20,
         Friend("panda", 700, Pose.Mouth, 1, -400).Feels(Feeling.Surprised).Looks(-8, -8),
@@ -164,7 +164,7 @@ public sealed partial class C4_L02
         {
             21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
             // All thirty of them, in rows of ten.
-            30 => AsOne(InRows(30, 10, 66, 92, -165, -270).Select(at => Pic("🐇", at.X, at.Y, 104).Floating())),
+            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 62 + row * 9) select Pic("🐇", x - 225 + row * 5, -170 - row * 88, 100 + row * 26).Floating()),
             40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
             _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
         }).Calm())],
@@ -176,12 +176,13 @@ public sealed partial class C4_L02
             Pic("🥕", -230, -150, 190).Floating().Moves(-480, -330, .4f, .4f))).Select(page => page.Calm()),
     ]);
 
-    // They sound nearly alike, and one sees why they aren't: each number carries its carrots on its head, and each load ends in another way.
+    // They sound nearly alike, and one sees why they aren't: each number sits on its carrots, and each load ends in another way.
     public Node V4()
     {
+        // It sits on all that it has.
         static Node Carrier(int number) => AsOne(
-            Runner(number, 0, -165, 400),
-            Pic($"carrots/{number}", 0, 196, 420).Floating());
+            Runner(number, 0, (number / 10 + 1) / 2 * 167 - 218 + (number % 10 > 0 ? 96 : number == 50 ? 40 : 0), 300).Floating(),
+            Pic($"carrots/{number}", 0, -110, 540).Floating());
         static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
             Group("load", x, -30, 0, 0, Carrier(number)),
             [goes(Group("load", x, -30, 0, 0, Carrier(number))), .. with]);
@@ -191,7 +192,7 @@ public sealed partial class C4_L02
         (int Number, string Line, string Reply, Node Where, Node[] Loads)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 10, Pose.Cheer, .8f, 215).Comes(.2f)), Waits(40, at[2])]),
+                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 320, Pose.Cheer, .8f, -400).Comes(.2f)), Waits(40, at[2])]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
                 [Waits(30, at[0]), Waits(15, at[1]), Loaded(13, at[2], load => load.Turns(-24, .1f, .4f), Pic("🥕", 470, 100, 200).Moves(330, -270, .2f, .4f), Pic("🐖", 330, -230, 300).Comes(.5f))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
@@ -201,7 +202,7 @@ public sealed partial class C4_L02
             (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
                 [Waits(15, at[0]), Waits(14, at[1]), Loaded(50, at[2], load => load.Wobbles(5, .1f), Friend("🐘", 330, Pose.Eat, .95f, -330).Comes(.1f))]),
             (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
-                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 10, Pose.Eat, .6f, 130, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
+                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 320, Pose.Eat, .7f, -400, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Loads)];
         var part = new CardQuizPart
@@ -245,10 +246,10 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 465, 1380, 120, 30, "#FF7C7F", "#D9404B"), Text("START", 92, 160, 469, 1300, 120, Color.White, weight: 800)), AsOne(part.cardTransList));
+        return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 490, 1380, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 160, 493, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"carrier/{number}" })],
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"carrots/{number}" })],
         AsOne(Pic("👟", -130, -90, 90), Friend("fox", 10, Pose.Jump, .5f, -120).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .52f, -120).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
         AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("carrots/40", 100, -50, 170)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
 }

@@ -57,19 +57,8 @@ public sealed partial class C4_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("carrots", 512, (canvas, about) => Carrots(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));
-        // Numbers that have legs: "runner/21".
-        Sprite.Paint("runner", 512, (canvas, about) =>
-        {
-            Drawn.Line(canvas, "M 190 400 L 160 478 H 120 M 322 400 L 352 478 H 392 M 96 270 L 26 200 M 416 270 L 486 200", "#2B4A78", 26);
-            Drawn.PutAround(canvas, about[0].Length == 1 ? $"{about[0]}\uFE0F\u20E3" : $"number {about[0]}", 256, 270, 340);
-            foreach (var x in new[] { 196, 316 })
-            {
-                Drawn.Line(canvas, $"M {x} 96 v .1", "#2B4A78", 106);
-                Drawn.Line(canvas, $"M {x} 96 v .1", "#FFFFFF", 92);
-                Drawn.Line(canvas, $"M {x} 102 v .1", "#2B2440", 44);
-                Drawn.Line(canvas, $"M {x + 8} 92 v .1", "#FFFFFF", 14);
-            }
-        });
+        // "runner/21"
+        Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0]));
         // Ten in each row: "rows/🍎/5/3" are three of five rows. What can't fly lies on a shelf, and whoever gets it stands below.
         Sprite.Paint("rows", 512, (canvas, about) =>
         {
@@ -81,14 +70,11 @@ public sealed partial class C4_L02 : Lesson
             {
                 var y = 236 + (i - (rows - 1) / 2f) * apart;
                 if (about[0] is "🥕" or "🍎") Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y + 23} H 508"), "#B57A49", 6);
-                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 26 + k * apart, y, 46);
+                // What flies hangs on a string.
+                var sag = about[0] is "🥕" or "🍎" ? 0 : 16;
+                if (sag > 0) Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y - sag} Q 256 {y + sag * 1.6f} 508 {y - sag}"), "#FFFFFFA0", 4);
+                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 26 + k * apart, y + sag * (.3f - MathF.Pow((k - 4.5f) / 4.5f, 2)), 50);
             }
-        });
-        // A runner who has his carrots on his head: "carrier/21".
-        Sprite.Paint("carrier", 512, (canvas, about) =>
-        {
-            ((Sprite)$"carrots/{about[0]}").Paint(canvas, SKRect.Create(140, 0, 232, 232));
-            ((Sprite)$"runner/{about[0]}").Paint(canvas, SKRect.Create(106, 206, 300, 300));
         });
     }
 
@@ -104,7 +90,7 @@ public sealed partial class C4_L02 : Lesson
             canvas.Scale(.86f, .86f, 256, 512);
         }
         var rows = (boxes + 1) / 2;
-        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 62, (more == 1 ? 480 : 470) - rows * high - 20, more == 1 ? 96 : 170);
+        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 62, (more == 1 ? 480 : 470) - rows * high - 20, more == 1 ? 96 : 116);
         // The lowest ones stand in front.
         for (var i = boxes - 1; i >= 0; i--)
         {
@@ -113,12 +99,14 @@ public sealed partial class C4_L02 : Lesson
         }
     }
 
-    // From its lower edge: five carrots behind, and five before them.
+    // From its lower edge. It is open in front, so that everybody can count its two rows of five.
     static void Crate(SKCanvas canvas, float x, float bottom)
     {
-        for (var i = 0; i < 10; i++) Upright(canvas, x + (i % 5 - 2) * 44 + (i < 5 ? 8 : -6), bottom - (i < 5 ? 128 : 84), 128);
-        Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 120} {bottom - 62} H {x + 120} V {bottom} H {x - 120} Z"), "#E8B27A", "#B57A49");
-        Drawn.Line(canvas, FormattableString.Invariant($"M {x - 116} {bottom - 31} H {x + 116}"), "#9A6238", 6);
+        string Box(float left, float top, float right, float low) => FormattableString.Invariant($"M {x + left} {bottom + top} H {x + right} V {bottom + low} H {x + left} Z");
+        Drawn.Fill(canvas, Box(-128, -154, 128, 0), "#F0BE84", "#C98E5C");
+        Drawn.Fill(canvas, Box(-116, -142, 116, -12), "#6B4228", "#85553A");
+        for (var i = 0; i < 10; i++) Upright(canvas, x + (i % 5 - 2) * 45, bottom - (i < 5 ? 110 : 46), 66);
+        Drawn.Line(canvas, FormattableString.Invariant($"M {x - 116} {bottom - 77} H {x + 116}"), "#E8B27A", 7);
     }
 
     static void Upright(SKCanvas canvas, float x, float y, float size)
