@@ -35,13 +35,10 @@ public sealed partial class C4_L22
             .. order.Select(i => doors[i].Line),
         ]);
         static float X(int i) => -610 + i % 3 * 610;
-        static float Y(int i) => i < 3 ? 305 : -140;
+        static float Y(int i) => i < 3 ? 308 : -140;
         static Node[] House() =>
         [
-            Box(0, 310, 1924, 470, 0, "#FFF6E8", "#FFECD2"),
-            Box(0, -230, 1924, 640, 0, "#FFE9CF", "#FFDDB8"),
-            Plank(0, 82, 1960, 44),
-            Plank(0, -372, 1960, 44),
+            Front(0, 1960, 76, -372, -305, 305),
         ];
         // Who is at home stays at the open door.
         Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
@@ -75,14 +72,14 @@ public sealed partial class C4_L22
         string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
         Pose[] meets = [Pose.Laugh, Pose.Shrug, Pose.Fall, Pose.Mouth, Pose.Dance, Pose.Hush];
         var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
-        part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330))))];
+        part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330), v.Name == "panda" ? Pic("💤", 130, 140, 130) : null)))];
         Node Photo(string who, float y) => AsOne(
             Box(620, y, 420, 268, 30, "#E2B04A", "#C98E3C"), Box(620, y, 380, 232, 18, "#E4F3FF", "#BFE0F7"),
             Pic(visitors.First(v => v.Name == who).Picture, 620, y, who == "frog" ? 250 : 320).Floating());
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
         {
             // Each of them surprises Rabbit in another way.
-            Node listens = Friend("rabbit", 80, Pose.Listen, 1, Foot), answers = Friend("rabbit", 80, meets[turn], 1, Foot);
+            Node listens = Friend("rabbit", 140, Pose.Listen, 1, Foot), answers = Friend("rabbit", 140, meets[turn], 1, Foot);
             return new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
         [
             Door(colours[turn], -430, 1000),
@@ -113,7 +110,7 @@ public sealed partial class C4_L22
         (Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
             "Knock, knock! Oh, an elephant opens the door!", Hall("#FFE9D2", 1.4f,
                 Pic("open blue door", 330, 30, 940).Floating(), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
-        (Hall("#E2F2D8", 1.2f, Pic("open red door", -430, 30, 940).Floating(), Pic("open blue door", 400, 30, 940).Floating(), Friend("rabbit", -430, Pose.Wave, 1.1f, -400), Friend("grandpa", 410, Pose.Sing, 1.1f, -400)),
+        (Hall("#E2F2D8", 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, Foot).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
             "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall("#E2F2D8", 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
         (Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
@@ -163,7 +160,7 @@ public sealed partial class C4_L22
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
                 Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
-                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 56 - 60, Foot + i * 21 + 21, 57, i * 42 + 42, 4, "#D9A878", "#B97B4B"))), Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 52 - 60, Foot + i * 38 + 21, 53, i * 76 + 42, 4, "#D9A878", "#B97B4B"))), Friend("snail", -230, Pose.Stand, 1.1f, Foot).FacingRight().Moves(-60, Foot + 42, .2f, 2.4f)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),

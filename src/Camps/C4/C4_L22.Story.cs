@@ -56,7 +56,9 @@ public sealed partial class C4_L22
         [
             ("rabbit", "I don't know! I think it's upstairs. Let's take the lift.", Hall("#DDEBFF", 1.2f, Pic("open lift", 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
             ("snail", "I'll take the stairs. See you tomorrow!", Hall("#DDEBFF", 1.7f,
-                AsOne(Enumerable.Range(0, 5).Select(i => Flat("step", 360 + i * 190, -330 + i * 170, 1200, 172, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 10))), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
+                AsOne(Enumerable.Range(0, 5).Select(i => Flat("step", 360 + i * 190, -330 + i * 170, 1200, 172, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 10))),
+                // A red carpet and a rail lead far up.
+                AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Box(470 + i * 190, -248 + i * 170, 1100, 18, 6, "#F26A6A", "#C94455"), Box(-200 + i * 190, -110 + i * 170, 20, 270, 8, "#FFF6E8", "#E3CDB2")))), Cord("#FFF6E8", 30, new(-230, -5), new(600, 738)), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
         ],
         [
             ("rabbit", "Knock, knock! Is this my door?", Hall("#FFE9D2", 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),

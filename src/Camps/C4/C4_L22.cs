@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Rabbit has a new home and forgets which door is hers. She knocks at them all and meets her neighbours.</summary>
@@ -32,6 +34,24 @@ public sealed partial class C4_L22 : Lesson
 
     public override Phrase[] Tale => ["Rabbit has a new home and forgets which door is hers.", "She knocks at them all and meets her neighbours."];
 
+    const string Bricks = "warm brick front";
+
+    [ModuleInitializer]
+    internal static void PaintTheFront() => Sprite.Paint(Bricks, 1024, canvas =>
+    {
+        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFE3C4", "#F7CFA6");
+        string[] bricks = ["#F3A683", "#EE9873", "#F5B08F", "#E98F6C"];
+        for (var row = 0; row < 22; row++)
+            for (var i = -1; i < 9; i++)
+                Drawn.Fill(canvas, $"M {i * 118 + row % 2 * 59 + 5} {row * 47 + 4} h 108 v 38 h -108 Z", bricks[(i + row * 3 + 5) % 4], bricks[(i + row + 6) % 4]);
+    });
+
+    /// <summary>The front of a house with two floors, on which doors stand; a lamp is between every two of them.</summary>
+    static Node Front(float x, float width, float upper, float lower, params float[] between) => AsOne(
+        Scenic.Stretched(Bricks, x, 60, width, 1100),
+        AsOne(new[] { upper, lower }.Select(floor => AsOne(Scenic.Plank(x, floor, width, 40), AsOne(between.Select(at => AsOne(
+            Pic("soft light", at, floor + 300, 330).Floating(), Pic("🏮", at, floor + 330, 110).Floating(), Pic("🪴", at, floor + 85, 150))))))));
+
     // Behind one of the doors is her own home.
     public Node V7()
     {
@@ -63,26 +83,24 @@ public sealed partial class C4_L22 : Lesson
         Node Entrance(int i)
         {
             var who = asked.First(a => a.Door == i + 1).Who;
-            return Group($"{i + 1}", -440 + i % 4 * 400, i < 4 ? -145 : 300, 320, 420,
+            return Group($"{i + 1}", -440 + i % 4 * 400, i < 4 ? -150 : 280, 320, 420,
                 new Shape { Color = Color.Clear },
-                Named("img", Pic($"{number[i]} door", 0, 0, 430)),
+                Named("img", Pic($"{number[i]} door", 0, 0, 415)),
                 Named("txt", Pill("", 0, 110, 110, 110, Color.White, Text($"{i + 1}", 76, 0, 0, 104, 110, weight: 800))),
                 Later("inside", AsOne(new PopUp(), who(0))),
                 Later("count",
                     AsOne(
                         new PopUp(),
-                        Pill("drop", 110, 150, 120, 120,
+                        Pill("drop", 105, 130, 160, 160,
                             Color.Yellow,
-                            Text("1", 72, 0, 0, 96, 104, weight: 800)))), WrongSign(180)).Calls(part.onClickBtn);
+                            Text("1", 100, 0, 0, 130, 140, weight: 800)))), WrongSign(180)).Calls(part.onClickBtn);
         }
 
         var flag = Pic("flag down", -760, -30, 640);
         part.flag = flag.Get<Picture>();
         return On(Place.Street, Scene(part,
         [
-            Flat("back", 165, 90, 1600, 920, "#FFF3E0", 20),
-            Flat("upper floor", 165, 78, 1600, 30, "#C98E5C", 0),
-            Flat("floor", 165, -368, 1600, 30, "#C98E5C", 0),
+            Front(165, 1640, 62, -368, -240, 160, 560),
             flag,
             .. Enumerable.Range(0, 8).Select(Entrance),
         ]));
