@@ -28,7 +28,7 @@ public sealed class C8_L22 : Lesson
         new("machine", "funny-machine"),
         new("battery", "🔋"),
         new("magnet", "🧲"),
-        new("idea", "💭"),
+        new("idea", Idea),
         new("built", "🔨"),
     ];
 
@@ -45,13 +45,22 @@ public sealed class C8_L22 : Lesson
         Spring = "coil spring",
         Tin = "locked tin of biscuits",
         Hats = "three hats in the glue",
-        Thumb = "thick red thumb";
+        Thumb = "thick red thumb",
+        Idea = "lamp in a thought",
+        Ruler = "ruler with numbers";
 
     static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Idea, () => [Pic("💭", 0, 0, 600), Pic("💡", 10, 60, 270)]);
+        Sprite.Paint(Ruler, 1024, () => Group("", 0, 0, 1024, 1024,
+        [
+            Scenic.Box(0, 0, 1010, 220, 16, "#FFE27A", "#F2B93C"),
+            .. Enumerable.Range(0, 31).Select(i => Scenic.Box(-480 + i * 32, 80 - (i % 5 == 0 ? 20 : 0), 6, i % 5 == 0 ? 90 : 50, 0, "#7A4E1E")),
+            .. Enumerable.Range(0, 7).Select(i => Text($"{i * 5}", 62, -480 + i * 160, -52, 110, color: "#5A3A16", weight: 800)),
+        ]));
         // They are worn upside down.
         Sprite.Paint(Pot, 512, () => Group("", 0, 0, 512, 512,
         [
@@ -193,8 +202,9 @@ public sealed class C8_L22 : Lesson
 
     public Node V3()
     {
-        static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
-        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
+        // Feet stand above the sentence.
+        static Node Here(params IEnumerable<IPiece?> with) => In(Place.Kitchen, with);
+        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, Group("above", 0, 118, 0, 0, with).Sized(.85f));
         static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.15f, -395, holds);
         (string Did, Node Page, string Reply)[] day =
         [
@@ -217,7 +227,7 @@ public sealed class C8_L22 : Lesson
             ("drew",
                 In(Place.Classroom,
                     Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
-                    R(360, Pose.Hold, "🖍️")),
+                    R(360, Pose.Hold, "🖍️").Feels(Feeling.Proud).OnFace(Pic("🔴", 0, 0, 0), .3f, .2f)),
                 "It drew a perfect circle."),
             ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
             ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
@@ -266,9 +276,9 @@ public sealed class C8_L22 : Lesson
             ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
                 Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300).Floating(), Pic("👒", 400, 60, 300).Floating(), Pic("🎩", 330, -250, 300).Floating().Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
             ("scissors", "✂️", "🦆", "They open and close, like a duck.",
-                Page(Place.River, Pic("✂️", -260, 20, 640).Turned(90).Wobbles(12, .2f), Friend("🦆", 420, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
+                Page(Place.River, Her(-580, Pose.Hold, "✂️"), Pic("✂️", -60, 80, 460).Floating().Turned(90).Wobbles(12, .2f).Wobbles(12, 1), Friend("🦆", 480, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
             ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
-                Page(Place.Classroom, Pic("📏", 60, 10, 780).Floating().Turned(45), Robot(2, 480, Pose.Stand, 1.4f), Her(-480, Pose.Explain))),
+                Page(Place.Classroom, Pic(Ruler, 210, -60, 1050).Floating(), Robot(2, 260, Pose.Lie, 1.9f, 30).Floating().Meant(), Her(-620, Pose.Explain))),
             ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.",
                 Page(Place.Garden, Pic(Dyed("funny-machine", "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
             ("rope", "🪢", "❓", "One end is here. Where's the other?",
@@ -299,6 +309,8 @@ public sealed class C8_L22 : Lesson
         var part = new C8_L22_V4
         {
             nextquiz = Later(Scene(quiz,
+                // Both look on from behind the bench.
+                Friend(Inventor, -250, Pose.Think, 1.05f, -115).Floating(), Robot(0, 250, Pose.Wave, .9f, -115).Floating(),
                 Flat("bench", 0, 40, 1960, 400, "#E8B06A", 0),
                 Flat("edge", 0, -175, 1960, 40, "#B97F45", 0),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = quiz.slotItemList }, .. Enumerable.Range(0, things.Length / 4).Select(set => Group("set", 0, 0, 0, 0,
@@ -320,8 +332,8 @@ public sealed class C8_L22 : Lesson
         // With the last word the machine does something of its own.
         (string Who, string One, string Other, Node[] Does, Place Where)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 100, -230, 330).Comes(.3f), Pic("🎶", 270, 130, 200).Comes(.6f)], Place.Market),
-            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 130).Select((x, i) => Pic("toast", 250 + x, -220, 210).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 130, -210, 450).Comes(.3f), Pic("🎶", 270, 130, 200).Comes(.6f)], Place.Market),
+            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 130).Select((x, i) => Pic("toast", 230 + x * 1.1f, -200, 290).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
             ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", [.. Enumerable.Range(0, 5).Select(i => Pic("🥄", 420 + i * 60, -180 + i * 40, 260).Floating().Moves(-400 + i * 36, -90 + i * 46, .1f + i * .12f, .5f).Turns(i * 36, .1f, .6f))], Place.Restaurant),
             ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", [Near("long bath front", -100, -270, 900), .. SideBySide(4, 200).Select((x, i) => Pic("🫧", x - 100, -60 + i % 2 * 60, 190).Comes(.2f + i * .15f))], Place.Bathroom),
             ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", [Pic("📅", 60, -90, 300).Floating().Moves(290, -110, .3f, .5f), Pic("🎉", 290, 60, 170).Comes(.9f)], Place.Laboratory),
@@ -340,11 +352,13 @@ public sealed class C8_L22 : Lesson
             [
                 .. talks.Select((t, i) =>
                 {
-                    var (one, first) = LackingSentences.Line(t.One, 0, 456, 300, 1120, 60);
-                    var (other, second) = LackingSentences.Line(t.Other, 0, 334, 300, 1120, 60);
-                    var machine = Pic("funny-machine", -130, -50, 560).Floating();
+                    var (one, first) = LackingSentences.Line(t.One, 0, 452, 300, 1100, 56);
+                    var (other, second) = LackingSentences.Line(t.Other, 0, 354, 300, 1100, 56);
+                    // Each day he has painted it in another colour.
+                    var look = i == 0 ? "funny-machine" : Dyed("funny-machine", new Color[] { "#FF8FB8", "#6FB7F5", "#FFC93C", "#7CCB6E", "#B79CF0" }[i - 1]);
+                    var machine = Pic(look, -130, -50, 600).Floating();
                     var comes = Later(AsOne(
-                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -130, -50, 560).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
+                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic(look, -130, -50, 600).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
                         Group("", 0, 0, 0, 0, t.Does)));
                     second[0].Add(new Occupied { Full = comes });
                     // It is as tall as its makers.
@@ -352,9 +366,9 @@ public sealed class C8_L22 : Lesson
                     return new Lacking(
                         Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
                         Friend(t.Who, -800, Pose.Point, 1, -390).FacingRight(),
-                        Friend("grandpa", -490, Pose.Stand, .95f, -390),
+                        Friend("grandpa", -490, new[] { Pose.Explain, Pose.Shrug, Pose.Listen, Pose.PointUp, Pose.Count, Pose.Bow }[i], .95f, -390),
                         // Both lines share one bar.
-                        Panel("talk", 0, 395, 1240, 250, Color.White),
+                        Panel("talk", 0, 405, 1180, 212, Color.White),
                         Large(machine),
                         Large(comes),
                         one,
@@ -457,9 +471,9 @@ public sealed class C8_L22 : Lesson
                 "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
             (Page(Place.Kitchen, Bot(-260, Pose.Cook), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
                 "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
-            (Page(Place.Bathroom, InTheBath(Friend("fox", 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, InTheBath(Friend("fox", 60, Pose.Think, 1.1f, -310)), Then(Pic("💭", 420, 270, 520).Floating().Comes(.1f), Pic("⛵", 380, 300, 250).Floating().Comes(.2f), Pic("scenery/fridge", 500, 300, 170).Floating().Comes(.3f))).Bare(Furnishing.Bath),
                 "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
-            (Page(Place.LivingRoom, Bot(0, Pose.Sweep), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Pic("✨", 430, -200, 300).Floating().Comes(.4f))),
+            (Page(Place.LivingRoom, Bot(0, Pose.Sweep), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
             (Page(Place.Kitchen, Until(Bot(60, Pose.Stand), Bot(60, Pose.Dance)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
