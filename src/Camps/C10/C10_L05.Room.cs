@@ -41,8 +41,8 @@ public sealed partial class C10_L05
                 Spot("hint", 400, 20, 660, 540, Pic(Hint, 400, 20, 640), Pic(Hint, 400, 20, 640).Moves(400, 90, .1f, .4f), Friend("🪰", 520, Pose.Fly, .6f, 260))),
                 "Only a little! Look where it points."),
             new("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
-                Spot("sleep", -480, -200, 760, 330, Friend("panda", -480, Pose.Sleep, 1.1f)),
-                Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Pic(Open, 560, 0, 720), Friend("fox", 520, Pose.Cheer, .85f, -310).Meant())),
+                Spot("sleep", -640, -240, 520, 260, Friend("panda", -640, Pose.Sleep, .75f)),
+                Spot("escape", 160, 0, 700, 780, Pic(Escape, 160, 0, 780), Pic(Open, 200, 20, 780), Friend("fox", 160, Pose.Cheer, 1, -320).Meant())),
                 "The great escape! Bye-bye, room!"));
     }
 

@@ -71,14 +71,12 @@ public sealed partial class C10_L05 : Lesson
             Pill("side", 0, -20, 460, 360, "#B02A35"),
             Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2")),
         ]);
+        // An arrow of light: whatever it helps to find is high up.
         Sprite.Paint(Hint, () =>
         [
-            Flat("card", 0, 0, 590, 470, "#9CC8F5", 50),
-            Flat("inside", 0, 0, 540, 420, "#FFFDF5", 40),
-            // Whatever it helps to find is high up.
-            Flat("ceiling", 0, 178, 540, 66, "#FFC93C", 10),
-            Pic("💡", -130, -40, 270),
-            Pic("shape arrow #FF9F4A", 140, -30, 230).Turned(90),
+            Scenic.Oval(0, 0, 600, 600, "#FFF3A890"), Scenic.Oval(0, 20, 430, 500, "#FFFBD8C0"),
+            Pic("shape arrow #FFB42E", 0, -70, 420).Turned(90),
+            Pic("💡", 0, 200, 200),
         ]);
         Sprite.Paint(Countdown, () =>
         [
@@ -143,7 +141,7 @@ public sealed partial class C10_L05 : Lesson
     static Node Behind(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
         Flat("wall", 0, 165, 1920, 790, wall, 0),
-        .. PaperKeys(wall),
+        .. Furnished(wall),
         // Two corners, in which something may be: a grating, and a pipe with a wheel.
         .. new[] { -1, 1 }.SelectMany(side => new[] { Flat("side wall", side * 880, 165, 170, 790, wall.Darker(.1f), 0), Flat("corner", side * 793, 165, 8, 790, wall.Darker(.3f), 0) }),
         Flat("grating", -878, 250, 120, 150, "#5B6B8C", 12),
@@ -155,13 +153,16 @@ public sealed partial class C10_L05 : Lesson
         .. with,
     ]);
 
-    // Wallpaper full of keys, and none of them opens anything.
-    static IEnumerable<Node> PaperKeys(Color wall) => Enumerable.Range(0, 14).Select(i =>
-        Group("paper key", -840 + i / 2 * 280, i % 2 * 300 - 60 + i / 2 % 2 * 130, 80, 150,
-            Pill("ring", 0, 40, 76, 76, wall.Lighter(.3f)),
-            Pill("hole", 0, 40, 34, 34, wall),
-            Flat("stem", 0, -36, 18, 90, wall.Lighter(.3f), 6),
-            Flat("tooth", 18, -66, 30, 16, wall.Lighter(.3f), 4)).Turned(i * 47 % 60 - 30));
+    // Old bricks, pipes below the ceiling, a clock, a lamp, and a shelf with what others have forgotten here.
+    static IEnumerable<Node> Furnished(Color wall) =>
+    [
+        .. Enumerable.Range(0, 40).Select(i => Scenic.Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f))),
+        Scenic.Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Scenic.Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
+        .. new[] { -700, -130, 470 }.Select(x => Scenic.Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
+        Pic("clock 3:15", -560, 240, 190).Floating(),
+        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150).Floating(), Pic("⚙️", 40, 140, 130).Floating(), Pic("🕯️", 135, 148, 120).Floating(),
+        Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"), Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
+    ];
 
     /// <summary>A display that counts down, second by second.</summary>
     static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
@@ -176,31 +177,31 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V1() => By(new C10_L05_V1(), () => Story(
         ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
-            Behind("#BFC9E8",
+            Here(
                 Display(-200, 340, 170, "60", "59", "58", "57"),
                 Pic(Door, 620, 40, 770),
                 Friend("robot", -620, Pose.Cheer, 1.2f),
                 Friend("pip", -190, Pose.Stand, 1.1f),
                 Friend("fox", 160, Pose.Stand, 1.05f))),
         ([("pip worried", "How will we get out?")],
-            Behind("#8FA6DC", Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
+            Here( Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Behind("#A9B4D6", Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
+            Here( Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
-            Behind("#F0C48E",
+            Here(
             [
                 Pic(Cupboard, 430, -20, 700),
                 Friend("pip", -40, Pose.OpenADoor, 1.15f).AtIt().FacingRight().Does(Pose.Fall, 1.1f),
                 .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Behind("#B9DCC0", Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
+            Here( Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
         ([("fox tired", "I'll help you in a minute.")],
-            Behind("#D9C2F0", Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+            Here( Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
-            Behind("#F4DC94", Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
+            Here( Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
-            Behind("#C9B199",
+            Here(
                 Pic(Cupboard, 60, -130, 520),
                 Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
@@ -211,13 +212,17 @@ public sealed partial class C10_L05 : Lesson
                 Flat("walls", 0, 0, 1920, 1080, "#98A5CC", 0),
                 Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(28),
                 Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(-28),
-                Flat("edge", 0, 30, 1380, 730, "#FFFFFF", 10),
-                Flat("ceiling", 0, 30, 1330, 680, "#FFF0A0", 0),
-                Pill("lamp", 0, -130, 260, 260, "#FFFFFF", Pill("bulb", 0, 0, 150, 150, "#FFD35C")),
-                Text("3 1 5 8 0 4 1", 190, 0, 170, 1280, color: Color.Red, weight: 800),
-                Friend("🪰", 430, Pose.Fly, .6f, -190))),
+                Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
+                Scenic.Box(0, 70, 1390, 720, 0, "#FFF6DC", "#F2DDB0"),
+                AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#D9BE8C", 0))),
+                // The lamp hangs right above him.
+                Scenic.Oval(0, -60, 620, 520, "#FFE98A70"), Scenic.Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Scenic.Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
+                Text("3 1 5 8 0 4 1", 190, 0, 260, 1280, color: Color.Red, weight: 800),
+                Friend("🪰", 430, Pose.Fly, .6f, -60),
+                // And the others bend over him.
+                Friend("pip", -760, Pose.Stand, 1.6f, -790).Turned(-16).Meant(), Friend("mei", 770, Pose.Stand, 1.6f, -810).Turned(16).Meant())),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
-            Behind("#9CCBE0",
+            Here(
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
                     Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Scenic.Box(330, 400, 1180, 300, 0, "#FFE27A", "#FFC93C"), Text(C10_L05_V7.Code[..read], 190, 330, 390, 1100, color: Color.Red, weight: 800)))),
@@ -225,7 +230,7 @@ public sealed partial class C10_L05 : Lesson
                 Friend("mei", -420, Pose.PointUp, 1.15f),
                 Friend("pip", -760, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
-            Behind("#F2A7A0",
+            Here(
                 Display(-560, 330, 170, 3),
                 Pic(Open, 640, 40, 770),
                 Scenic.Box(1000, 32, 330, 720, 12, "#BCC7DB", "#7F8DAB").Moves(830, 32, .2f, 3),
@@ -266,7 +271,7 @@ public sealed partial class C10_L05 : Lesson
         [
             // The robot lets nobody go so easily.
             View(Place.Street, 1.3f, Mood.Day, Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"), Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Behind("#D9C2F0", Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Hush, 1.1f).Moves(-450, Ground, .2f, .6f)),
+            Behind("#D9C2F0", Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-470, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
             Behind("#BFE3F5", Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
@@ -310,7 +315,7 @@ public sealed partial class C10_L05 : Lesson
             new("bowl", "🥣", "Good night, bowl!", 0, -135, 235, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
-        Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 252 - 420, -238))];
+        Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 262 - 500, -232))];
         Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         return PutAway.Of(new introDrag7Answerpart(), Place.Room,
             [
@@ -324,9 +329,9 @@ public sealed partial class C10_L05 : Lesson
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
-            homes, 240);
+            homes, 270);
 
-        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 240)));
+        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 270)));
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
             // Its doors stand open.
@@ -388,8 +393,10 @@ public sealed partial class C10_L05 : Lesson
                 Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))))),
             Later(Group("keys", 0, 0, World.Width, World.Height,
             [
-                Friend("robot", -730, Pose.Stand, 1.05f),
-                Near(),
+                // They hang on a board, and Fox lies below.
+                Friend("robot", -700, Pose.Point, 1.15f),
+                Lying(240, .85f),
+                Scenic.Plank(220, 265, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-265 + i * 400, 262)),
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
