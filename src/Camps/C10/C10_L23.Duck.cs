@@ -120,7 +120,7 @@ public sealed partial class C10_L23
     public Node V8()
     {
         Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
-        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), gift = Pic("🎁", -330, -180, 420);
+        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
                 Water(), Freighter(-430, -90, .85f, true, Duck, "container"), fog,
@@ -140,7 +140,9 @@ public sealed partial class C10_L23
             [
                 .. Quay(), .. InRows(9, 3, 315, 160, -390, -60).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
                 Other("parcel", "📦", 760, -220, 330),
-                Spot("container", 400, -250, 330, 200, Container("#FFC93C", 400, -260, 320), Container("#FFC93C", 400, -260, 320).Moves(-390, 260, .1f, 1), Pic(Duck, 400, -110, 200).Moves(-390, 405, .1f, 1)),
+                // The crane's hook hangs there, and Snail waits for a roof.
+                Friend("snail", -650, size: .95f, y: 178).Meant(), hook,
+                Spot("container", 400, -250, 330, 200, Container("#FFC93C", 400, -260, 320), new Instead { of = hook }, Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), Pic(Duck, 400, -110, 200).Floating()).Moves(0, 420, .1f, .8f).Moves(-390, 510, .9f, .7f)),
             ]), "Stack them up!"),
             new("A long arm lifts them. What is it?", "crane", Page(new Backdrop(Place.Sea, Mood.Night),
             [
@@ -176,6 +178,9 @@ public sealed partial class C10_L23
             Pic("firework #7FD8F5", -520, 330, 330))));
         quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(800, 300, 1)), Later("missile9", Rocket(720, 420, 1.6f))));
         return quiz.In(Mood.Night);
+
+        // It hangs on a long rope.
+        static Node Hook(float x, float y) => AsOne(Scenic.Cord("#AEB9CB", 10, new(x, y + 900), new(x, y + 40)), Scenic.Box(x, y + 40, 90, 60, 16, "#FFC93C", "#D99A1E"), Scenic.Stroke("M 0 0 V 34 Q 0 74 -34 66 Q -56 56 -44 30", 16, "#E9EEF6").At(x, y + 14));
 
         static Node Wheel() => AsOne(Scenic.Plank(0, -290, 80, 270), Pic("ship-wheel #C08552", 0, -100, 500));
 

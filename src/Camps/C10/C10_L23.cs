@@ -196,7 +196,7 @@ public sealed partial class C10_L23 : Lesson
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
             // The whole ship behind the whole street.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(160, 150, 1.7f, true, "container", "container", "container"), Scenic.Stretched("scenery/town", 0, -190, 2000, 400), Flat("street", 0, -610, 1920, 560, "#AEB9CB", 0)]),
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(420, 190, 2.1f, true, "container", "container", "container"), Flat("quay", 0, -470, 1920, 560, "#C3CCDA", 0), Flat("edge", 0, -186, 1920, 20, "#7F8CA3", 0), Scenic.Stretched("scenery/town", 0, -130, 2000, 330), Flat("street", 0, -580, 1920, 560, "#AEB9CB", 0)]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -261,7 +261,7 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 275, WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 300, WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
         // Somebody has moved in already.
@@ -269,14 +269,15 @@ public sealed partial class C10_L23 : Lesson
             [Pic(Duck, 455, -110, 270), .. things.Where(t => t.IsRight).Zip(SideBySide(4, 255), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x - 125, t.Name is "computer" or "hair dryer" ? -95 : -60, 300), t.Name == "fridge" ? Friend("🐧", x - 125, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))]));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, -250))];
         return On(Place.ShipDeck, Scene(part,
         [
             // The container stands on the deck.
             Landscape(new(Place.ShipDeck), 1.6f, 0, 300),
             Scenic.Oval(150, -165, 1400, 90, "#5E3A2450"),
-            Friend(Captain, -800, Pose.Point, .68f, -90),
+            Friend(Captain, -735, Pose.Point, .7f, -110),
             container,
-            .. part.dragItemList.Zip(SideBySide(6, 305), (thing, x) => Home(thing, x, -265)),
+            AsOne(homes),
             part.cursorObj,
         ]));
     }
@@ -318,8 +319,8 @@ public sealed partial class C10_L23 : Lesson
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
                 Page(Place.Sea, [Until(
-                    AsOne(Bananas(), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
-                    Bananas().Moves(160, -120, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
+                    AsOne(Bananas(700).Moves(170, -120, .3f, 4), Pic("shape arrow #FF9F4A", 330, 400, 330).Floating().Turned(180).Bobs(-80, 0, .3f, .5f).Bobs(-80, 0, 1.5f, .5f).Bobs(-80, 0, 2.7f, .5f), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
+                    Bananas(170).Moves(60, -120, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
@@ -334,12 +335,20 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Friend("owl", 0, Pose.Explain, 1.2f, -300), Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic(Lies("✏️"), -430, -225, 460).Floating(), Pic("rubber", 40, -190, 230).Floating(), Then(Pic(Lies("📏"), 440, -225, 460).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
-                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040), Until(
+                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
                     Friend("fox", -640, Pose.Hold, 1.2f, holds: "✂️"),
                     Friend("fox", -640, Pose.Shrug, 1.2f), Friend("🐘", 160, Pose.Jump, .85f, 35).Meant())])));
 
+        // Doors with bars, and its number.
+        static Node Doors() => AsOne(
+        [
+            Scenic.Box(330, 0, 330, 440, 8, "#F59A52", "#DE7427").Edged(10, "#B85A1C"), Scenic.Box(330, 0, 10, 430, 0, "#B85A1C"),
+            .. new[] { 205, 285, 375, 455 }.Select(x => AsOne(Scenic.Box(x, 0, 16, 420, 8, "#E9EEF6", "#A9B4C8"), Scenic.Box(x + 24, -40, 60, 18, 8, "#E9EEF6", "#A9B4C8"))),
+            Text("KSTU 204 7", 76, -170, 130, 560, color: Color.White, weight: 800),
+        ]);
+
         static Node Toys() => Sailing(Freighter(160, -120, 1.2f, true, "🧸", "🪀", "🧸"), true);
-        static Node Bananas() => Sailing(Freighter(330, -120, 1.2f, false, "🍌", "🍌", "🍌"), false);
+        static Node Bananas(float x) => Sailing(Freighter(x, -120, .95f, false, "🍌", "🍌", "🍌"), false);
     }
 
     // What goes out sails away; what comes in is used on the quay before the ship.
@@ -359,7 +368,7 @@ public sealed partial class C10_L23 : Lesson
             Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
             Pic("🍿", 20, -290, 190))),
         ("Pencils, rubbers, rulers: the stationery is here, just in time for school.",
-            Comes(Mood.Day, "✏️", Friend("mei", -240, Pose.Carry, 1.2f, holds: "✏️"), Pic("🎒", 190, -150, 450), Pic("rubber", 480, -270, 260), Pic("📏", 700, -200, 330))),
+            Comes(Mood.Day, "📓", Friend("mei", -330, Pose.Cheer, 1.2f), Pic(Lies("✏️"), 130, -285, 420).Floating(), Pic("rubber", 440, -265, 210), Pic(Lies("📏"), 740, -285, 400).Floating())),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
     static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
@@ -388,7 +397,7 @@ public sealed partial class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
             dragItems = [.. all.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 300, WrongSign(170)))],
+            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 370, WrongSign(170)))],
         };
         Node[] boxes = [.. things.Select((t, i) =>
         {
@@ -397,7 +406,7 @@ public sealed partial class C10_L23 : Lesson
                 .. SideBySide(i + 1, 136).Select(x => Pic(Duck, x, 308, 150).Floating())]));
         })];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 360, -215))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -185))];
         return On(Place.Sea, Scene(part,
         [
             WithEachQuestion(things.Select(t => Page(t.Place, Dock()))).Fill(),
@@ -434,8 +443,8 @@ public sealed partial class C10_L23 : Lesson
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, Until(
-                    AsOne(Week("?"), Pic("🚢", -1250, 150, 340)),
-                    Week("11"), Pic("🚢", -1250, 150, 340).Moves(920, 150, .1f, 1.6f), Friend("pip", 1260, Pose.Cheer, .6f, -20)))),
+                    AsOne(Week("?"), Pic("🚢", -1080, 250, 620).Floating()),
+                    Week("11"), Pic("🚢", -1080, 250, 620).Floating().Moves(560, 250, .1f, 1.6f), Friend("pip", 1200, Pose.Cheer, .9f, -20)))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
                 Page(Place.Sea, Freighter(200, -130, 1.3f, true, "rubber", "📏"), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f)))),
