@@ -21,6 +21,8 @@ public sealed partial class C6_L09
 
     static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 60, with);
 
+    static Node Inside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 60, with);
+
     // He carries them on a tray over his head, in a row.
     static IEnumerable<Node> SixGlasses(float x, Feeling feels = Feeling.Proud)
     {
@@ -38,13 +40,13 @@ public sealed partial class C6_L09
         [("zarir", "Hot sun, cold drinks, and no customers.", Outside(1.5f, 200, Pic("☀️", -640, 260, 330).Floating(), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
             Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Floating().Moves(650, -40, .3f, 1.5f)))],
         [("grandma", "Can I have a tea, please?", Outside(1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
-            ("zarir", "Of course! Here is the menu.", Outside(1.7f, 100, Friend("zarir", -330, Pose.Explain, 1.55f, -560).FacingRight(), Pic(Menu, 380, 40, 720).Floating()))],
+            ("zarir", "Of course! Here is the menu.", Inside(1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
         [("bear", "It's so hot! Can I have a lemonade?", Outside(1.7f, 300, Pic("☀️", 600, 250, 360).Floating(), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190).Floating()))],
-        [("zarir", "Here you are. Two is easy!", Outside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230).Floating(), Pic(Glass(Orange), 185, 250, 230).Floating(),
+        [("zarir", "Here you are. Two is easy!", Inside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230).Floating(), Pic(Glass(Orange), 185, 250, 230).Floating(),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
-            ("zarir", "Now look! Six glasses, one nose!", Outside(1.5f, 100, SixGlasses(0)))],
-        [("pip", "Careful, there's a fly!", Outside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Floating().Moves(170, 60, .2f, 1.2f)])),
-            ("zarir", "A … a … achoo!", Outside(1.9f, 0, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
+            ("zarir", "Now look! Six glasses, one nose!", Inside(1.5f, 100, SixGlasses(0)))],
+        [("pip", "Careful, there's a fly!", Inside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Floating().Moves(170, 60, .2f, 1.2f)])),
+            ("zarir", "A … a … achoo!", Inside(1.9f, 0, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
                 .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Floating().Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
         [("zarir", "Oh dear! You are all wet.", Outside(1.3f, 200, Wet("fox", -600, Red), Wet("bear", -60, Orange), Wet("pip", 480, Green), Friend("zarir", 800, Pose.Mouth, .9f, -430).Feels(Feeling.Worried))),
             ("grandma", "Lovely! That's cool.", Outside(1.8f, -200, Wet("grandma", 0, Orange, Pose.Cheer, 1.45f, -560))),
@@ -62,11 +64,11 @@ public sealed partial class C6_L09
         static Node Laid(params IEnumerable<IPiece?> with) => View(new(Place.Party), 1.4f, 0, 60, with);
         // Whoever sits at another table sees another corner of the café.
         static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 1 ? Place.Party : Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
-        static Node LongTable(float top = top) => AsOne(Flat("cloth", 0, top - 250, 1960, 500, "#35689B", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
-        const float high = -180, foot = -400;
+        static Node LongTable(float top = top) => AsOne(Flat("front", 0, top - 420, 1960, 500, "#A8683F", 0), Flat("top", 0, top - 85, 1960, 190, "#F0BE84", 0), Flat("edge", 0, top - 180, 1960, 24, "#C98E5C", 0));
+        const float high = -180, foot = -335;
 
-        static Node Sits(float x, string who, Pose pose, Feeling feels) =>
-            Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who switch { Elephant => -270, "mouse" => -290, "mei" => -340, _ => -390 }, wears: who == "zarir" ? "🎩" : null).Feels(feels);
+        static Node Sits(float x, string who, Pose pose, Feeling feels, Sprite? holds = null) =>
+            Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who switch { Elephant => -270, "mouse" => -290, "mei" => -340, _ => -390 }, holds, who == "zarir" ? "🎩" : null).Feels(feels);
 
         // A glass, a bucket or a thimble stands in front of everybody.
         static IEnumerable<IPiece?> Stands(float x, string who, string drink, int full)
@@ -83,12 +85,12 @@ public sealed partial class C6_L09
             guests.Insert(at, who);
             static float X(int i) => i * 585 - 585;
             Node[] wait = [.. guests.Select((name, i) => Sits(X(i), name, Pose.Stand, Feeling.None))];
-            var glad = Later(AsOne(Sits(X(at), who, enjoys, feels)));
+            var glad = Later(AsOne(Sits(X(at), who, enjoys, feels, enjoys == Pose.Drink ? Glass(drink) : null)));
             return new(line, who, Corner(line.Length,
             [
                 .. wait, glad, LongTable(high),
                 .. guests.Select((name, i) => name == who
-                    ? Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)), [new Instead { of = wait[i] }, new ShowsWith { other = glad }, .. Stands(X(i), name, drink, 85)])
+                    ? Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)), [new Instead { of = wait[i] }, new ShowsWith { other = glad }, .. enjoys == Pose.Drink ? [] : Stands(X(i), name, drink, 85)])
                     : Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)))),
             ]), reply);
         }
@@ -101,12 +103,12 @@ public sealed partial class C6_L09
                 Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox drinks with one eye closed.", 1, "mei", "mouse"),
                 Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
                 Thirsty("One customer drinks out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
-                Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Sneeze, Feeling.Sneezes, "Thank you! You're a very good … achoo!", 1, "mouse", Elephant))),
+                Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
             ("", "Zarir is having a party in his café.", View(new(Place.Party), 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
             ("", "The glasses are clean, and the table is ready.", Laid(LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
             ("", "Mouse puts a straw in every glass.", Laid([LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
                 Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
-            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.", View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Pic(Empty, 0, -180, 480), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
+            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.", View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"), Pic(Empty, 0, -80, 300).Floating(), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
             ("", "Oh no! The glasses are all empty, and here are the guests!", View(new(Place.Party), 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
                 Friend("rabbit", 1250, Pose.Run, 1.2f, -430).Walks(-130), Friend("mei", 1600, Pose.Run, 1.2f, -430).Walks(260), Friend("fox", 1950, Pose.Run, 1.2f, -430).Walks(680))));
     }

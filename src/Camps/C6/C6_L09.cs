@@ -70,7 +70,8 @@ public sealed partial class C6_L09 : Lesson
                 Group("guests", 0, 0, World.Width, World.Height,
                 [
                     .. wait, then,
-                    Flat("counter", 0, -235, 1880, 260, "#D9A068", 30), Flat("top", 0, -112, 1920, 40, "#F0C090", 20),
+                    // The jugs stand on a board below it.
+                    Flat("counter", 0, -245, 1880, 320, "#D9A068", 30), Flat("inside", 0, -240, 1780, 240, "#8A5A3C", 24), Flat("board", 0, -366, 1800, 34, "#F0C090", 10), Flat("top", 0, -112, 1920, 40, "#F0C090", 20),
                 ]),
                 Group("glasses", 0, 0, World.Width, World.Height, guests.Select((g, i) =>
                 {
@@ -86,8 +87,8 @@ public sealed partial class C6_L09 : Lesson
                                 Pic(juices[g.Juice].Jug, 60, g.Glass * .5f + 90, 200).Turns(100, 0, .3f).Leaves(1.5f))))));
                 })),
                 Group("jugs", 0, 0, World.Width, World.Height,
-                    juices.Select((j, i) => Group(j.Name, -480 + i * 480, -238, 270, 270,
-                        new Shape { Color = Color.Clear }, Pic(j.Jug, 0, 0, 270), new Item_C6_L09_V4 { itemType = Item.ItemType.i1 + i }, WrongSign(150)))));
+                    juices.Select((j, i) => Group(j.Name, -480 + i * 480, -242, 225, 225,
+                        new Shape { Color = Color.Clear }, Pic(j.Jug, 0, 0, 225), new Item_C6_L09_V4 { itemType = Item.ItemType.i1 + i }, WrongSign(150)))));
             return s == 0 ? section : Later(section);
         })));
     }
@@ -103,7 +104,7 @@ public sealed partial class C6_L09 : Lesson
     static Node Hours() => WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Night, Mood.Rain, Mood.Evening }.Select((hour, i) => Landscape(new(Place.Street, hour), 1.4f, i * 120 - 300, 60)));
 
     public Node V5() => On(Place.Street,
-        GuestTable.Serving(new C6_L09_V5(), [Hours(), Table(GuestTable.TableX, Ground, 330, 200, "#FFF3D6"), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
+        GuestTable.Serving(new C6_L09_V5(), [Hours(), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
             [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Clap, 1.2f),
@@ -175,15 +176,15 @@ public sealed partial class C6_L09 : Lesson
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];
-        static float X(int i) => 170 + (i % 3 - 1) * 225;
+        static float X(int i) => 110 + (i % 3 - 1) * 225;
         static float Y(int i) => i < 3 ? 98 : -192;
         // Zarir shows what he has.
-        Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 760, pose, 1.1f, -430, holds);
+        Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 790, pose, 1, -430, holds);
         var zarir = Shows(Pose.Stand);
         return On(Place.Market, Scene(part,
             Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, AsOne(new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
-            Group("queue", -590, 0, 700, 860, [new Queue { places = [new(0, 0)] }, .. part.slotItemList]),
-            Group("counter", 0, 0, 0, 0, Stall(170, -330, 740, 290)),
+            Group("queue", -630, 0, 700, 860, [new Queue { places = [new(0, 0)] }, .. part.slotItemList]),
+            Group("counter", 0, 0, 0, 0, Stall(110, -330, 740, 290)),
             Group("marks", 0, 0, World.Width, World.Height,
                 drinks.Select((d, i) => Group(d.Name, X(i), Y(i), 200, 200, Later("right", Pill("light", 0, 0, 220, 220, Color.Yellow))))),
             zarir,

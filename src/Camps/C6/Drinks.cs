@@ -10,7 +10,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Drinks
 {
-    public const string Coffee = "☕", Soda = "🥤", Milk = Groceries.Milk, Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
+    public const string Coffee = "cup of coffee", Soda = "🥤", Milk = Groceries.Milk, Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
 
     public const string Empty = "glass/#FFFFFF/0";
 
@@ -74,6 +74,16 @@ static class Drinks
             }
         });
         Sprite.Paint("straw", 512, canvas => Drawn.Line(canvas, "M 190 490 L 250 110 L 350 40", "#F2647A", 40));
+        Sprite.Paint(Coffee, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 186 130 Q 160 96 190 66 T 186 10 M 256 130 Q 230 96 260 66 T 256 10 M 326 130 Q 300 96 330 66 T 326 10", "#FFFFFFC8", 16);
+            Drawn.Fill(canvas, "M 40 440 Q 256 410 472 440 Q 440 494 256 494 Q 72 494 40 440 Z", "#FFFFFF", "#C9D6E6");
+            Drawn.Line(canvas, "M 384 226 Q 482 214 470 296 Q 454 362 362 356", "#E8A23C", 36);
+            Drawn.Fill(canvas, "M 94 190 H 410 Q 410 450 300 456 H 204 Q 94 450 94 190 Z", "#FFC766", "#EE9A2E");
+            Drawn.Fill(canvas, "M 94 192 A 158 40 0 0 1 410 192 A 158 40 0 0 1 94 192 Z", "#FFE3AE", "#FFD58A");
+            Drawn.Fill(canvas, "M 118 194 A 134 28 0 0 1 386 194 A 134 28 0 0 1 118 194 Z", "#6B3D25", "#4F2A18");
+            Drawn.Line(canvas, "M 136 250 Q 140 350 180 404", "#FFEBC4", 16);
+        });
         Sprite.Paint(Cocoa, 512, canvas =>
         {
             Drawn.Line(canvas, "M 370 250 Q 480 250 462 340 Q 440 410 360 400", "#E0404F", 36);
