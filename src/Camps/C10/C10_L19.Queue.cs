@@ -13,9 +13,9 @@ public sealed partial class C10_L19
         QuestionPage[] pages =
         [
             new("It's paper, and it has a number in every corner.", "banknote", View(shop, 1.3f, Mood.Day, Friend("fox", -600, Pose.Think, 1.3f, feet), Table(330, feet, 1080, 250), Lies("banknote", Banknote, 90, -20), Lies("lollipop", Lollipop, 590, 80)), "A banknote likes to fly. Hold it!"),
-            new("They're round, and they jingle in Bear's bag.", "coins", View(shop, 1.4f, Mood.Day, Friend("bear", -580, Pose.Listen, 1.35f, feet), Lies("coins", Coins, 30, -140, 540), Lies("sweet potato", Potato, 610, -220)), "Jingle, jingle, all the way home."),
-            new("One of these is hot. Blow on it!", "sweet potato", View(shop, 1.5f, Mood.Snow, Friend("panda", 0, Pose.Beg, 1.3f, feet), Lies("chewing gum", Gum, -570, -160), Lies("sweet potato", Potato, 570, -200, 540)), "Phew! That was my tongue."),
-            new("Rabbit waited all day for it, and it goes pop.", "chewing gum", View(shop, 1.3f, Mood.Night, Friend("rabbit", 600, Pose.Beg, 1.3f, feet), Lies("chewing gum", Gum, -20, -150, 500), Lies("till", PlainTill, -580, -170, 480)), "At last!"),
+            new("They're round, and they jingle in Bear's bag.", "coins", View(shop, 1.4f, Mood.Day, Friend("bear", -580, Pose.Listen, 1.35f, feet), Table(330, feet, 1080, 220), Lies("coins", Coins, 60, 40, 480), Lies("sweet potato", Potato, 600, -70)), "Jingle, jingle, all the way home."),
+            new("One of these is hot. Blow on it!", "sweet potato", View(shop, 1.5f, Mood.Snow, Friend("panda", 0, Pose.Beg, 1.3f, feet), Table(-580, feet, 560, 200), Table(590, feet, 620, 200), Lies("chewing gum", Gum, -580, 0), Lies("sweet potato", Potato, 590, -40, 500)), "Phew! That was my tongue."),
+            new("Rabbit waited all day for it, and it goes pop.", "chewing gum", View(shop, 1.3f, Mood.Night, Friend("rabbit", 600, Pose.Beg, 1.3f, feet), Table(-300, feet, 1120, 200), Lies("chewing gum", Gum, -20, 10, 440), Lies("till", PlainTill, -580, 10, 440)), "At last!"),
             new("The farmer pulls it out of the earth.", "sweet potato", View(Place.Farm, 1.4f, Mood.Day, Friend("grandpa", -420, Pose.Pull, 1.25f, feet), Lies("sweet potato", Potato, 110, -230, 480), Lies("till", PlainTill, 600, -170)), "It's the shape of Grandpa's slipper."),
             new("It has a stick, but it isn't a tree.", "lollipop", View(market, 1.3f, Mood.Day, Friend("pip", 0, Pose.Think, 1.5f, feet), Lies("tree", "🌳", -570, 0, 800), Lies("lollipop", Lollipop, 570, -60, 660)), "A very sweet tree. The bird thinks so, too!"),
             new("The wind takes it, and Fox runs after it.", "banknote", View(market, 1.4f, Mood.Evening, Friend("fox", -600, Pose.Run, 1.25f, feet), Lies("banknote", Banknote, 0, 190, 480), Lies("till", PlainTill, 560, -150, 500)), "Got you! Now I can't see."),
@@ -29,7 +29,7 @@ public sealed partial class C10_L19
         [
             View(shop, 1.3f, Mood.Day, Friend("fox", 0, Pose.Jump, 1.3f, feet).Moves(120, -280, .1f, .5f).Moves(120, feet, .7f, .5f), Pic(Banknote, -560, 60, 420).Floating().Moves(-120, 340, .1f, .7f).Moves(560, 250, .9f, .8f)),
             View(Place.Street, 1.4f, Mood.Day, Friend("bear", -420, Pose.Carry, 1.4f, feet, Coins).FacingRight().Moves(-20, feet, .1f, 2.2f), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -840 + i * 200, 560, 150).Floating().Moves(-840 + i * 200, -300, .2f + i * .4f, .4f)))),
-            View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, feet).Feels(Feeling.Spicy), Pic(Potato, 480, -180, 560), Pic("smoke", 190, 330, 250).Floating().Bobs(20, 50, .3f)),
+            View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, feet).Feels(Feeling.Spicy), Table(520, feet, 660, 200), Pic(Potato, 520, -30, 520), Pic("smoke", 190, 330, 250).Floating().Bobs(20, 50, .3f)),
             View(shop, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Cheer, 1.4f, feet), Pic(Bubble, 70, -10, 120).Floating().Grows(4, .1f, 1.6f)),
             View(Place.Bedroom, 1.4f, Mood.Evening, Friend("grandpa", -200, Pose.Shoulders, 1.35f, feet), Pic(Potato, -110, -330, 360), Pic("slippers", 480, -260, 460)),
             View(market, 1.3f, Mood.Day, Pic(Lollipop, 260, -20, 800), Friend("pip", -380, Pose.Point, 1.5f, feet), Pic("🐦", 900, 480, 260).Floating().Moves(330, 400, .1f, .8f)),

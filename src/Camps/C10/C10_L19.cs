@@ -174,9 +174,9 @@ public sealed partial class C10_L19 : Lesson
                 Coin(1, 200, -60, 100).Comes(4))),
         ([("rabbit worried", "I only want chewing gum!")],
             Page(Place.Beach,
-                SweetShop(600, OnTheTill()),
-                Friend("bear", 60, Pose.Point, 1.1f).FacingRight(),
-                Friend("rabbit", -380, Pose.Head, 1.2f).FacingRight())),
+                SweetShop(560, [Pic(Gum, -190, 250, 300).Floating(), .. OnTheTill()]),
+                Friend("bear", 60, Pose.Count, 1.05f).FacingRight(),
+                Friend("rabbit", -420, Pose.PointUp, 1.2f).FacingRight())),
         ([("bear", "Twenty-six … or was it twenty-seven? One, two …")],
             Page(Place.Beach,
             [
@@ -236,7 +236,7 @@ public sealed partial class C10_L19 : Lesson
             Big(Lollipop, 210, -110, 380)),
         Page(Place.Street,
             Friend("jun", 190, Pose.Stand, .95f),
-            Pic(Bubble, 60, -30, 90).Grows(3, .2f, 1.5f)),
+            Pic(Bubble, 95, -25, 80).Grows(3.4f, .2f, 1.5f).Moves(-30, -25, .2f, 1.5f)),
         Page(Place.Snow,
             Friend("rabbit", -100, Pose.Hold, .85f, holds: Potato),
             Big(Potato, 220, -130, 350),
@@ -251,7 +251,7 @@ public sealed partial class C10_L19 : Lesson
         View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Floating().Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
         View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Meant().Moves(0, -230, 1, 1.4f), Pic(Bubble, 60, -60, 160).Floating().Grows(2.4f, .3f, .8f).Moves(60, 110, 1, 1.4f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Meant().Moves(0, -230, 1, 1.4f), Pic(Bubble, -110, -70, 110).Floating().Grows(3, .3f, .8f).Moves(-220, -60, .3f, .7f).Moves(-220, 110, 1, 1.4f)).Bare(),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Floating().Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
         View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
     ]);
@@ -314,12 +314,12 @@ public sealed partial class C10_L19 : Lesson
                 Pic(Potato, 260, 60, 150).Moves(0, -300, 2.6f, .6f)))));
 
     public Node V7() => Dialogue(
-        ("jun", "Chewing gum is great! I can make a bubble.", "pink bubble at -640 30 size .5, pip, mouse"),
-        ("pip surprised", "It's as big as your head!", "pink bubble size 1.1 at -660 60"),
-        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 210, pink bubble at -700 270 size 1.5"),
-        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -420 -50, pink bubble at -570 250"),
-        ("pip throws", "Here you are!", "closed till at 800 -200, coin 25 at 640 60 size .5"),
-        ("jun surprised falls", "Pop!", "jun at -420 -345, pink bubble goes, coin 25 goes, 🍂 at -640 -280 size 1.6"));
+        ("jun at -400 -400 size 1.2", "Chewing gum is great! I can make a bubble.", "pink bubble at -530 0 size .6, pip at 120 -400 size 1.35, mouse at 620 -400 size 1.5"),
+        ("pip surprised", "It's as big as your head!", "pink bubble size 1.4 at -600 15"),
+        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 190, pink bubble at -650 205 size 1.9"),
+        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -400 -130, pink bubble at -655 285"),
+        ("pip throws", "Here you are!", "closed till at 860 -250, coin 25 at 400 120 size .6"),
+        ("jun surprised falls", "Pop!", "jun at -400 -400, pink bubble goes, coin 25 goes, 🍂 at -640 -280 size 1.6"));
 
     public Node V8()
     {
@@ -362,17 +362,17 @@ public sealed partial class C10_L19 : Lesson
                 {
                     Later(c.Goods, AsOne(
                         Customer(c.Who, Pose.Point),
-                        Pic(c.Thing, -60, 120, 470),
-                        PriceTag(c.Price, 290, -20, 150))),
+                        Pic(c.Thing, -130, 100, 420),
+                        PriceTag(c.Price, 180, -40, 130))),
                     Later(c.Goods + "1", AsOne(
                         Customer(c.Who, c.Then, c.Then == Pose.Cheer ? null : c.Thing),
                         c.Then == Pose.Cheer ? Pic(Bubble, -570, 80, 190) : null)),
                 }),
                 Worktops.Worktop("#D9A06B").At(0, 102),
-                Panel("costAmount", 430, 330, 330, 120,
+                Panel("costAmount", 450, -50, 290, 110,
                     Color.Ink,
-                    Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800),
-                    Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
+                    Text("0", 72, -30, 0, 190, color: "#8CF0B8", weight: 800),
+                    Named("cents", Text("¢", 64, 95, 0, 70, color: "#8CF0B8", weight: 800))),
                 Later("btn", AsOne(pay, back)),
             ]),
             desk,
@@ -422,7 +422,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 120, -130, 260)), PriceTag("$6", 0, 320, 180)])))),
             (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
-                Page(Place.Library, Until(Note(10, -400, 40, 860), [.. InRows(4, 2, 500, 300, -400, 40).Select(at => Note(1, at.X, at.Y, 470))]), PriceTag("$6", 520, 40, 330))),
+                Page(Place.Library, Pic("📕", 420, -60, 560), PriceTag("$6", 420, -60, 230), Until(AsOne(Friend("fox", -560, Pose.Point, 1.15f), Note(10, -60, 60, 440)), [Friend("fox", -640, Pose.Read, 1.1f), .. InRows(4, 2, 330, 200, -100, 40).Select(at => Note(1, at.X, at.Y, 310))]))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(new Backdrop(Place.Street, Mood.Evening), Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),

@@ -144,36 +144,38 @@ static class RegisterScenes
             Spoken("Thank you, sir!", seller),
             Spoken("More!", seller),
             Spoken("That's too much!", seller));
-        part.value_text = Panel("amount", 395, -182, 400, 116, Color.Ink,
-            Named("dollars", Text("$", 76, -145, 0, 90, color: "#8CF0B8", weight: 800)),
-            Text("", 76, 30, 0, 290, color: "#8CF0B8", weight: 800));
+        // What is paid stands below the price.
+        part.value_text = Panel("amount", 405, -110, 290, 110, Color.Ink,
+            Named("dollars", Text("$", 66, -105, 0, 70, color: "#8CF0B8", weight: 800)),
+            Text("", 66, 25, 0, 210, color: "#8CF0B8", weight: 800));
         part.sold =
         [
             AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(p.Buyer, p.Paid)))),
-            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 60, 150, 500), PriceTag(p.Price, 60, -62, 140)))))),
+            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 20, 60, 500), p.Price.Length > 4 ? PriceTag(p.Price, 350, 26, 104) : PriceTag(p.Price, 405, 30, 130)))))),
         ];
-        var (x, notes, coins) = (SideBySide(4, 280).Select(x => x - 390).ToArray(), -182f, -306f);
+        const float y = -282;
+        var (notes, coins) = (SideBySide(4, 290).Select(x => x - 345).ToArray(), SideBySide(4, 156).Select(x => x + 560).ToArray());
         part.display_objects =
         [
             Group("nothing yet", 0, 0, 0, 0),
             Later(Group("money", 0, 0, 0, 0,
-                Note(20, x[0], notes, 268).Pays(part.Btn20Clicked, 2000),
-                Note(10, x[1], notes, 268).Pays(part.Btn10Clicked, 1000),
-                Note(5, x[2], notes, 268).Pays(part.Btn5Clicked, 500),
-                Note(1, x[3], notes, 268).Pays(part.Btn1Clicked, 100),
-                Coin(25, x[0], coins, 122).Pays(part.Btn25cClicked, 25),
-                Coin(10, x[1], coins, 122).Pays(part.Btn10cClicked, 10),
-                Coin(5, x[2], coins, 122).Pays(part.Btn5cClicked, 5),
-                Coin(1, x[3], coins, 122).Pays(part.Btn1cClicked, 1),
+                Note(20, notes[0], y, 276).Pays(part.Btn20Clicked, 2000),
+                Note(10, notes[1], y, 276).Pays(part.Btn10Clicked, 1000),
+                Note(5, notes[2], y, 276).Pays(part.Btn5Clicked, 500),
+                Note(1, notes[3], y, 276).Pays(part.Btn1Clicked, 100),
+                Coin(25, coins[0], y, 144).Pays(part.Btn25cClicked, 25),
+                Coin(10, coins[1], y, 144).Pays(part.Btn10cClicked, 10),
+                Coin(5, coins[2], y, 144).Pays(part.Btn5cClicked, 5),
+                Coin(1, coins[3], y, 144).Pays(part.Btn1cClicked, 1),
                 part.value_text,
-                TextButton("clear", "Back", 395, -306, 400, 112, Color.Red, part.BtnClearClicked),
-                TextButton("pay", "Pay", 775, -244, 310, 238, Color.Green, part.BtnPayClicked),
+                TextButton("clear", "Back", -846, -448, 210, 112, Color.Red, part.BtnClearClicked),
+                TextButton("pay", "Pay", 770, -448, 330, 126, Color.Green, part.BtnPayClicked),
                 RoundButton("again", "speaker", 858, 462, 116, Color.Blue, part.BtnAudioClicked))),
         ];
         return On(place, Scene(part,
         [
-            AsOne(part.sold[0], Friend(seller, 760, Pose.Stand, seller is "mouse" or "🐔" ? 1.5f : 1.15f, Worktops.Behind + 80)).Sized(.85f).At(0, 70),
-            Worktops.Worktop(counter).At(0, 102),
+            AsOne(part.sold[0], Friend(seller, 760, Pose.Stand, seller is "mouse" or "🐔" ? 1.5f : 1.15f, Worktops.Behind + 80)),
+            Worktops.Worktop(counter),
             part.sold[1],
             .. part.display_objects,
         ]));

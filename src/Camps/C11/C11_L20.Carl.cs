@@ -40,13 +40,13 @@ public sealed partial class C11_L20
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
             Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Pic("🚓", 1200, -130, 660).Floating().Moves(60, -130, .1f, .5f), Carl(-160, Pose.Shoulders, .88f, -400), Friend("👮", 270, Pose.Point, .85f, -400).Comes(.6f)),
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
-        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day, Box(-200, 160, 1640, 1000, 0, "#FFE6BF", "#F3CB95"), Box(-200, -330, 1660, 60, 10, "#C98E5C"),
+        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
             Spot("open", 270, 40, 600, 620, AsOne(Window(270), Curtains(270, open: true)), AsOne(Window(270), Curtains(270, open: true))), carl,
             Spot("private", -430, 40, 600, 620, AsOne(Window(-430), Curtains(-430, open: false)), new Instead { of = carl }, Window(-430), Curtains(-430, open: false), Pic("🔒", -430, 30, 330).Floating().Comes(.1f), Carl(760, Pose.Shoulders, 1.05f, -400))), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
-            Other("sleep", "pillow", -620),
+            Other("duck", "🦆", -620, -230, 330),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
-            Other("sing", "🎤", 720)), "She checked. Somebody has glued them on!"))
+            Other("ball", "⚽", 720, -260, 280)), "She checked. Somebody has glued them on!"))
         .LooksFirst(
             ([("zarir", "Jun, a letter! \"Hi! Where do you live?\"")],
                 View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),
@@ -74,14 +74,14 @@ public sealed partial class C11_L20
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
             ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. Through what?", "Not everything on the internet is true.",
-                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic("🌍", 0, 0, 420), Pic("💬", 330, 130, 170), Pic("💬", -330, 90, 170).Mirrored())),
+                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic(Internet, 0, 0, 540))),
                 Box(-150, 40, 980, 590, 18, "#F6FAFF", "#E1EEFC"), Pic(WingedCat, -150, 40, 560).Floating().Bobs(0, 60, .1f), Friend("fox", -700, Pose.Clap, 1.05f, -400)),
             ToRead("search", ["private", "search", "website"], "Can penguins fly? Mei doesn't know. What does she do?", "I'll search and check … No, they can't!",
                 View(Place.Snow, 1.3f, Mood.Day, penguin, Near("fir snow", -860, 60, 900)),
                 new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -60, Pose.Jump, 1.5f, 60).Moves(-60, -390, .5f, .3f), Pic("💨", -60, -330, 330).Floating().Comes(.8f)),
             ToRead("private", ["internet", "private", "search"], "Carl asks Snail where she lives. But that's …", "My street is private!",
                 View(Place.Street, 1.5f, Mood.Day, asks),
-                new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -150, -170, 300).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, 1.05f, -400)),
+                new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, 1.05f, -400)),
             ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may hear! What's Fox whispering?", "My password has twelve letters. That's all I'll say!",
                 View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 260, Pose.Listen, 1, -400)),
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
@@ -96,7 +96,7 @@ public sealed partial class C11_L20
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 440)), Laptop(200, -60, 860, Pic(Internet, 0, 0, 440).Turns(360, .1f, 2.5f)), Friend("owl", 200, Pose.Cheer, .8f, -290)), Other("duck", "rubber-duck", 720))
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 440)), Laptop(200, -60, 860, Pic(Internet, 0, 0, 440).Turns(360, .1f, 2.5f)), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),

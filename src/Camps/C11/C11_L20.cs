@@ -44,7 +44,7 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings", Message = "message from Carl";
+        Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -85,10 +85,13 @@ public sealed partial class C11_L20 : Lesson
         // Everybody has something to do with it.
         Sprite.Paint("friends on a screen", () => [Friend("bear", 0, Pose.Wave, 1.05f, -270), Laptop(0, -120, 470, Pic(Internet, 0, 0, 240))]);
         Sprite.Paint("whales on a screen", () => [Friend("owl", 0, Pose.Cheer, 1.1f, -250), Laptop(0, -120, 470, Text("Whales", 56, 0, 95, 400, color: "#2B63B8", weight: 800), Pic("🐋", 0, -30, 200))]);
-        Sprite.Paint("password under a paw", () => [Friend("fox", 0, Pose.Hold, 1.15f, -300, Password)]);
-        Sprite.Paint("bear who searches", () => [Friend("bear", 0, Pose.Hold, 1.15f, -300, Search)]);
+        Sprite.Paint("password under a paw", () => [Friend("fox", 0, Pose.Hold, 1.1f, -230, "🔑"), Box(0, -215, 520, 140, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"), Text("******", 150, 0, -240, 500, 150, weight: 800)]);
+        Sprite.Paint("bear who searches", () => [Friend("bear", -120, Pose.Hold, 1.05f, -300, Search).FacingRight(), Pic("chest-of-drawers", 150, -110, 360)]);
         Sprite.Paint("mouse with a link", () => [Friend("mouse", 0, Pose.Hold, 1.7f, -300, Link)]);
         Sprite.Paint("jun with a diary", () => [Friend("jun", 0, Pose.Hold, 1.2f, -300, Private)]);
+        // What Fox says, for everybody to see.
+        foreach (var (bubble, of) in new[] { (Soup, "🍲"), (Tomato, "🍅") })
+            Sprite.Paint(bubble, () => [Pill("tip", -230, -190, 90, 80, Color.White), Pill("bubble", 30, 30, 520, 440, Color.White), Pic(of, 30, 30, 340)]);
         Sprite.Paint(Message, () =>
         [
             Box(0, 0, 400, 590, 60, "#3D4457", "#2A3042"), Box(0, 0, 350, 520, 30, "#E9F7FF", "#BFE6FA"),
@@ -152,7 +155,9 @@ public sealed partial class C11_L20 : Lesson
             Page(Place.Cave,
             [
                 Carl(-260, Pose.Type, 1.1f, -400),
-                .. SideBySide(3, 150).Select((x, i) => Oval(560 + x, 200, 110, 110, Color.White).Comes(.2f + i * .5f).Leaves(1.9f)),
+                // He writes, and writes …
+                Pill("bubble", 560, 190, 620, 250, Color.White).Leaves(1.9f),
+                .. SideBySide(3, 150).Select((x, i) => Oval(560 + x, 190, 84, 84, "#7F93B2").Bobs(0, 36, .2f + i * .2f).Bobs(0, 36, 1 + i * .2f).Leaves(1.9f)),
                 Pic("💦", 330, 330, 230).Comes(1.9f),
                 Text("Oops!", 210, 590, 180, 700, 260, Color.White, weight: 800).Comes(1.9f),
             ])),
@@ -253,12 +258,12 @@ public sealed partial class C11_L20 : Lesson
 
     // Whoever passes by hears it.
     public Node V3() => Dialogue(
-        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 60 -480 size 2, scenery/door at 460 -60 size 4, bear listens at 720 -400 size 1.2, 🍲 at -190 320 size 1.3"),
-        ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders, 🍲 goes, bear writes"),
+        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", $"pip listens at 60 -480 size 2, scenery/door at 460 -60 size 4, bear listens at 720 -400 size 1.2, {Soup} at -170 360 size 1.5"),
+        ("pip surprised ears", "Don't tell me! It's a secret!", $"fox shoulders, {Soup} goes, bear writes"),
         ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470, scenery/door goes, bear eats holds 🍲 at 720 -400"),
         ("pip friendly eyes", "Friends don't need it. Only your parents may know it.", "fox shy holds 🔑, bear shy"),
         ("fox stands types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes at 330 -480, bear goes"),
-        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, 🍅 at -60 330 size 1.2"))
+        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, {Tomato} at -90 360 size 1.5"))
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
     public Node V6() => NameThem([Place.LivingRoom, Place.SchoolYard, Place.Zoo, Place.Kitchen, Place.LivingRoom, new(Place.Street, Mood.Evening), Place.Bedroom],
