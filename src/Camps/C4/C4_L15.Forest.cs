@@ -16,7 +16,7 @@ public sealed partial class C4_L15
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.7f, foot: -760).Feels(Feeling.Scared).Looks(0, -8))),
             ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("smiling beetle", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
             ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(0, Pose.Dance, 1.4f), Pic("✨", -400, 260, 260).Floating().Comes(.4f), Pic("✨", 430, 200, 220).Floating().Comes(.8f))),
-            ("jun surprised", "Now there is a fly on your ice cream!", Camp(1.8f, 300, Pic("🍦", 160, -110, 860).Floating(), Pic("🪰", 160, 370, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -520, Pose.Point, 1.3f, Foot))),
+            ("jun surprised", "Now there is a fly on your ice cream!", Camp(1.8f, 300, Fox(330, Pose.Hold, 1.5f, foot: -520).Feels(Feeling.Surprised), Pic("🍦", 60, -40, 430).Floating(), Pic("🪰", 60, 220, 230).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -520, Pose.Point, 1.3f, Foot))),
             ("fox angry", "Shoo! Nobody eats my ice cream!", Camp(1.5f, -200, Fox(-260, Pose.Shout, 1.4f), Pic("🪰", 330, 60, 300).Floating().Moves(760, 430, .5f, 1.6f).Turns(-500, .5f, 1.6f), Pic("💨", 230, -60, 260).Floating())),
             ("jun", "But your hat can stay?", Camp(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Hold, 1.3f, "🍦"))),
             // It has stretched out its feelers.

@@ -65,6 +65,7 @@ public sealed class Lanterns : Component
         {
             lantern.Opacity = shadow.Opacity;
             lantern.WorldPosition = shadow.WorldPosition;
+            lantern.Zoom = .86f;
         }
     }
 }

@@ -38,10 +38,22 @@ public sealed partial class C4_L15 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("smiling beetle", 512, canvas =>
+        // It shines like green glass.
+        Sprite.Paint("smiling beetle", 768, canvas =>
         {
-            Drawn.PutAround(canvas, "🪲", 256, 256, 512);
-            Face(canvas, 256, 150, 48);
+            canvas.Scale(1.5f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                foreach (var (y, far) in new[] { (250, 205), (330, 225), (410, 195) })
+                    Drawn.Line(canvas, $"M {256 + side * 130} {y} Q {256 + side * (far - 20)} {y - 30} {256 + side * far} {y + 40}", "#176B45", 22);
+                Drawn.Line(canvas, $"M {256 + side * 40} 90 Q {256 + side * 60} 30 {256 + side * 120} 22", "#176B45", 13);
+            }
+            Clay.Fill(canvas, SkiaSharp.SKPath.ParseSvgPathData("M 256 50 C 360 50 390 130 360 200 H 152 C 122 130 152 50 256 50 Z"), "#3FBF78", "#1C8350");
+            Clay.Fill(canvas, SkiaSharp.SKPath.ParseSvgPathData("M 256 180 C 400 180 440 270 430 350 C 418 450 330 494 256 494 C 182 494 94 450 82 350 C 72 270 112 180 256 180 Z"), "#7BE88F", "#17874C");
+            Drawn.Line(canvas, "M 256 192 V 486", "#126B3D", 9);
+            Drawn.Line(canvas, "M 150 260 Q 120 310 128 370", "#E9FFE6", 24);
+            Drawn.Line(canvas, "M 320 236 Q 350 250 366 284", "#C9FFD0", 15);
+            Face(canvas, 256, 112, 40);
         });
         Sprite.Paint("sly cockroach", 512, canvas =>
         {
@@ -130,7 +142,7 @@ public sealed partial class C4_L15 : Lesson
         (View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
             "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
                 Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f), Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
-        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("sly cockroach", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)),
+        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(), Pic("sly cockroach", 250, -230, 480).Floating().Turned(-90).Moves(560, -230, .5f, 2), Pic("💨", -40, -270, 260).Floating().Comes(.5f)),
             "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
                 AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
 
@@ -145,7 +157,7 @@ public sealed partial class C4_L15 : Lesson
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
                 AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
             (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f), Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 70), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 95), Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
@@ -206,6 +218,9 @@ public sealed partial class C4_L15 : Lesson
     public Node V6()
     {
         var play = ShadowsOfAll();
+        // All lanterns hang below the rope, with room between them.
+        var shadows = play["excercise"]["shadows"];
+        (shadows.Zoom, shadows.Position) = (.86f, shadows.Position + new Vector2(90, -45));
         // They stand as near as the insects hang.
         foreach (var guest in play["excercise"]["guests"].Below<Actor>()!.Node.Parent!.Children) guest.Zoom = 1.45f;
         return play;

@@ -27,7 +27,7 @@ public sealed partial class C4_L25
         return Asked(part, [.. shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")],
             [
                 new Backdrop(Place.Park),
-                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -755, i == 0 ? Pose.Sit : Pose.Laugh, .85f, -390))),
+                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -735, i == 0 ? Pose.Sit : Pose.Laugh, 1.15f, -430))),
                 .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans,
             ])
             .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", Page(Place.Park,
@@ -47,9 +47,9 @@ public sealed partial class C4_L25
             ],
             285, SideBySide(4, 330).Select(x => new Vector2(x + 60, -215)),
             [
-                new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
-                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 175, 210).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
-                new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), Pic("wheelbarrow", 0, 55, 420).Floating()),
+                new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -520, Pose.Sweep, 1.1f, -190)),
+                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 130, 230).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
+                new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170).Floating())), Pic("wheelbarrow", 0, 55, 420).Floating()),
                 new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
             ])
         .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
@@ -119,7 +119,7 @@ public sealed partial class C4_L25
         _ => who,
     };
 
-    static Node[] LookUp() => [Friend("grandma", -170, Pose.PointUp, .5f, -360), Friend(Sheep, 170, Pose.Sit, .55f, -360).Looks(0, 8)];
+    static Node[] LookUp() => [Friend("grandma", -690, Pose.PointUp, .62f, -430), Friend(Sheep, 700, Pose.Sit, .75f, -430).Looks(0, 8)];
 
     // Stars wake up, tiny mice run away, and the big ones have cheese.
     static Node Sizes()

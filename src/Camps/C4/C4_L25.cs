@@ -143,7 +143,7 @@ public sealed partial class C4_L25 : Lesson
             [
                 Landscape(new(Place.Hills), 1.2f, 0, 120),
                 Box(0, road, 2000, 260, 0, "#F1DFB8", "#DCC08C"),
-                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (Math.Min(a.Fox, 2) - 1) * 455, Pose.RideAHorse, .52f, -440, Sheep)]))),
+                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([.. four, Friend("fox", (Math.Min(a.Fox, 2) - 1) * 455, Pose.RideAHorse, .7f, -480, Sheep)]))),
             ])
             .AskedBy("fox")
             .Opens(
@@ -156,7 +156,8 @@ public sealed partial class C4_L25 : Lesson
 
     static Node Room()
     {
-        const float floor = -10;
+        // The sheep goes on to another place after so long.
+        const float floor = -10, next = 2.3f;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
             ("ball", "⚽", "under the table", -300, floor + 55),
@@ -183,14 +184,15 @@ public sealed partial class C4_L25 : Lesson
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
                     t.Toy switch
                     {
-                        "ball" => Friend(Sheep, -530, Pose.Laugh, .75f, floor - 90),
-                        "car" => Friend(Sheep, 540, Pose.Cheer, .62f, floor - 60),
-                        "teddy" => Friend(Sheep, -850, Pose.Sit, .62f, floor + 170).Floating(),
-                        "robot" => Friend(Sheep, 800, Pose.Eat, .62f, floor - 30),
-                        _ => Friend(Sheep, 810, Pose.Laugh, .6f, -190).Floating(),
+                        "ball" => Friend(Sheep, -530, Pose.Laugh, .75f, floor - 90).Leaves(next),
+                        "car" => Friend(Sheep, 540, Pose.Cheer, .62f, floor - 60).Leaves(next),
+                        "teddy" => Friend(Sheep, -850, Pose.Sit, .62f, floor + 170).Floating().Leaves(next),
+                        "robot" => Friend(Sheep, 790, Pose.Cheer, .5f, floor + 330).Floating().Leaves(next),
+                        _ => Friend(Sheep, 540, Pose.Laugh, .7f, -400),
                     },
-                    Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
-                    t.Toy switch { "ball" => Desk(), "doll" => Front(), _ => AsOne() }))])
+                    t.Toy == "doll" ? AsOne(Front(), Group("in the box", 760, 10, 260, 230, new Mask(), Pic(t.Picture, 0, -95, 250).Floating().Wobbles(12, .1f).Wobbles(12, .8f)))
+                        : Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
+                    t.Toy == "ball" ? Desk() : AsOne()))])
             .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Explain, 1.4f, -430),
                 Friend(Sheep, 330, Pose.Sit, 1.3f, -400),
