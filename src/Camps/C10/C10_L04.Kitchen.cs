@@ -47,8 +47,9 @@ public sealed partial class C10_L04
             return new(line, answer, Page(place,
             [
                 before,
-                Scenic.Box(380, 395, 1230, 120, 30, "#F2647A", "#D9475F"),
-                .. SideBySide(6, 205).Select(x => Flat("stripe", 380 + x, 395, 100, 120, Color.White, 0)),
+                // The whole stall, on its two posts.
+                Scenic.Box(-205, 60, 30, 800, 10, "#C98E5C", "#8F5E33"), Scenic.Box(905, 60, 30, 800, 10, "#C98E5C", "#8F5E33"),
+                .. SideBySide(10, 116).Select((x, i) => Scenic.Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? "#F2647A" : Color.White, i % 2 == 0 ? "#D9475F" : "#E2E6EF")), Scenic.Box(350, 455, 1190, 40, 10, "#D9475F"),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
                 .. row.Select((x, i) => i == right ? Lies(answer, bought[number], x, [new Instead { of = before }, Cart(number + 1, Pose.Push, Feeling.Effort), .. does]) : Lies($"other {wrong}", others[wrong++], x)),
             ]).Bare(Furnishing.Stall), reply);
@@ -72,10 +73,10 @@ public sealed partial class C10_L04
             pip = Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake")), bear = Near(Friend("bear", -640, Pose.Listen, 1)), fox = Near(Friend("fox", -620, Pose.Think, 1.05f));
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
             new("Your hands were in the garden. What comes first?", "wash", Cooks(Place.Garden, mei,
-                Lies("chop", "🔪", 0),
-                Lies("wash", "washbasin", 380, new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
+                Does("chop", 0, Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.7f, -520, "🔪")),
+                Does("wash", 380, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
                     Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
-                Lies("boil", "boiling-pot", 760)),
+                Does("boil", 760, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
                 "Mei has clean hands. Fox has a clean beard!"),
             new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(Place.Kitchen, grandpa,
                 Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -610, Pose.Hold, .9f, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
@@ -107,6 +108,13 @@ public sealed partial class C10_L04
                 Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
 
+        // A picture of it stands there.
+        static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
+        {
+            Node Picture() => Framed(Page(place, who.Copy()), x, 130, 350, 460);
+            return found.Count == 0 ? Spot(name, x, 130, 350, 460, Picture()) : Spot(name, x, 130, 350, 460, Picture(), found);
+        }
+
         static Node Cooks(Place place, Node who, params IReadOnlyList<Node> things)
         {
             var there = Closer([who, Board("#D9A06B"), .. things]);
@@ -128,7 +136,7 @@ public sealed partial class C10_L04
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Kitchen, Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620), Pic(Chopped, -230, 120, 520)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Place.Snow, Friend("panda", -700, Pose.Cheer, 1.1f).Feels(Feeling.Effort), Pic("💨", -430, 190, 190).Floating(), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
+            (Seen(Place.Snow, Friend("panda", -700, Pose.Cheer, 1.1f).Feels(Feeling.Effort), Lid(-505, 225).Sized(.6f), Counter(-200, 620), Pic("🍲", -200, 30, 380).Floating(), Pic("smoke", -200, 300, 260)),
                 Seen(Place.Snow, Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
                 "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
         ];
@@ -175,17 +183,19 @@ public sealed partial class C10_L04
     {
         return AskOnPages(Place.Restaurant, "mum",
             Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
-                Lies("bread", "🥖", 0), Lies("recipe", Recipe, 380, Pic(Recipe, 380, 90, 420), Pic("👓", 380, 190, 230)), Lies("fish", "🐟", 760)),
+                Lies("bread", "🥖", -20), Spot("recipe", 370, 140, 430, 540, Pic(Recipe, 370, 140, 560).Floating(), Pic(Recipe, 370, 140, 580).Floating(), Pic("👓", 370, 240, 270).Floating().Comes(.1f)), Lies("fish", "🐟", 760)),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
                 Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 330, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 400, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
                 Lies("flowers", "💐", 380), Lies("sock", "🧦", 760)),
             Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
                 Lies("plate", "🍽️", 0), Lies("ice", "🧊", 380),
                 Lies("dough", Dough, 700, Pic(Dough, 700, 20, 420), Friend("fox", 700, Pose.Sleep, .8f, 130).Meant(), Pic("💤", 880, 330, 150).Comes(.3f))),
-            Served(Place.Kitchen, "Knock, knock, knock! What is the knife doing?", "chop", "Small, smaller, smallest!", "owl", "#B7E3A0",
-                Lies("taste", "🥄", 0),
-                Lies("chop", Chop, 380, [Pic(Chop, 380, OnTable, 330).Wobbles(5, .1f), .. SideBySide(5, 90).Select((x, i) => Flat("slice", 380 + x, 120, 100, 30, "#8FD468", 14).Moves(380 + x * 2.4f, 400 - i % 2 * 70, .1f + i * .1f, .5f))]),
-                Lies("pot", "🍲", 760)),
+            new("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
+                Friend("owl", -790, Pose.Listen, 1.1f, -400),
+                Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
+                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700),
+                    [Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700), .. SideBySide(5, 90).Select((x, i) => Scenic.Box(160 + x, -60, 110, 36, 16, "#B5E77F", "#6FBF52").Moves(160 + x * 2.6f, 420 - i % 2 * 90, .1f + i * .1f, .5f))]),
+                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("🍲", 0, -60, 760)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
             Served(Place.Beach, "Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
                 Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "roller", 380), Lies("drink", "🥛", 760)),
             Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
@@ -195,6 +205,9 @@ public sealed partial class C10_L04
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
                 Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄").Round(.7f).Feels(Feeling.Yummy)), Pic("plain-bowl", -780, -60, 230).Floating().Comes(.3f)),
                 Spot("wash", 650, 50, 440, 640, OfFox(650, Place.Bathroom, Friend("fox", 0, Pose.BrushTeeth, 1.2f, -300)))), "That was your soup, Mouse. Sorry!"));
+
+        // Up and down, up and down.
+        static Node Chops() => AsOne(Scenic.Box(0, -330, 1000, 180, 40, "#D9A06B", "#A8703F"), Pic("cabbage", -130, -90, 480).Floating(), Pic("🔪", 160, 230, 560).Floating().Bobs(-40, -180, .2f, .2f).Bobs(-40, -180, .8f, .2f).Bobs(-40, -180, 1.4f, .2f));
 
         static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
 
@@ -238,6 +251,8 @@ public sealed partial class C10_L04
         static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly, Sprite? holds = null) => Near(Friend("fox", -620, pose, 1.05f, Ground + 170, holds, "cooks-hat").Feels(feeling));
         static Node Sheet(float width) => Scenic.Oval(left, -76, width, 84, "#FBEBCB", "#E6CD9B");
         static Node Big(float y = 70) => Pic("🥟", left, y, 560).Floating();
+        static Node Ears() => AsOne(new[] { -1, 1 }.Select(side => AsOne(
+            Scenic.Cut("M -70 0 Q -30 -150 0 -170 Q 40 -140 70 0 Z", 20, "#FF9A3D", "#E8752A"), Scenic.Cut("M -34 0 Q -14 -90 2 -110 Q 24 -90 34 0 Z", 12, "#FFE3C4")).At(left + side * 100, 250).Turned(side * -10)));
         static Node Tail() => Group("tail", left + 230, 60, 0, 0, Pill("tail", 0, 0, 240, 110, Color.Orange, Pill("tip", 90, 0, 90, 90, Color.White))).Turned(-30);
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
@@ -254,7 +269,7 @@ public sealed partial class C10_L04
                 [Friend("fox", left - 210, Pose.Push, .95f, -95).FacingRight().AtIt().Dressed(hands: Color.White), Scenic.Oval(left + 130, -76, 400, 84, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.2f), Pic("roller", left + 60, -30, 330).Floating().Moves(left + 260, -30, .2f, .6f).Moves(left + 100, -30, .9f, .6f), Pic("☁️", left - 330, 330, 190).Comes(.4f)],
                 ("roll", "roller"), ("chop", "🔪"), ("boil", "boiling-pot")),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Cook(Pose.Explain, Feeling.Happy), Sheet(700), Slices(-40)),
-                [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],
+                [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Ears(), Big(90).Grows(1.12f, .2f, .4f).Wobbles(4, .7f)],
                 ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),
                 [Pic("🥟", left, 230, 360).Floating().Moves(left, 330, .2f, .6f).Moves(left, 230, .9f, .6f), Pic("boiling-pot", left, 60, 480)],

@@ -102,13 +102,12 @@ public sealed partial class C10_L04 : Lesson
             return Scenic.Stroke(i % 2 == 0 ? "M -44 0 Q -20 34 8 6 T 48 14" : "M -40 8 Q -14 -30 10 2 T 44 -8", 15, new Color[] { "#CDEB9E", "#A9DB78", "#8CCB5F", "#E6F5C8" }[i * 7 % 4])
                 .At(x * (270 - row * 34) + i * 13 % 20, -190 + row * 52 * (1 - x * x * .5f)).Turned(i * 47 % 70 - 35);
         }));
+        // First it's open, and then it's closed.
         Sprite.Paint(Fold, () =>
         [
-            // One half lies on the other already.
-            Pill("dough", 0, -20, 590, 430, "#E6CD9B"),
-            Pill("filling", 0, 30, 330, 170, "#8FB860"),
-            Pic("🥟", 0, -110, 540),
-            Pic("shape arrow #FF9F4A", 0, 180, 210).Turned(-90),
+            Scenic.Oval(-140, 130, 310, 300, "#FFF1D2", "#E3C68F"), Scenic.Oval(-140, 140, 170, 140, "#A5D66A", "#6FA63E"), Pic("🫲🏻", -20, 20, 170),
+            Scenic.Stroke("M 60 -190 Q 190 -170 170 -40", 30, "#FF9F4A"), Scenic.Cut("M 110 -60 L 230 -60 L 170 20 Z", 10, "#FF9F4A"),
+            Pic("🥟", 100, -150, 400),
         ]);
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
@@ -213,6 +212,7 @@ public sealed partial class C10_L04 : Lesson
                 Friend("grandma", -120, Pose.Write, .85f),
                 Big(Recipe, 220, -90, 400)),
             Page(Place.Kitchen,
+                Friend("grandpa", 70, Pose.Cheer, .82f, wears: "cooks-hat"),
                 Table(70, Ground, 640, 170, "#E9A36B"),
                 Big("cabbage", -130, -90, 200).Comes(.2f),
                 Big("🥕", 20, -90, 180).Comes(.6f),
@@ -257,7 +257,7 @@ public sealed partial class C10_L04 : Lesson
                     [Scenic.Oval(-60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", -60 + x, -210 + row * 70, 150).Floating()))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
-                Page(Place.Farm, Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Pic("❤️", -110, 240, 300), Friend("🐥", 430, Pose.Cheer, .7f, 170))),
+                Page(Place.Farm, Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Friend("grandpa", -60, Pose.Hold, 1.15f, -330, holds: "plain-bowl"), Pic("❤️", -60, 420, 230).Floating().Moves(-60, 70, .2f, .9f))),
                 "fox", "And love is number three, says Grandpa."),
             ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Until(Friend("jun", 0, Pose.Wash, 1.5f), Friend("jun", 0, Pose.Cook, 1.4f, wears: "cooks-hat"))), "", ""),
             ("Flour and water make [dough].",
