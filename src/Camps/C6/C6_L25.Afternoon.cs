@@ -12,13 +12,12 @@ public sealed partial class C6_L25
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         (string Name, Sprite Picture, float X, float Foot, float Size)[] places =
         [
-            ("station", Houses.Station, 0, 120, 330),
-            ("cinema", Cinema, -300, 80, 370),
-            ("hospital", Hospital, 300, 80, 370),
-            ("bank", Bank, -530, -80, 470),
-            ("park", "⛲", 530, -80, 470),
-            ("shop", Shop, -715, -410, 500),
-            ("post office", PostOffice, 715, -410, 500),
+            ("station", Houses.Station, 0, 128, 300),
+            ("cinema", Cinema, -300, 60, 270),
+            ("hospital", Hospital, 320, 60, 290),
+            ("bank", Bank, -560, -120, 360),
+            ("park", "⛲", 570, -150, 400),
+            ("shop", Shop, -740, -420, 440),
         ];
         (string Line, string Answer)[] ways =
         [
@@ -110,7 +109,7 @@ public sealed partial class C6_L25
                 AboveAnswers([Hops(-860, -230, 500), asks, .. with]),
                 LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
         }
-        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 165, 0, 0, there).Sized(.64f);
+        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 138, 0, 0, there).Sized(.68f);
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
@@ -120,7 +119,7 @@ public sealed partial class C6_L25
             ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
             ("How do you get to school?", "I go by bus.", Talk("🎒", Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
             ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
-            ("Can I have a stamp, please?", "Here you are.", Talk("✉️", Place.Shop, "mei", Pose.Beg, Pose.Cheer, null, Pic("stamp 🌷", 460, -30, 600).Floating())),
+            ("Can I have a stamp, please?", "Here you are.", Talk("✉️", Place.Street, "mei", Pose.Beg, Pose.Cheer, null, Pic(PostOffice, 480, 0, 960).Floating(), Pic("stamp 🌷", 140, 330, 300).Floating())),
             ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
         ];
@@ -132,7 +131,7 @@ public sealed partial class C6_L25
             var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
             {
                 var at = places[i];
-                var card = WordCard(a.Answer, 605, 104, at < 3 ? (at - 1) * 625 : (at - 3.5f) * 625, at < 3 ? -203 : -314);
+                var card = WordCard(a.Answer, 605, 92, at < 3 ? (at - 1) * 625 : (at - 3.5f) * 625, at < 3 ? -248 : -350);
                 card["face"]["text"].Get<Label>()!.FontSize = 58;
                 return card.Calls(part.OnCardClick);
             }));
@@ -188,10 +187,14 @@ public sealed partial class C6_L25
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
         // The parcel is in trouble beside her.
-        group["mouse"].Position -= new Vector2(165, 0);
+        group["mouse"].Position -= new Vector2(230, 0);
+        // List and keys leave room for it.
+        var (keys, list) = (group.Children.First(piece => piece.Child("display") is not null), group.Children.First(piece => MathF.Abs(piece.Position.X + 640) < 1));
+        (keys.Zoom, keys.Position) = (.74f, new(735, 40));
+        (list.Zoom, list.Position) = (.8f, new(-745, 40));
         // What they do stands beside their faces.
-        group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -704, 300 - i * 180, 92).Floating())));
-        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Pic(Parcel, 120, -230, 290), c.Trouble, LeadsTo(c.Answers))))));
+        group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -796, 256 - i * 144, 74).Floating())));
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Group("parcel", -10, 150, 0, 0, Pic(Parcel, 120, -230, 290), c.Trouble).Sized(1.5f), LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
             Hops(330, -180, 480))));
@@ -219,16 +222,16 @@ public sealed partial class C6_L25
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
         var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), .. a.People.SelectMany((p, i) =>
         {
-            var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
+            var (id, x) = ($"{next++}", i == 0 ? -610 : 610);
             var waits = Friend(p.Who, 0, Pose.Shrug, .87f, -300);
-            var (card, place) = (DragCard(id, 240, 240, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
+            var (card, place) = (DragCard(id, 330, 330, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
                 Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .87f, -300, p.Works == Pose.Water ? null : p.Tool).Floating()))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
             part.dragItemList = [.. part.dragItemList, card];
             part.slotItemList = [.. part.slotItemList, place];
-            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -130, -10, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 170 : -170, -245) };
+            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -260, 110, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 178 : -178, -200) };
         })])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
@@ -283,7 +286,7 @@ public sealed partial class C6_L25
             Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Friend("mei", -740, Pose.Wave, .9f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
             Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
             Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 235, 170).Floating(), Pic(Belongings.Keys, 330, 235, 170).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 480, Pose.Cheer, .4f, 60).Floating()),
-            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Head, 1.1f, -430), Pic("👓", 690, 100, 270).Floating().Moves(parcel, eyes + 10, .1f, .6f)),
+            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Nose, 1.2f, -430).PutsOn("👓"), Pic("❓", 470, 250, 150).Floating().Comes(.3f)),
             Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Friend("jun", -400, Pose.Wave, .9f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
         ];
         (string Line, string Word, string Thing)[] asked =

@@ -94,14 +94,14 @@ public sealed partial class C6_L25 : Lesson
             ("library", Library, [Friend("owl", 0, Pose.Read, .62f, -190)]),
             ("bank", Bank, []),
             ("cinema", Cinema, [Friend("bear", 0, Pose.Eat, .58f, -190, "🍿").Feels(Feeling.Yummy)]),
-            ("hospital", Hospital, [Pic("🚑", 0, -90, 260).Moves(190, -90, .1f, .8f)]),
+            ("hospital", Hospital, [Pic("🚑", -200, -90, 260).Moves(10, -90, .1f, .8f)]),
             ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
         ];
         // Three of them stand in a street at a time.
         Node House(int i, float x, bool isRight)
         {
             Node Look() => Pic(houses[i].Picture, x, -60, 620).Floating();
-            return Spot(houses[i].Name, x, -60, 590, 560, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x, -130, 0, 0, houses[i].ComesOut).Sized(1.4f)] : [Look()]);
+            return Spot(houses[i].Name, x, -60, 590, 560, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x + 200, -160, 0, 0, houses[i].ComesOut).Sized(1.25f)] : [Look()]);
         }
         (string Line, int Right, int[] Others, Backdrop Where)[] asked =
         [
