@@ -28,7 +28,7 @@ public sealed partial class C8_L14
                 "The clouds came just in time for this.", "Now all four are in the bath.", "owl"),
             ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.2f), Pic("💤", 230, 230, 230)), Savanna(Mood.Evening, Friend(Lion, 0, Pose.Laugh, 1.15f), Pic("🎵", 520, 260, 260)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Pic("🤲🏼", 0, -190, 760).Floating(), Pic("🥚", 0, -90, 500).Floating()), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.35f), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(430, -280)),
+            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.35f), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(430, -280)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),
         ("owl", "Good morning! The sun came up in the east.",
             Page(Place.Beach, Pic("☀️", 430, 60, 400).Moves(430, 260, .2f, 2.5f), Owl(-360, Pose.Cheer))),

@@ -38,7 +38,7 @@ public sealed partial class C8_L14 : Lesson
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
     const string Giraffe = "🦒", Gorilla = "gorilla from the front", Drums = "gorilla with his fists on his chest", Asleep = "gorilla asleep", Camel = "🐪", Hippo = "🦛", Lion = "🐾🦁",
-        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
+        Chameleon = "blue chameleon", Stork = "flying stork", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -68,6 +68,15 @@ public sealed partial class C8_L14 : Lesson
             Oval(0, 0, 596, 596, "#D99A5B", "#A56B3D"),
             Oval(0, 0, 520, 520, "#FFFFFF", "#F6E9CB"),
             .. Enumerable.Range(0, 24).Select(i => AsOne(Box(0, 236, i % 6 == 0 ? 10 : 5, i % 6 == 0 ? 34 : 20, 3, "#C9B489")).Turned(i * 15)),
+        ]);
+        // Long red legs behind, a long red beak in front, and black tips to its wings.
+        Sprite.Paint(Stork, () =>
+        [
+            Stroke("M -100 10 L -300 34 M -100 26 L -290 66", 15, "#E5484D"),
+            Cut("M -60 0 Q -110 -190 -230 -270 Q 0 -260 90 -10 Z", 10, "#FFFFFF", "#D5DEEA"), Cut("M -128 -180 Q -170 -240 -230 -270 Q -110 -272 -20 -190 Z", 8, "#2B3142"),
+            Cut("M -40 10 Q -70 150 -170 240 Q 40 210 100 20 Z", 10, "#FFFFFF", "#C5D0DF"), Cut("M -92 160 Q -120 205 -170 240 Q -50 225 20 160 Z", 8, "#2B3142"),
+            Oval(0, 0, 290, 110, "#FFFFFF", "#DDE5F0"), Stroke("M 110 -6 Q 170 -14 205 -34", 46, "#FFFFFF"), Oval(215, 42, 88, 76, "#FFFFFF", "#E8EEF6"),
+            Cut("M 0 -14 L 160 8 L 0 18 Z", 6, "#E5484D").At(250, 40), Oval(228, 52, 16, 18, Color.Ink),
         ]);
         Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
         Sprite.Paint(Rainforest, () =>
@@ -107,10 +116,11 @@ public sealed partial class C8_L14 : Lesson
         Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
         // In the evening the elephants come to the water, and nobody is out in the rain.
         .. mood == Mood.Rain ? [] : mood == Mood.Evening ? new[] { Oval(-560, -75, 620, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -830, 10, 270).Floating().Mirrored(), Pic("🐘", -400, 10, 210).Floating() }
-            : new[] { (-860f, -20f, 190f), (-650, -45, 230), (330, -25, 200), (520, -40, 220) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3).Floating()),
+            : [],
         // The grass is higher the nearer it stands.
         Stretched("scenery/wheat", -480, -130, 1150, 120), Stretched("scenery/wheat", 480, -130, 1150, 120),
         Box(0, -330, 2000, 330, 0, "#E3BE5C", "#CB9B42"),
+        .. mood == Mood.Day ? new[] { (-860f, -95f, 170f), (430, -85, 150) }.Select(at => Pic("🦓", at.Item1, at.Item2, at.Item3)) : [],
         Oval(-330, -330, 1250, 130, "#D9B052", "#CFA347"), Oval(560, -260, 900, 90, "#D9B052", "#CFA347"),
         .. new[] { (-800f, -235f), (-420, -215), (-130, -245), (210, -215), (480, -330), (850, -240), (-640, -350), (60, -360) }.Select(at =>
             Cut("M -60 40 Q -50 -10 -70 -40 Q -34 -20 -26 20 Q -24 -40 -8 -70 Q 6 -30 6 20 Q 20 -30 48 -50 Q 34 -10 50 40 Z", 6, "#B9B04A", "#8F8A35").At(at.Item1, at.Item2)),
@@ -123,14 +133,14 @@ public sealed partial class C8_L14 : Lesson
     // From one edge to the other.
     static Node Falls(params IEnumerable<IPiece?> there) => Page(Place.River,
     [
-        // It comes over the edge between rocks.
-        Box(0, 20, 2000, 640, 40, "#9A8F78", "#6B6255"),
-        .. SideBySide(4, 200).SelectMany(x => new[] { -1, 1 }.Select(side => Pic("🪨", side * 790 + x * .4f, 60 + x * .9f, 400).Floating())),
-        Cut("M -520 -340 Q -500 -400 -400 -400 L 400 -400 Q 500 -400 520 -340 L 620 400 L -620 400 Z", 20, "#7CC8F2", "#CFEDFB").At(0, 0),
+        // It comes over the whole edge, and some rocks stand in its way.
+        Box(0, 60, 2000, 720, 0, "#6FC3F2", "#D5EFFC"),
         // No two streams fall alike.
-        .. SideBySide(13, 78).Select((x, i) => Stroke($"M {x * .9f:0} {-380 + i % 3 * 60} C {x * .9f + 30:0} -160 {x * 1.1f - 40:0} 60 {x * 1.2f:0} 340", 10 + i * 5 % 4 * 12, i % 2 == 0 ? "#FFFFFFC0" : "#A9DCF8C0")),
+        .. SideBySide(27, 74).Select((x, i) => Stroke($"M {x:0} {-400 + i % 3 * 20} C {x + 16:0} -160 {x - 20:0} 60 {x + i % 2 * 20:0} 340", 10 + i * 5 % 4 * 12, i % 2 == 0 ? "#FFFFFFC0" : "#9AD4F6C0")),
+        .. SideBySide(15, 140).Select((x, i) => Oval(x, 412 + i % 2 * 10, 210, 64, "#BFE7FB", "#6FC3F2")),
+        .. new[] { (-930f, 400f, 420f), (-330, 390, 200), (390, 395, 240), (930, 400, 420), (-700, 20, 190), (690, 90, 210) }.Select(at => Pic("🪨", at.Item1, at.Item2, at.Item3).Floating()),
         .. new[] { "#FF7B7B70", "#FFD35A70", "#7EDB8A70", "#7FA8FF70" }.Select((color, i) => Stroke($"M {-820 + i * 34} 330 Q 0 {-760 + i * 66} {820 - i * 34} 330", 34, color)),
-        .. new[] { -880f, -700, 700, 880 }.Select(x => Pic("🌿", x, 330, 330).Floating()),
+        .. new[] { -900f, -800, 800, 900 }.Select(x => Pic("🌿", x, 450, 280).Floating()),
         .. there,
         .. SideBySide(11, 190).Select((x, i) => Oval(x, -230 + i % 2 * 30, 330, 190, "#FFFFFF", "#DCF0FB")),
         Flat("wave", 0, -460, 2400, 380, "#4FA9EA", 0),
@@ -231,7 +241,14 @@ public sealed partial class C8_L14 : Lesson
 
         static Node Pointer(string name, Vector2 at) => Later(name, Pic("👇", at.X, at.Y + 95, 150, new Springy()));
 
-        static Node Asks(string side) => AsOne(Owl(740, Pose.Eyes, .95f), Pic(To(side), 360, -60, 430));
+        // She flies there.
+        static Node Asks(string side)
+        {
+            (string Side, float X, float Y)[] corners = [("north", -450, 10), ("west", -660, -20), ("east", -20, 120), ("south", -340, -270)];
+            var to = corners.First(c => c.Side == side);
+            var from = corners[(Array.IndexOf(corners, to) + 3) % 4];
+            return AsOne(Pic(To(side), 500, 30, 720), Owl(from.X, Pose.Fly, .5f, from.Y).Floating().Moves(to.X, to.Y, .2f, 1));
+        }
 
         // She is in her photo.
         static Node Nobody() => AsOne();
@@ -271,7 +288,7 @@ public sealed partial class C8_L14 : Lesson
                 Group("face", 0, 0, 0, 0),
                 Photo(h.Empty, 0, 0, width),
                 // Whoever lives there comes home.
-                Later("right", Group("", 0, 0, width, height, RightFrame(width + 24, height + 24), Pic(h.Animal, 0, -10, 440, new Springy()))),
+                Later("right", Group("", 0, 0, width, height, Photo(h.Page, 0, 0, width), RightFrame(width + 24, height + 24))),
                 WrongSign(240))),
         ];
         quiz.cards = [.. homes.Select(h => new Card { _identifier = h.Home })];
@@ -337,7 +354,14 @@ public sealed partial class C8_L14 : Lesson
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]).Aside(850, 330, 235, 1.1f);
 
-        Node Missing(string name, float x, float y, float size) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, y, size);
+        // Only its outline is left. A compass has the same one for each side.
+        Node Missing(string name, float x, float y, float size)
+        {
+            var picture = cards.First(c => c.Name == name).Picture!;
+            var isSide = name is "north" or "south" or "east" or "west";
+            var outline = AsOne(Pic("soft light", 0, 0, size * 1.6f).Floating(), isSide ? AsOne(Oval(0, 0, size * .78f, size * .78f, "#5B4A3A99"), Text("?", size * .5f, 0, 0, size, color: Color.White, weight: 800)) : AsOne(ShadowOf(picture, size), ShadowOf(picture, size)));
+            return LookFirst.Goal(name, x, y, size, size, outline, AsOne(new Instead { of = outline }, Big(picture, 0, 0, size)));
+        }
     }
 
     public Node V5()
@@ -355,10 +379,11 @@ public sealed partial class C8_L14 : Lesson
                 Pic("🌞", x - 210, 120, 430), Pic("💤", x + 130, 300, 260).Comes(.4f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
                 Page(Place.Snow, Owl(x - 430, Pose.Wave, 1.15f, wears: "👒")),
-                AsOne(new[] { (0f, 130f), (260, 230), (260, 10) }.Select(at => Pic(Dyed("🦩", "#F4F6FA"), x + at.Item1, at.Item2, 330).Floating())).Moves(60, -20, .1f, 2)),
+                Flat("sea", x + 200, 40, 700, 830, "#BFE6FF", 60), MapOf(x + 200, 50, 600, "Africa"),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic(Stork, x + 110 + i * 70, 480 - i * 250, 310).Floating().Turned(-62))).Moves(0, -190, .1f, 2)),
             ToRead("The camel is shivering. It's night in the [desert].", "gorilla, east", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic(Camel, x, -60, 760).Trembles(.2f)),
-                Pic("🧣", x - 150, -50, 250).Comes(.1f), Pic("❄️", x + 330, 330, 200).Comes(.5f)),
+                AsOne(Box(x - 20, -260, 84, 230, 30, "#F0555A", "#B93246").Turned(-8), Oval(x - 75, -150, 270, 110, "#FF7B7B", "#C93A4C").Turned(-10), Oval(x - 75, -110, 230, 90, "#F0555A", "#B93246").Turned(-10)).Comes(.1f), Pic("❄️", x + 330, 330, 200).Comes(.5f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(Place.Jungle, Owl(x - 500, Pose.Wave, 1.05f)),
                 Pic(Drums, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)));
@@ -388,7 +413,7 @@ public sealed partial class C8_L14 : Lesson
             Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
             Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),
-            Page(new Backdrop(Place.Snow, Mood.Snow), Owl(-260, Pose.Shoulders, 1.4f).Feels(Feeling.Scared), Friend("🐧", 420, Pose.Wave, 1.3f))),
+            Page(Place.Beach, Owl(-300, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"), Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800), Friend("🦀", 640, Pose.Wave, .8f))),
         new("Now I have her suitcase, and it's full of maps.", "",
             Evening(
                 Pic(Giraffe, -380, -90, 800),

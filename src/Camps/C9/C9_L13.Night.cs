@@ -5,7 +5,10 @@ namespace Kestova.Camps;
 // Whatever the other toys do, Teddy sleeps on top of the lamp and wins.
 public sealed partial class C9_L13
 {
-    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop, Mood.Night), zoom, x, y, with);
+    // The moon shines in, and whatever plays in its light keeps its colours.
+    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, y, [Moonlight(), .. with]);
+
+    static Node Moonlight() => AsOne(Box(0, 0, 3000, 1800, 0, "#1F3FA8C0", "#3B66D0A8"), Cut("M -130 -700 L 230 -700 L 760 700 L -520 700 Z", 10, "#D6E6FF38").At(60, 0));
 
     static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
 
@@ -58,11 +61,11 @@ public sealed partial class C9_L13
         (string First, string Second, string Who, string Wrong, string Voice, Node Page)[] hidden =
         [
             ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", Shop(1.3f, 0, 40,
-                Hides("cat", -560, -190, 400, 420, AsOne(Pic("open-box", -560, -200, 400), Stroke("M 0 0 C -60 -60 60 -120 0 -190", 44, "#FFB04A", "#E8862B").At(-560, -60)), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
-                Hides("parrot", 330, 220, 420, 260, AsOne(Pic("👒", 330, 205, 330).Floating(), Pic("🪶", 500, 240, 130).Floating()), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
+                Hides("cat", -560, -190, 400, 420, Pic("📦", -560, -200, 400), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
+                Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330).Floating(), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
                 Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 600, -270, 260), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", Shop(1.6f, 100, 60,
-                Hides("mouse", -600, -130, 300, 560, AsOne(Books(-600, 2), Pic("🧀", -600, 230, 170).Floating()), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
+                Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
                 Hides("dinosaur", 0, -100, 660, 620, AsOne(Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, "#6CCB3C", "#3F9A2B").At(0, 130), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
                 Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
@@ -76,12 +79,13 @@ public sealed partial class C9_L13
                 Hides("green frog", 260, 80, 440, 330, AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()), Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
             ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", Shop(1.4f, 0, 40,
                 Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
-                Box(60, 110, 1500, 44, 14, "#B97B4B", "#8A5A3C"),
-                Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-100, -190, 330), Curtain(-330)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Floating().Comes(.3f)),
-                Hides("bat", 420, -150, 560, 440, Curtain(420), Friend("🦇", 420, Pose.Wave, 1, -330)))),
+                // The train stands on a long table.
+                Box(60, 110, 1500, 56, 14, "#D99A6C", "#A9704A"), Box(-620, -160, 60, 500, 14, "#C98558", "#94603C"), Box(740, -160, 60, 500, 14, "#C98558", "#94603C"), Rails(60, 148, 1420),
+                Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-290, -190, 370), Pic("🪣", -400, -255, 290)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Floating().Comes(.3f)),
+                Hides("bat", 420, -150, 560, 440, Pic("🧺", 420, -210, 390), Friend("🦇", 420, Pose.Wave, 1, -330)))),
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Shop(1.4f, 0, 40,
                 Lamp(330, 620),
-                Hides("robot", -480, -100, 460, 560, AsOne(Box(-480, -120, 440, 460, 20, "#8FD3F5", "#5AA5E0"), Box(-480, 130, 480, 60, 14, "#BFE6FF")), Friend("robot", -480, Pose.Cheer, 1.05f)),
+                Hides("robot", -480, -100, 460, 560, AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"), Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")), Friend("robot", -480, Pose.Cheer, 1.05f)),
                 Hides("teddy", 330, 290, 460, 300, AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"), Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()), Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
         ];
         part.problems = [.. hidden.Select(h => new Question
@@ -107,8 +111,6 @@ public sealed partial class C9_L13
             Box(x + at + (at < 0 ? -gap : gap), -140 + i % 2 * 25, 132, 500 + i % 2 * 50, 14, Strong[(i + count) % Strong.Length], Strong[(i + count) % Strong.Length].Darker(.2f))));
 
         static Node Train() => AsOne(Pic("🚂", -430, 240, 330), Pic("🚃", -90, 220, 290), Pic("🚃", 230, 220, 290), Pic("🚃", 550, 220, 290));
-
-        static Node Curtain(float x) => AsOne(SideBySide(4, 125).Select((at, i) => Box(x + at, -130, 128, 430, 50, i % 2 == 0 ? "#7FC9A0" : "#64B48A", "#4A9470")));
     }
 
     public Node V8()
@@ -144,19 +146,20 @@ public sealed partial class C9_L13
 
     public Node V9()
     {
-        const float x = -170;
+        const float x = -300;
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Friend("robot", x, Pose.Stand, .74f, 54).Floating(), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
-            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 60, 780), Pic("🚂", x - 160, 250, 300), Pic("🚃", x + 140, 235, 270), Dolly(x - 90, Pose.SitOnTheGround, .75f, -330), Pic("🥪", x + 190, -280, 190), Friend("🐜", x + 200, Pose.Cheer, .5f, -330).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Ducky(0, -150, 330)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x - 480, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, .8f, 190).Floating().Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Box(0, 190, 2000, 760, 0, "#7C83B5", "#6A70A3"), Box(0, -200, 2000, 40, 0, "#C9CCE4", "#A5A9CB"), Box(x, 20, 400, 470, 14, "#D9CDBB", "#B8AA94"), Stretched("scenery/door", x, 10, 340, 440), Pic("cuckoo-clock", x, 385, 250).Floating(), Pic("🐦", x + 210, 385, 190).Floating().With(answer: 6))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Glow(), Pic("globe", x, -480, 920).Floating(), Friend("robot", x, Pose.Stand, 1, -110).Floating(), Pic("❄️", x - 380, 230, 260).Floating().With(answer: 1))),
+            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Glow(), Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, Glow(), MerryGoRound(x, 20, 960, Ducky(0, -190, 480)), Pic("🎶", x - 480, 400, 260).Floating().With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Glow(), Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 135).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
+            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Box(0, 100, 2000, 1200, 0, "#8DB8F5", "#6F97E0"), Box(x, -240, 580, 680, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -260, 500, 640), Pic("cuckoo-clock", x, 300, 440).Floating(), Pic("🐦", x + 340, 300, 330).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
-            ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.1f), Friend("🕷️", x - 330, Pose.Wave, .5f, 200).Meant().With(answer: 10))),
+            ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520), Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
         ];
+        static Node Glow() => Pic("soft light", x, 60, 1700).Floating();
         const float right = 590, wide = 680;
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         part.gridList =

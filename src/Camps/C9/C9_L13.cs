@@ -85,8 +85,7 @@ public sealed partial class C9_L13 : Lesson
         Sprite.Paint(OnTop, () => [Gift(0, -130, 320), Ball(0, 120)]);
         Sprite.Paint(Middle, () =>
         [
-            .. Enumerable.Range(0, 9).Where(i => i != 4).Select(i => Gift((i % 3 - 1) * 196, (i / 3 - 1) * 196, 165)),
-            Ball(0, 0, 180),
+            Gift(-205, 0, 185), Gift(205, 0, 185), Ball(0, 0, 195),
         ]);
     }
 
@@ -106,8 +105,6 @@ public sealed partial class C9_L13 : Lesson
 
     static Node Teddy(float x, float y, float size = 220, float turned = 0) => Group("teddy", x, y, size, size, Pic("🧸", 0, 0, size)).Turned(-turned);
 
-    static Backdrop Night => new(Place.Shop, Mood.Night);
-
     // A bare wall, so that nothing but the toys is to be seen.
     static Node Wall(Color colour) => Flat("wall", 0, 165, 1920, 750, colour, 0);
 
@@ -121,28 +118,28 @@ public sealed partial class C9_L13 : Lesson
                 Pic(Rex, 780, -215, 280),
                 Flat("dark", 0, 0, 1920, 1080, "#0E1A4A50", 0).Appears(2.4f))),
         ([("robot", "Beep! Is she gone?")],
-            Page(Night,
+            Shop(1, 0, 0,
                 Friend("robot", -200, Pose.Cheer, 1.15f).Looks(-8).Looks(8, 0, 1.2f),
                 Dolly(260, size: .9f).Feels(Feeling.Surprised),
                 Pic(Rex, 640, -165, 380),
                 Pic(Duck, -620, -235, 230))),
         ([($"{Lady} happy", "Hide and seek! Robot, close your lamps!")],
-            Page(Night,
+            Shop(1, 0, 0,
                 Dolly(-360, Pose.Clap, 1.1f),
                 Friend("robot", 260, Pose.Eyes, 1.15f),
                 Pic(Duck, 720, -245, 210).Moves(1150, -245, 1.8f, 1.2f))),
         ([("robot", "One, two … I can count to a million!"), (Lady, "Ten is enough!")],
-            Page(Night,
+            Shop(1, 0, 0,
                 Friend("robot", -420, Pose.Eyes, 1.15f),
                 Dolly(120, Pose.Run, 1.05f).Walks(700, 2.6f),
                 Pic(Rex, 560, -165, 380).Moves(1250, -165, 2, 1.6f))),
         ([($"{Lady} proud", "I'm on top of the globe. Nobody looks at the North Pole!")],
-            Page(Night,
+            Shop(1, 0, 0,
                 Pic("globe", 120, -130, 430),
                 Dolly(130, Pose.Climb, .72f, -220).Moves(130, 44, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
                 Friend("robot", -620, Pose.Eyes, .9f))),
         ([(Duck, "I'm underneath the train. Choo! … Oops.")],
-            Page(Night,
+            Shop(1, 0, 0,
                 // Rails cross a toy bridge, and she is right under them.
                 Pic("🚂", -330, 190, 360).Floating().Moves(-250, 190, 1.4f, .5f),
                 Pic("🚃", 10, 175, 320).Floating(),
@@ -150,9 +147,9 @@ public sealed partial class C9_L13 : Lesson
                 Rails(0, 26, 1400), Bridge(0, -20, 1400),
                 Pic(Duck, 0, -215, 330).Turns(-12, 1.6f, .3f))),
         ([(Rex, "I'm in the middle of the merry-go-round. Neigh!")],
-            Page(Night, MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
+            Shop(1, 0, 0, MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
         ([("robot proud", "Found you! Horses aren't green.")],
-            Page(Night,
+            Shop(1, 0, 0,
                 MerryGoRound(330, -45, 620, Pic(Rex, 0, -90, 300)),
                 Friend("robot", -420, Pose.Point, 1.2f))),
         ([("robot worried", "But where's Teddy?")],
@@ -215,7 +212,7 @@ public sealed partial class C9_L13 : Lesson
             {
                 With =
                 {
-                    Night,
+                    new Backdrop(Place.Shop),
                     // What is told stands in the light.
                     Light(830, -240, 460),
                     Light(-760, 300, 380),
@@ -223,15 +220,16 @@ public sealed partial class C9_L13 : Lesson
                     Light(120, -60, 740),
                     Light(520, 130, 420),
                     Light(0, 0, 0),
+                    Moonlight(),
                     Near("door", -760, -110, 500),
-                    Touch("clock", -760, 285, 250, Pic("cuckoo-clock", 0, 0, 250)),
+                    Touch("clock", -740, 270, 330, Pic("cuckoo-clock", 0, 0, 330)),
                     // Underneath there is room for two cars.
                     Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(-330, -20),
                     Scenic.Box(-90, -130, 30, 440, 10, "#A9704A"),
-                    Touch("cars", -270, -270, 300, 190, Pic("🚗", -80, -6, 190), Pic("🚙", 80, -6, 190)),
+                    Touch("cars", -330, -270, 440, 230, Pic("🚗", -110, -6, 240), Pic("🚙", 110, -6, 240)),
                     Touch("merry-go-round", 120, -80, 500, MerryGoRound(0, 0, 500)),
                     Pic("chest-of-drawers", 520, -190, 350),
-                    Touch("globe", 520, 125, 290, Pic("globe", 0, 0, 290)),
+                    Touch("globe", 520, 155, 350, Pic("globe", 0, 0, 350)),
                     Touch("shoe", 800, -260, 270, Pic("👟", 0, 0, 270)),
                     mouse,
                     Comes("clock", Pic("🐦", -560, 300, 240, new Springy()),
@@ -257,7 +255,7 @@ public sealed partial class C9_L13 : Lesson
         // Whoever is there looks out, and what was asked for is seen from near.
         static Node Comes(string name, Node guest, params IEnumerable<IPiece?> near)
         {
-            var page = Later("near", View(Night, 1.5f, 0, 60, near));
+            var page = Later("near", Shop(1.5f, 0, 60, near));
             var comes = Group(name, 0, 0, World.Width, World.Height, new NearWhenAsked(), guest, page);
             comes.Touchable = false;
             return Later(comes);
@@ -296,8 +294,8 @@ public sealed partial class C9_L13 : Lesson
         Node[] places =
         [
             LooseThings.PlaceFor("shelf", -700, 330, 340, 250, [], Pic("⚽", 0, -10, 250).Bobs(0, 40, .1f)),
-            LooseThings.PlaceFor("rails", -230, -60, 460, 270, [], Pic("🚂", 0, 0, 330).Bobs(70, 0, .2f, .5f)),
-            LooseThings.PlaceFor("box", 250, 130, 340, 340, [], Pic(puppet, 0, 0, 400).Wobbles(9, .2f)),
+            LooseThings.PlaceFor("rails", -260, -60, 460, 270, [], Pic("🚂", 0, 0, 330).Bobs(70, 0, .2f, .5f)),
+            LooseThings.PlaceFor("box", 250, 95, 340, 340, [], Pic(puppet, 0, 0, 400).Wobbles(9, .2f)),
             LooseThings.PlaceFor("carpet", -470, -300, 480, 170, [], Friend("mouse", 0, Pose.Drum, 1, -55)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
@@ -306,14 +304,14 @@ public sealed partial class C9_L13 : Lesson
             View(new(Place.Shop), 1.2f, -230, 60),
             // Books on one board, and room for a ball on the next one.
             Scenic.Box(-700, -130, 420, 34, 12, "#D99A6C", "#A9704A"), Pic("📚", -700, 10, 300).Floating(), Scenic.Box(-700, 192, 420, 34, 12, "#D99A6C", "#A9704A"),
-            Rails(-230, -196, 520), Scenic.Box(-230, -222, 560, 34, 12, "#D99A6C", "#A9704A"),
+            Rails(-260, -196, 480), Scenic.Box(-260, -222, 520, 34, 12, "#D99A6C", "#A9704A"),
             Scenic.Oval(-470, -360, 1060, 220, "#E8766F", "#C9504E"), Scenic.Oval(-470, -360, 850, 168, "#FFDF86", "#F2BE4A"), Scenic.Oval(-470, -360, 660, 122, "#5FA8E6", "#3D8FD0"),
-            Pic("📦", 250, -200, 450),
+            Pic("📦", 250, -225, 400),
             // What is in its wrong place lies on a rack.
-            .. new[] { 110f, -230 }.Select(y => Scenic.Box(735, y, 520, 36, 12, "#D99A6C", "#A9704A")), Scenic.Box(490, -60, 34, 800, 10, "#C98558", "#94603C"),
+            .. new[] { 110f, -230 }.Select(y => Scenic.Box(702, y, 510, 36, 12, "#D99A6C", "#A9704A")),
             Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 250, 410, 170, 170, [Pic("🕕", 0, 0, 170)]), .. places]),
-            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 270,
-                [new(620, -78), new(620, 262), new(850, -78), new(850, 262)], places)),
+            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 260,
+                [new(578, -82), new(578, 258), new(826, -82), new(826, 258)], places)),
         ]));
     }
 
@@ -361,7 +359,7 @@ public sealed partial class C9_L13 : Lesson
         [
             ViewOf(0, 0, 1),
             ViewOf(-480, 300, 1.8f),
-            ViewOf(-560, -160, 1.8f),
+            ViewOf(-560, 60, 1.25f),
             ViewOf(600, 0, 1.3f),
             ViewOf(60, -60, 1.5f),
             ViewOf(0, 0, 1),
