@@ -38,6 +38,7 @@ public sealed class C8_L22 : Lesson
 
     const string
         Inventor = "👩🏻‍🔬",
+        Idea = "lamp in a thought",
         Pot = "pot hat",
         Cup = "cup hat",
         Egg = "egg cup hat",
@@ -45,22 +46,13 @@ public sealed class C8_L22 : Lesson
         Spring = "coil spring",
         Tin = "locked tin of biscuits",
         Hats = "three hats in the glue",
-        Thumb = "thick red thumb",
-        Idea = "lamp in a thought",
-        Ruler = "ruler with numbers";
+        Thumb = "thick red thumb";
 
     static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Idea, () => [Pic("💭", 0, 0, 600), Pic("💡", 10, 60, 270)]);
-        Sprite.Paint(Ruler, 1024, () => Group("", 0, 0, 1024, 1024,
-        [
-            Scenic.Box(0, 0, 1010, 220, 16, "#FFE27A", "#F2B93C"),
-            .. Enumerable.Range(0, 31).Select(i => Scenic.Box(-480 + i * 32, 80 - (i % 5 == 0 ? 20 : 0), 6, i % 5 == 0 ? 90 : 50, 0, "#7A4E1E")),
-            .. Enumerable.Range(0, 7).Select(i => Text($"{i * 5}", 62, -480 + i * 160, -52, 110, color: "#5A3A16", weight: 800)),
-        ]));
         // They are worn upside down.
         Sprite.Paint(Pot, 512, () => Group("", 0, 0, 512, 512,
         [
@@ -91,6 +83,7 @@ public sealed class C8_L22 : Lesson
         Sprite.Paint(Tin, 512, () => Group("", 0, 0, 512, 512,
             Pic("🍪", -70, 110, 250), Pic("🍪", 90, 130, 250),
             Flat("tin", 0, -80, 440, 290, "#5FA8E8", 40), Flat("lid", 0, 70, 470, 50, "#3F7FC0", 20), Pic("🔒", 0, -60, 220)));
+        Sprite.Paint(Idea, () => [Pic("💭", 0, 0, 600), Pic("💡", 40, 70, 270)]);
         Sprite.Paint(Thumb, () => [Pic("👍🏻", 0, -30, 540), Scenic.Oval(-40, 170, 210, 260, "#FF6B6B", "#D93A4A"), Scenic.Oval(-70, 230, 60, 80, "#FFB3B3")]);
         Sprite.Paint(Hats, 512, () => Group("", 0, 0, 512, 512,
             Pill("glue", 0, -200, 500, 110, "#FFF6DC"), Pic("🎩", -130, -90, 260), Pic("👒", 140, -110, 260), Pic("🎩", 10, 100, 260).Turned(14)));
@@ -202,9 +195,9 @@ public sealed class C8_L22 : Lesson
 
     public Node V3()
     {
-        // Feet stand above the sentence.
         static Node Here(params IEnumerable<IPiece?> with) => In(Place.Kitchen, with);
-        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, Group("above", 0, 118, 0, 0, with).Sized(.85f));
+        // The boards stand at the right.
+        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne([.. with]).At(-200, 0));
         static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.15f, -395, holds);
         (string Did, Node Page, string Reply)[] day =
         [
@@ -227,25 +220,30 @@ public sealed class C8_L22 : Lesson
             ("drew",
                 In(Place.Classroom,
                     Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
-                    R(360, Pose.Hold, "🖍️").Feels(Feeling.Proud).OnFace(Pic("🔴", 0, 0, 0), .3f, .2f)),
+                    R(360, Pose.Hold, "🖍️").Feels(Feeling.Proud).OnFace(Scenic.Oval(60, -30, 70, 46, Color.Red), 0, 0)),
                 "It drew a perfect circle."),
             ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
             ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
-            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, 60, Pose.Sleep, 1.35f, -360), Pic("🔌", 640, -60, 260)), "And it slept next to the plug."),
+            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, -140, Pose.Sleep, 1.35f, -360), Pic("🔌", 430, -60, 260)), "And it slept next to the plug."),
         ];
-        return LookFirst.ThenBring(new Collider_Drag8(), Place.Kitchen,
-            [("fox", "My robot was busy all day.",
-                Page(Place.Kitchen, Friend("fox", -380, Pose.Hold, 1.2f, holds: "📕"), Robot(0, 360, Pose.Sweep, 1.1f)))],
-            LackingSentences.Words(day.Select(d => d.Did)),
-            [
-                .. day.Select((d, i) => LackingSentences.Of(d.Page,
-                    $"It [{d.Did}].",
-                    string.Join(", ", new[] { 3, 7, 10 }.Select(step => day[(i + step) % day.Length].Did)),
-                    ("fox", d.Reply)) with
-                {
-                    Asks = i == 0 ? ("fox", "Look closely! What did it do here?") : ("", ""),
-                }),
-            ]);
+        // What comes of it.
+        Dictionary<string, Node> then = new()
+        {
+            ["cooked"] = Pic("soup", 230, -210, 430).Comes(.1f),
+            ["cleaned"] = Pic("🫧", -60, 290, 360).Floating().Comes(.1f),
+            ["painted"] = Group("paint", -580, 80, 560, 600, new Mask(), Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)).Comes(.1f),
+            ["danced"] = Pic("🎶", -100, 360, 300).Floating().Comes(.1f),
+            ["built"] = Friend("mouse", 130, Pose.Cheer, .35f, 370).Floating().Meant().Comes(.1f),
+            ["washed"] = Pic("💦", -420, 300, 300).Floating().Comes(.1f),
+            ["carried"] = Pic("🎉", 160, 400, 260).Floating().Comes(.1f),
+            ["phoned"] = Pic("☎️", -60, 330, 300).Floating().Wobbles(14, .1f),
+            ["drew"] = Pic("✨", -480, 300, 300).Floating().Comes(.1f),
+            ["sang"] = Pic("🎶", -640, 220, 380).Floating().Comes(.1f),
+            ["fell"] = Pic("💫", 180, 360, 300).Floating().Comes(.1f),
+            ["slept"] = Pic("💤", 230, 230, 330).Floating().Comes(.1f),
+        };
+        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) => ToRead($"It [{d.Did}].", $"{day[(i + 3) % day.Length].Did}, {day[(i + 7) % day.Length].Did}", d.Reply, d.Page, then[d.Did]))])
+            .After(([("fox", "My robot was busy all day.")], Page(Place.Kitchen, Friend("fox", -380, Pose.Hold, 1.2f, holds: "📕"), Robot(0, 360, Pose.Sweep, 1.1f))));
     }
 
     public Node V4()
@@ -276,9 +274,12 @@ public sealed class C8_L22 : Lesson
             ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
                 Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300).Floating(), Pic("👒", 400, 60, 300).Floating(), Pic("🎩", 330, -250, 300).Floating().Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
             ("scissors", "✂️", "🦆", "They open and close, like a duck.",
-                Page(Place.River, Her(-580, Pose.Hold, "✂️"), Pic("✂️", -60, 80, 460).Floating().Turned(90).Wobbles(12, .2f).Wobbles(12, 1), Friend("🦆", 480, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
+                Page(Place.River, Her(-480, Pose.Hold), Pic("✂️", -180, -30, 480).Floating().Turned(90).Wobbles(12, .2f), Panel("paper", 130, -30, 230, 330, Color.White), Friend("🦆", 530, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
             ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
-                Page(Place.Classroom, Pic(Ruler, 210, -60, 1050).Floating(), Robot(2, 260, Pose.Lie, 1.9f, 30).Floating().Meant(), Her(-620, Pose.Explain))),
+                Page(Place.Classroom, Her(-640, Pose.Explain), Robot(2, 260, Pose.Lie, 2, -160).Floating().Meant(),
+                    // He is as long as twenty-five centimetres.
+                    Scenic.Box(230, -250, 1240, 170, 14, "#FFD766", "#EDB23C"), AsOne(Enumerable.Range(0, 31).Select(i => Scenic.Box(-350 + i * 38.6f, i % 5 == 0 ? -194 : -182, 6, i % 5 == 0 ? 54 : 30, 2, "#5A4520"))),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Text($"{i * 5}", 62, -350 + i * 193, -272, 120, weight: 800))))),
             ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.",
                 Page(Place.Garden, Pic(Dyed("funny-machine", "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
             ("rope", "🪢", "❓", "One end is here. Where's the other?",
@@ -309,8 +310,7 @@ public sealed class C8_L22 : Lesson
         var part = new C8_L22_V4
         {
             nextquiz = Later(Scene(quiz,
-                // Both look on from behind the bench.
-                Friend(Inventor, -250, Pose.Think, 1.05f, -115).Floating(), Robot(0, 250, Pose.Wave, .9f, -115).Floating(),
+                Friend(Inventor, -230, Pose.Stand, .95f, -60).Floating().Meant(), Robot(0, 230, Pose.Stand, .8f, -60).Floating().Meant(),
                 Flat("bench", 0, 40, 1960, 400, "#E8B06A", 0),
                 Flat("edge", 0, -175, 1960, 40, "#B97F45", 0),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = quiz.slotItemList }, .. Enumerable.Range(0, things.Length / 4).Select(set => Group("set", 0, 0, 0, 0,
@@ -327,58 +327,30 @@ public sealed class C8_L22 : Lesson
         static Node Told(string name, int number, Node page) => number == 0 ? Named(name, page) : Later(name, page);
     }
 
+    // Whatever is asked for comes out of the machine, and there is too much of it.
     public Node V5()
     {
-        // With the last word the machine does something of its own.
-        (string Who, string One, string Other, Node[] Does, Place Where)[] talks =
+        static Node Machine(float x, float size = 680) => Pic("funny-machine", x, Ground + size * .53f, size).Wobbles(7, .1f).Wobbles(7, .6f).Wobbles(7, 1.1f);
+        (string Who, string Asks, string Others, string Answers, Place Where, Node Then)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 130, -210, 450).Comes(.3f), Pic("🎶", 270, 130, 200).Comes(.6f)], Place.Market),
-            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 130).Select((x, i) => Pic("toast", 230 + x * 1.1f, -200, 290).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
-            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", [.. Enumerable.Range(0, 5).Select(i => Pic("🥄", 420 + i * 60, -180 + i * 40, 260).Floating().Moves(-400 + i * 36, -90 + i * 46, .1f + i * .12f, .5f).Turns(i * 36, .1f, .6f))], Place.Restaurant),
-            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", [Near("long bath front", -100, -270, 900), .. SideBySide(4, 200).Select((x, i) => Pic("🫧", x - 100, -60 + i % 2 * 60, 190).Comes(.2f + i * .15f))], Place.Bathroom),
-            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", [Pic("📅", 60, -90, 300).Floating().Moves(290, -110, .3f, .5f), Pic("🎉", 290, 60, 170).Comes(.9f)], Place.Laboratory),
-            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", [Pic("🧹", 270, -120, 380).Floating().Turns(360, .1f, .7f), Pic("💨", 130, -230, 260).Comes(.2f), Pic("💨", 420, -230, 230).Comes(.4f), Pic("🧦", 250, 130, 180).Floating().Bobs(0, 60, .4f)], Place.LivingRoom),
+            ("mei", "What can this [machine] do?", "idea, inventor", "It can make soup and sing.", Place.Market,
+                Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Floating().Comes(.4f), Pic("🎶", 640, 350, 260).Floating().Comes(.6f))),
+            ("fox", "It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.", Place.Kitchen,
+                Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Floating().Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
+            ("jun", "Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.", Place.Restaurant,
+                Page(Place.Restaurant, Machine(200, 760), Pic("🧲", -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
+            ("rabbit", "That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.", Place.Street,
+                Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA"))), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
+            ("panda", "Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.", Place.Laboratory,
+                Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
+            ("pip", "Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.", Place.LivingRoom,
+                Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1), AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Floating().Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Floating().Bobs(0, 60, .7f))),
         ];
-        string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
-        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
-            [
-                ("grandpa", "Come and ask me! Nearly everything works.",
-                    Page(Place.Market,
-                        Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
-                        Pic("funny-machine", 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))),
-            ],
-            LackingSentences.Words("machine", "soup", "battery", "toast", "magnet", "spoons", "idea", "bath",
-                "built", "yesterday", "inventor", "cleaner"),
-            [
-                .. talks.Select((t, i) =>
-                {
-                    var (one, first) = LackingSentences.Line(t.One, 0, 452, 300, 1100, 56);
-                    var (other, second) = LackingSentences.Line(t.Other, 0, 354, 300, 1100, 56);
-                    // Each day he has painted it in another colour.
-                    var look = i == 0 ? "funny-machine" : Dyed("funny-machine", new Color[] { "#FF8FB8", "#6FB7F5", "#FFC93C", "#7CCB6E", "#B79CF0" }[i - 1]);
-                    var machine = Pic(look, -130, -50, 600).Floating();
-                    var comes = Later(AsOne(
-                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic(look, -130, -50, 600).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
-                        Group("", 0, 0, 0, 0, t.Does)));
-                    second[0].Add(new Occupied { Full = comes });
-                    // It is as tall as its makers.
-                    static Node Large(Node what) => AsOne(what).Sized(1.3f).At(250, -30);
-                    return new Lacking(
-                        Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
-                        Friend(t.Who, -800, Pose.Point, 1, -390).FacingRight(),
-                        Friend("grandpa", -490, new[] { Pose.Explain, Pose.Shrug, Pose.Listen, Pose.PointUp, Pose.Count, Pose.Bow }[i], .95f, -390),
-                        // Both lines share one bar.
-                        Panel("talk", 0, 405, 1180, 212, Color.White),
-                        Large(machine),
-                        Large(comes),
-                        one,
-                        other)
-                    {
-                        Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, SentenceScenes.Whole(t.One)), ("grandpa", SentenceScenes.Whole(t.Other)))],
-                        Others = others[i].Split(", "),
-                    };
-                }),
-            ]).Aside(800, 150, 165);
+        return AskOnPages(Place.Market, "grandpa", [.. talks.Select(t => ToRead(t.Asks, t.Others, t.Answers, Page(t.Where,
+                Friend(t.Who, -740, Pose.Point, 1).FacingRight(), Friend("grandpa", -400, Pose.Think, 1), Pic("funny-machine", 110, -80, 640))).Then(t.Then))])
+            .After(([("grandpa", "Come and ask me! Nearly everything works.")], Page(Place.Market,
+                Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
+                Pic("funny-machine", 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))));
     }
 
     public Node V6()
@@ -386,7 +358,7 @@ public sealed class C8_L22 : Lesson
         // A matchbox is a large bed for somebody who has a thimble for a head.
         static Node Box(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
         static Node Me(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Robot(3, x, pose, 2.7f, holds: holds);
-        return GapTales.Of(new C8_L18_V6(), Place.Bedroom,
+        return GapTales.Of(new C8_L22_V6(), Place.Bedroom,
             ("Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
             "My pen is too heavy. Drag the words, please!",
             new("My mum is a cup, and my grandma is a pot. She [built] us all.",
@@ -469,13 +441,13 @@ public sealed class C8_L22 : Lesson
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
             (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
                 "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
-            (Page(Place.Kitchen, Bot(-260, Pose.Cook), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
+            (Page(Place.Kitchen, Robot(2, -260, Pose.Cook, 1.9f, -430), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
                 "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
-            (Page(Place.Bathroom, InTheBath(Friend("fox", 60, Pose.Think, 1.1f, -310)), Then(Pic("💭", 420, 270, 520).Floating().Comes(.1f), Pic("⛵", 380, 300, 250).Floating().Comes(.2f), Pic("scenery/fridge", 500, 300, 170).Floating().Comes(.3f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, InTheBath(Friend("fox", -100, Pose.Think, 1.1f, -310)), Pic("💭", 420, 250, 560).Floating(), Pic("⛵", 380, 290, 240).Floating(), Pic("scenery/fridge", 520, 290, 180).Floating(), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
-            (Page(Place.LivingRoom, Bot(0, Pose.Sweep), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
+            (Page(Place.LivingRoom, Robot(3, 0, Pose.Sweep, 2.7f, -430), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
-            (Page(Place.Kitchen, Until(Bot(60, Pose.Stand), Bot(60, Pose.Dance)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
+            (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -430), Robot(1, 60, Pose.Dance, 1.35f, -430)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
             (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),

@@ -22,7 +22,7 @@ public sealed class ComesWhenChosen : Component
             // What was right for somebody else isn't yet for this one.
             Deeds[i]["right"].Hide();
             Deeds[i].Active = chosen >= 0 && at % 2 == 0;
-            Deeds[i].Position = new(((at / 2 + chosen) % 3 - 1) * 500, -254);
+            Deeds[i].Position = new(((at / 2 + chosen) % 3 - 1) * 430, -306);
         }
     }
 }
@@ -31,7 +31,7 @@ public sealed partial class C8_L24
 {
     public Node V5()
     {
-        var book = new SentenceBook(-142);
+        var book = new SentenceBook(-226);
         (string Who, Sprite? Has, float Size, string Line, string Deed, Sprite Picture, string Right, string Wrong, Node Page)[] all =
         [
             ("rabbit", "🏆", .95f, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!",
@@ -83,7 +83,7 @@ public sealed partial class C8_L24
                 }),
             ],
         };
-        const float width = 470, height = 200;
+        const float width = 406, height = 136;
         Node[] pages = [.. all.Select(a => Later(book.Picture(a.Page)))];
         var seen = AsOne(pages);
         Node[] stand = [.. all.Select(a => Friend(a.Who, 0, a.Has is null ? Pose.Wave : Pose.Hold, a.Size, -350, a.Has))];
@@ -91,9 +91,9 @@ public sealed partial class C8_L24
         [
             .. all.Select((a, i) => Later(Panel(a.Deed, 0, -254, width, height, Color.White,
                 RightMark(width, height).With(AsOne(new TellsOn { pictures = seen })),
-                Pic(a.Picture, -width / 2 + 95, 0, 140),
-                Text(a.Deed, 58, 70, 0, width - 190, weight: 800),
-                WrongSign(130)).Calls(part.TappedVerb))),
+                Pic(a.Picture, -width / 2 + 66, 0, 100),
+                Text(a.Deed, 50, 50, 0, width - 130, weight: 800),
+                WrongSign(110)).Calls(part.TappedVerb))),
         ];
         return On(Place.Playground, Scene(part,
         [

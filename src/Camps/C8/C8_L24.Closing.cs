@@ -58,9 +58,9 @@ public sealed partial class C8_L24
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float step = 520, width = 490, height = 220;
+        const float step = 470, width = 440, height = 140, badge = 216;
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
-        var book = new SentenceBook(-142);
+        var book = new SentenceBook(-186);
         Node pictures = AsOne();
         var who = Gapped("who", 0, 170, 620, 560, friends, who => Pic(Face(who), 0, 0, 520));
         var what = Gapped("what", 430, -40, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
@@ -80,12 +80,14 @@ public sealed partial class C8_L24
             dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = FaceOf(f.ToLowerInvariant()) }), .. deeds.Select(d => new Card { _identifier = d })],
             dragItemList =
             [
-                .. friends.Select(f => DragCard(f, width, height, FaceOf(f.ToLowerInvariant())).FromNear(1.3f).With(RightMark(width, height))),
+                .. friends.Select(f => DragCard(f, badge, badge, FaceOf(f.ToLowerInvariant())).With(RightMark(badge, badge))),
                 .. deeds.Select(d => DragCard(d, width, height, longest: 9).With(RightMark(width, height))),
             ],
         };
         PlacesFor(part, who, what);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 1) * step, -254))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 1) * (i < 5 ? 330 : step), -292))];
+        // Faces are on round badges.
+        foreach (var shape in homes[..5].SelectMany(home => new[] { home, home[0]["back"] }).Select(piece => piece.Get<Shape>()!)) shape.Radius = badge / 2;
         Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5], 3), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..], 3), .. homes[5..]]));
         return WithCounter(On(Place.Hills, Scene(part,
         [
@@ -98,7 +100,7 @@ public sealed partial class C8_L24
 
         static Node Gapped(string name, float x, float y, float width, float height, string[] answers, Func<string, Node> look) => Group(name, x, y, width, height,
         [
-            new Shape { Color = name == "who" ? Color.Clear : Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = name == "who" ? Color.White.Fade(.5f) : Color.Yellow },
+            new Shape { Color = name == "who" ? Color.Clear : Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = name == "who" ? Color.Clear : Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
             .. answers.Select(answer => Later(answer, Group("", 0, 0, width, height, new PopUp(), look(answer)))),

@@ -40,6 +40,8 @@ public sealed partial class C8_L24 : Lesson
         YearAgo = "a year ago",
         Moved = "mouse moved house",
         Met = "pip met snail",
+        Seed = "sunflower seed",
+        Wheel = "wheel with eight numbers",
         Grew = "jun grew";
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
@@ -57,6 +59,19 @@ public sealed partial class C8_L24 : Lesson
         Sprite.Paint(Met, () => [Friend("pip", -130, Pose.Wave, .95f, -270).FacingRight(), Pic("🐌", 150, -150, 290)]);
         foreach (var who in new[] { "mei", "rabbit", "mouse", "jun", "pip" })
             Sprite.Paint(FaceOf(who), () => [who switch { "mouse" => Friend(who, 0, Pose.Stand, 2.2f, -720), "rabbit" => Friend(who, 0, Pose.Stand, 1.5f, -650), _ => Friend(who, 0, Pose.Stand, 1.9f, -690) }]);
+        Sprite.Paint(Wheel, () =>
+        [
+            Scenic.Oval(0, 0, 600, 600, "#E5705A", "#B9443A"), Scenic.Oval(0, 0, 540, 540, "#FFF3D6"),
+            .. Enumerable.Range(0, 8).Select(i => MathF.SinCos(i * MathF.PI / 4)).SelectMany((to, i) => new[]
+            {
+                Scenic.Oval(to.Sin * 184, to.Cos * 184, 126, 126, Scenic.Strong[i % Scenic.Strong.Length]), Text($"{i + 1}", 82, to.Sin * 184, to.Cos * 184, 120, color: Color.White, weight: 800),
+            }),
+            Scenic.Oval(0, 0, 90, 90, "#FFD76A", "#E7A93A"),
+        ]);
+        Sprite.Paint(Seed, () =>
+        [
+            Scenic.Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Scenic.Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),
+        ]);
         Sprite.Paint(Grew, () =>
         [
             Flat("tape", 170, 0, 110, 580, "#FFC93C", 16),
@@ -106,8 +121,10 @@ public sealed partial class C8_L24 : Lesson
         ([("fox sad", "I'm in every picture, and I'm asleep in every picture!")], AllFive(Friend("fox", 790, Pose.Shoulders, .8f))),
         ([("panda", "You weren't asleep. I said \"One, two, three\", and you blinked!")],
             Page(Place.LivingRoom,
-                Friend("panda", -320, Pose.Hold, 1.2f, holds: "📷"),
-                Friend("fox", 360, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+                Framed(photos[1](), 60, 170, 760),
+                Friend("panda", -600, Pose.Hold, 1.2f, holds: "📷"),
+                // He does it again.
+                Friend("fox", 680, Pose.Stand, 1.2f).Feels(Feeling.Surprised).Feels(Feeling.Asleep, 1.6f).Feels(Feeling.Surprised, 1.9f).Feels(Feeling.Asleep, 2.6f))),
         ([("fox", "This time I'm ready. Take it!")], Page(Place.Garden, Row(Feeling.Happy, Feeling.Surprised))),
         ([("panda", "One, two …")],
             Page(Place.Garden,
@@ -159,6 +176,20 @@ public sealed partial class C8_L24 : Lesson
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
+        // What they did before it happened.
+        static Node Begins(string who) => who switch
+        {
+            "mei" => AsOne(Scenic.Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
+            "rabbit" => AsOne(Scenic.Box(0, -262, 520, 20, 8, "#FFFFFF"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
+            "mouse" => Friend(who, 0, Pose.Carry, 1.4f, -265, "🎹"),
+            "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170).Floating()),
+            "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
+            _ => Friend(who, 0, Pose.Toes, .95f, -265),
+        };
+        // Somebody has torn it out of the album.
+        static Node Torn() => AsOne(
+            Scenic.Cut("M -150 -120 L -90 -150 L -40 -128 L 20 -156 L 80 -130 L 150 -146 L 138 -70 L 160 -10 L 136 60 L 152 130 L 80 140 L 20 120 L -50 146 L -100 126 L -156 140 L -138 60 L -160 0 L -140 -60 Z", 4, "#FFFDF4", "#E9DFCB"),
+            Text("?", 200, 0, 0, 200, color: "#C9B48F", weight: 800));
         // He is in every photo.
         static Node Blinks(float x, Sprite? holds = null) => Friend("fox", x, holds is null ? Pose.Stand : Pose.Hold, .95f, -265, holds).Feels(Feeling.Asleep);
         static Node Taken(Node scene) => AsOne(scene,
@@ -194,7 +225,7 @@ public sealed partial class C8_L24 : Lesson
             [
                 .. album.Select((a, i) =>
                 {
-                    var waves = Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.5f : .95f, -265);
+                    var waves = Begins(a.Who);
                     // Something of everybody peeps out.
                     // The lake is there already, and Mei is in it up to her chin.
                     var low = a.Where == Place.River ? 84 : 0f;
@@ -206,12 +237,12 @@ public sealed partial class C8_L24 : Lesson
                         [
                             new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, Torn(), AsOne(new Instead { of = waves }, Group("", -330 / Large, 130 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
                         Others = [cards[(2 * i + 4) % 12].Name],
                     };
                 }),
-            ]).Aside(835, 300, 215);
+            ]).Aside(790, 280, 290, 1.3f);
 
         static Node Spot(string name, float x, float size, Node missing, Node right)
         {
@@ -230,7 +261,9 @@ public sealed partial class C8_L24 : Lesson
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
             ToRead("They called my number! Guess what I [won]!", "learned, grew", "I won a goldfish. His name is Prize.",
-                Page(Place.Park, Friend("panda", x - 400, Pose.Cheer, 1.15f)),
+                Page(Place.Park, [.. Scenic.Awning(x + 150, 440, 760, 7, Color.Red), Scenic.Box(x - 210, 0, 30, 860, 8, "#C98558"), Scenic.Box(x + 510, 0, 30, 860, 8, "#C98558"),
+                    // Whoever has the number below the arrow wins.
+                    Pic(Wheel, x + 150, 10, 620).Floating(), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
             ToRead("The parrot lives with Grandpa. Listen to what she has [learned]!", "met, a year ago", "The parrot learned to cough.",
                 Page(Place.LivingRoom, Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
@@ -259,10 +292,7 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Pic("🤲🏼", 0, -170, 1000).Floating(),
-                    // A seed and a tooth lie in one hand.
-                    Scenic.Cut("M 0 -170 C 90 -60 120 60 70 130 Q 0 190 -70 130 C -120 60 -90 -60 0 -170 Z", 8, "#4B4238", "#2A231C").At(-170, 60), AsOne(new[] { -34, 0, 34 }.Select(x => Scenic.Stroke($"M {x / 3} -120 Q {x * 1.5f:0} 20 {x} 120", 11, "#E9DFC9").At(-170, 60))),
-                    Scenic.Box(170, 40, 200, 250, 80, "#FFFFFF", "#E3EAF4")), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
+                ("seed", Page(Place.Garden, Friend("grandpa", 0, Pose.Hold, 1.3f, holds: Seed)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom, // He sleeps in it, nose first.
                     Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
@@ -283,7 +313,7 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
                 ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.85f, -480, "🔨").Meant()),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Friend("panda", 0, Pose.Hold, 1.25f, -430, "🔨").Meant()),
                     Page(Place.LivingRoom,
                     [
                         Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
@@ -336,7 +366,8 @@ public sealed partial class C8_L24 : Lesson
                 Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
             new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs(),
-                Page(Place.Garden, Friend("panda", -200, Pose.TakeAPhoto, 1.4f), Pic("👍🏻", 300, 20, 760).Grows(1.2f, .2f))),
+                // Panda stands behind it, and his thumb lies on its eye.
+                Page(Place.Garden, Friend("panda", -60, Pose.Stand, 1.5f, -330).Feels(Feeling.Happy).Meant(), Pic("📷", -60, -120, 760).Floating(), AsOne(Scenic.Cut("M -130 420 C -170 60 -150 -170 0 -170 C 150 -170 170 60 130 420 Z", 40, "#F7B79A", "#D9735A"), Scenic.Oval(0, 90, 170, 130, "#FFE3D6", "#F9C9B4")).Turned(52).At(130, -260).Moves(30, -200, .2f, .4f))),
             new("Then Panda [learned] to hold me, and I saw his ear.",
                 "forgot, ate",
                 Page(Place.Garden,
