@@ -48,7 +48,7 @@ public sealed class C6_L19 : Lesson
     // High up: leaves everywhere, and a branch on which everybody sits.
     static Node Up(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea),
     [
-        .. InRows(15, 5, 470, 330, 0, -60).Select((at, i) => Near("bush", at.X + i % 3 * 40, at.Y, 760)),
+        .. InRows(20, 5, 470, 300, 0, 80).Select((at, i) => Near("bush", at.X + i % 3 * 40, at.Y, 760)),
         Scenic.Cut("M -1000 10 Q -500 -30 0 -6 T 1000 -14 L 1000 74 Q 500 62 0 78 T -1000 92 Z", 16, "#A9714F", "#7A4E33").At(0, -160), .. with,
     ]);
 
@@ -74,9 +74,8 @@ public sealed class C6_L19 : Lesson
             Up(
                 Friend(Cat, -620, Pose.Sit, .8f, -290).Feels(Feeling.Scared),
                 Sits(Swims, -240),
-                Pic("🍎", 80, 260, 150),
-                Pic("🍎", 420, 330, 150),
-                Pic("🍎", -330, 400, 150),
+                // They hang under the leaves.
+                AsOne(new[] { (80, 250), (700, 300), (-420, 330) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170).Floating(), Near("bush", at.Item1, at.Item2 + 130, 260)))),
                 Helper(Plants, 420, Pose.Climb, .85f, -420).Moves(420, -300, .3f, 1.5f).Feels(Feeling.Angry))),
         (Writes, "I must see this!",
             Up(
@@ -138,7 +137,7 @@ public sealed class C6_L19 : Lesson
         (Twin, "Left! No, right!",
             Page(Place.Kitchen,
             [
-                Pic("tap", 0, -60, 420).Turns(20, .3f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.5f, .4f),
+                AsOne(Box(0, 0, 460, 74, 20, "#C9D3E6", "#8E9AAF"), Box(-190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Box(190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Pic("💦", 20, 110, 200).Floating()).At(0, -40).Turns(12, .3f, .4f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
                 Helper(Twin, -300, Pose.Pull).AtIt().FacingRight(),
                 Helper(Twin, 300, Pose.Pull).AtIt(),
                 Flood(300),
@@ -190,7 +189,7 @@ public sealed class C6_L19 : Lesson
 
     public Node V3()
     {
-        Node Waits(string job, float x, Pose works) => Playing(job, x, -60, 290, 560, Helper(Of(job), x, size: .9f), Helper(Of(job), x, works, .9f));
+        Node Waits(string job, float x, Pose works) => Playing(job, x, -60, 290, 560, Helper(Of(job), x, size: .74f), Helper(Of(job), x, works, .74f));
         // Everybody calls from where it happens, and the helpers come there.
         Backdrop[] calls =
         [
@@ -200,14 +199,14 @@ public sealed class C6_L19 : Lesson
         return new C6_L19_V3().Of(Place.Beach,
             [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
-                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer))).With(new ThreeAtATime { First = 175, Step = 312, Up = -60 })],
+                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer))).With(new ThreeAtATime { First = 215, Step = 282, Up = -60 })],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
                 AsOne([Near("swell", -290, -230, 760), Pic("🛟", -330, -50, 380).Floating().Moves(-150, 60, .3f, 4)]),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
                     Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
             ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
-                AsOne(SideBySide(3, 200).Select(x => Pic("🥀", x - 310, -130, 430))),
+                AsOne(SideBySide(3, 210).Select((x, i) => Pic("🥀", x - 270, -130 + i % 2 * 20, 360))),
                 Page(Place.Garden,
                 [
                     Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1.15f),
@@ -286,8 +285,8 @@ public sealed class C6_L19 : Lesson
             problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
         };
         Tell(part, [.. doors.Select(d => d.Told), "All the doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
-        const float width = 320, height = 540;
-        var houses = InRows(8, 8, 0, 0, 205, 10).Select((at, i) =>
+        const float width = 320, height = 620;
+        var houses = InRows(8, 8, 0, 0, 205, 0).Select((at, i) =>
         {
             // What hangs on a door tells who lives there.
             var shut = Shut(colours[i],
@@ -296,13 +295,13 @@ public sealed class C6_L19 : Lesson
             open.Add(new Follows { before = shut });
             return Group(doors[i].Name, at.X, at.Y, width + 30, height + 20,
                 new Shape { Color = Color.White, Radius = 30 },
-                open, AtWork(doors[i].Name, width, height), shut,
+                open, AtWork(doors[i].Name, width, height).With(Pic(hints[i], 92, 210, 150, new PopUp())), shut,
                 Later("txt", Shut(colours[i], Panel("name", 0, 70, 296, 110, Color.White, Text(doors[i].Name, 58, 0, 0, 286, weight: 800)))),
                 WrongSign(180));
         }).ToArray();
         return On(Place.Street, Scene(part,
             Friend("owl", -760, Pose.Point, .95f),
-            Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
+            Flat("house", 205, 10, 1440, 780, "#F5C9A0", 20),
             Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
             Group("Cells", 0, 0, 0, 0, [new FourDoors { First = -320, Step = 350 }, .. houses]),
@@ -330,7 +329,7 @@ public sealed class C6_L19 : Lesson
     public Node V5()
     {
         static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
-            AsOne([Friend("robot", 0, pose).Feels(feels), .. with]);
+            AsOne(AsOne([Friend("robot", 0, pose).Feels(feels), .. with]).Sized(1.24f).At(20, 62));
         static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
             Photo(Page(Place.Laboratory, [Helper(who, -330, Pose.Hold, 1.15f), Friend("robot", 300, pose, 1.2f).Feels(Feeling.Happy), .. with]), 730, 0, World.Width);
         // They look out of Robot's screens. Who comes to him is gone from there.
