@@ -32,7 +32,7 @@ public sealed partial class C10_L21
         }
 
         return Pages.Of(new C10_L21_V6(),
-            (InShop(0, Pic(LeatherCoat, 0, 70, 960), Friend("bear", -640, Pose.Head, .8f).Feels(Feeling.Surprised), Friend("mouse", 560, Pose.PointUp, .8f), Tim(780, Pose.Head, .8f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
             (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
             (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C").Round(1.1f))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
@@ -81,10 +81,12 @@ public sealed partial class C10_L21
                 ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
             (Page(Place.Kitchen, Tim(-420, Pose.Eat, 1.8f, holds: "🧶"), Cloth(160), Cloth(640)),
                 ["I cut the cloth with my teeth.", "It tastes of sheep."]),
-            (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant().Comes(5.5f)), Tim(-560, Pose.Hold, 1.5f, holds: "🪡").Leaves(5.5f)),
-                ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
-            (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f), Pic("red button", 620, -285, 140), Pic("red button", 760, -285, 140), Coin(5, 890, -285, 130)),
-                ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
+            (Page(Place.Room, Pic(Coat, 60, 20, 900).Floating(), Tim(-520, Pose.Hold, 1.5f, holds: "🪡").FacingRight()), ["I sew the left sleeve."]),
+            (Page(Place.Room, Pic(Coat, -60, 20, 900).Floating(), Tim(520, Pose.Hold, 1.5f, holds: "🪡")), ["I sew the right sleeve."]),
+            (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant())), ["I sew myself into the pocket.", "Help!"]),
+            (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f)), ["Mouse gets me out."]),
+            (Page(Place.Bedroom, Friend("mouse", -60, Pose.Carry, 1.9f, -400, "red button"), Pic("red button", 420, -270, 200), Pic("red button", 640, -270, 200)), ["She brings the buttons."]),
+            (Page(Place.Bedroom, Coin(5, 260, 20, 720), Tim(-520, Pose.Shrug, 1.7f, -400)), ["One is a coin.", "Never mind!"]),
             (Page(Place.Snow, Headless(1.2f).At(60, 0), Tim(-560, Pose.Head, 1.4f)),
                 ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
             (Page(Place.Snow, Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Tim(-480, Pose.Dance, 1.5f), Pic("✂️", 640, -200, 300)),
@@ -190,7 +192,7 @@ public sealed partial class C10_L21
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part,
             Page(new Backdrop(Place.Shop, Mood.Night), Wall(2), Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0),
-                Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Pic(Glove, 40, -180, 680)))
+                AsOne(InGlove())))
             .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
     }
 }

@@ -87,13 +87,25 @@ public sealed partial class C10_L21 : Lesson
             Shape("M12 98 Q-2 58 28 30 Q52 6 95 3 Q100 46 74 70 Q50 94 12 98 Z", "#F0833A"),
             Shape("M56 13 Q76 4 95 3 Q98 26 91 46 Q82 42 78 32 Q68 30 56 13 Z", "#FFF1E2"),
         ]);
-        Sprite.Paint(Glove, () => [Brown("🧤"), Flat("gleam", -40, 40, 26, 190, "#FFFFFF70", 13).Turned(-12)]);
+        // Smooth and shiny, with seams and a belt at the wrist.
+        Sprite.Paint(Glove, () =>
+        [
+            Scenic.Box(-205, -40, 100, 290, 50, "#C25E1C", "#8E400E").Turned(28),
+            .. new[] { (-112, 130, 260), (-22, 165, 300), (68, 145, 280), (152, 95, 230) }.Select(finger => Named("coat", Scenic.Box(finger.Item1, finger.Item2, 92, finger.Item3, 46, "#CE661E", "#9C480F"))),
+            Named("coat", Scenic.Box(20, -60, 372, 300, 90, "#C25E1C", "#8E400E")),
+            Named("coat", Scenic.Cut("M -170 0 L 190 0 L 230 130 L -210 130 Z", 24, "#A84C12", "#7C360A").At(10, -165)),
+            Scenic.Box(10, -180, 390, 34, 14, "#5A2E14"), Scenic.Box(60, -180, 64, 56, 12, "#FFD75A", "#D99A1E"), Scenic.Box(60, -180, 34, 28, 6, "#5A2E14"),
+            .. new[] { -66, 24, 112 }.Select(seam => Scenic.Stroke("M 0 0 V 96", 6, "#F0B684").At(seam, 96)),
+            .. new[] { (-126, 165, 130), (-38, 205, 150), (52, 180, 140), (138, 125, 110) }.Select(gleam => Flat("gleam", gleam.Item1, gleam.Item2, 16, gleam.Item3, "#FFFFFF90", 8)), Flat("gleam", -110, -50, 22, 150, "#FFFFFF60", 11).Turned(-8),
+        ]);
         Sprite.Paint(LeatherCoat, () => [Brown(Coat), Flat("gleam", -120, 20, 24, 260, "#FFFFFF60", 12).Turned(-6), Flat("gleam", 130, 20, 24, 260, "#FFFFFF60", 12).Turned(6)]);
         Sprite.Paint("red button", () => [Pill("button", 0, 0, 560, 560, "#E5484D"), Pill("rim", 0, 0, 440, 440, "#F0747A"), .. new[] { -70, 70 }.SelectMany(x => new[] { -70, 70 }.Select(y => Pill("hole", x, y, 70, 70, "#8E2530")))]);
         Sprite.Paint(Buttoned, () =>
         [
             Pic(Blouse, 0, 0, 600),
-            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 110 - i * 70, 40, 40, "#C9D3E6")),
+            // A collar, and five buttons below it.
+            Scenic.Cut("M -110 0 L 0 70 L -60 120 L -150 40 Z", 10, "#FFFFFF", "#F6D3E6").At(0, 205).Sized(.75f), Scenic.Cut("M 110 0 L 0 70 L 60 120 L 150 40 Z", 10, "#FFFFFF", "#F6D3E6").At(0, 205).Sized(.75f),
+            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 90 - i * 66, 48, 48, "#7E8CB0", Pill("shine", 0, 0, 34, 34, "#E9EEF9"))),
         ]);
     }
 
@@ -200,9 +212,7 @@ public sealed partial class C10_L21 : Lesson
             AtNight(2, Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
             AtNight(2,
-                Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
-                Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
-                Pic(Glove, 40, -180, 680))),
+                AsOne(InGlove()))),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(2,
                 Friend(Seller, -420, Pose.Head, 1.25f),
@@ -210,6 +220,14 @@ public sealed partial class C10_L21 : Lesson
                 Scenic.Plank(330, -118, 760, 50),
                 MouseTail(60, -1), MouseTail(120, 1),
                 Pic(Glove, 360, 110, 600).Turned(-90).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
+
+    // Only their heads look out of it, for it's open at the wrist.
+    static Node[] InGlove() =>
+    [
+        Tim(-150, Pose.Stand, .95f, -95).Feels(Feeling.Asleep).Turned(8).Meant(),
+        Friend("mouse", 150, Pose.Stand, .95f, -95).Feels(Feeling.Asleep).Turned(-8).Meant(),
+        Pic(Glove, 10, -260, 900).Turned(180).Floating(), Pic("💤", 420, 330, 200).Floating(),
+    ];
 
     // Out of the cuff, over the edge of the shelf, and its end curls up.
     static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Scenic.Cord("#F2A9C0", 18,
@@ -256,8 +274,8 @@ public sealed partial class C10_L21 : Lesson
             new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f)),
             new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f)),
             new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", -300, Pose.Stand, 1.1f).Comes(.2f)),
-            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Stand, .8f, -480), Pic(Shirt("XL"), 300, -30, 800)),
-            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Stand, .8f, 0).Feels(Feeling.Happy), Pic(Shirt("XL"), 300, -30, 800)),
+            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Run, .95f, -400).Feels(Feeling.Effort).Wobbles(7, .3f).Wobbles(7, 1.2f), Pic(Shirt("XL"), 300, 110, 800)),
+            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Cheer, 1.2f, -330).Feels(Feeling.Happy).Meant(), Pic(Shirt("XL"), 300, -300, 800)),
             new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
         ]),
         (Shown(Place.Bedroom, "XS", 230),
@@ -286,7 +304,7 @@ public sealed partial class C10_L21 : Lesson
                 Right(-620, Pose.Think),
                 Spot("leather", -150, -200, 330, 340, Pic("👜", -150, -200, 330)),
                 Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
-                Spot("wood", 830, 30, 220, 300, Pic("🪵", 830, 60, 250))),
+                Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", Page(Place.Street,
                 Wrong(-640, Pose.Head),
@@ -318,7 +336,7 @@ public sealed partial class C10_L21 : Lesson
                 Ask("It's so thin and smooth that it runs away from my hand.", "silk"),
                 Ask("It bounces. Balls are made of it, too.", "rubber"),
                 Ask("It was brown and hard. Now it's old and soft, like Grandpa's belt.", "leather"),
-                Ask("A jacket for Mouse, please!", "extra small"),
+                Ask("A T-shirt for Mouse, please!", "extra small"),
                 Ask("Bear needs more room for his honey.", "extra large"),
                 Ask("One size is right between small and large.", "medium"),
                 Ask("S isn't for snail, but it fits her friend Pip.", "small"),
