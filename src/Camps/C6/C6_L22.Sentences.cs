@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 public sealed partial class C6_L22
 {
     // Pictures fill the stage. A sentence stands below them with a gap of its own, called by its number, and the words beside it.
-    const float Middle = -170, Line = -312, Beside = 772;
+    const float Middle = -170, Line = -368, Beside = 772;
 
     static void Gaps(FreshCards part, IReadOnlyList<(string Sentence, string Line, Node Seen, Node[] Then, string Reply)> asked)
     {
@@ -32,7 +32,7 @@ public sealed partial class C6_L22
                 .Add(new ComesAlive { Does = then });
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 104, "#FFFDF5"), sentence.At(Middle, Line)));
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 92, "#FFFDF5"), sentence.At(Middle, Line)));
         })];
     }
 
@@ -43,7 +43,7 @@ public sealed partial class C6_L22
         // "library" alone would also do for "library card".
         string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
-        Node nameless = Friend("jun", -610, Pose.Point, 1.35f, -400).FacingRight();
+        Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -300).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -270, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
         static Node JunsCard(float x, float y) => Panel("card", x, y, 860, 520, "#8FD3F5", Potato(-220, 0, 340), Text("Jun", 150, 190, 0, 380, weight: 800));
         var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
@@ -52,18 +52,17 @@ public sealed partial class C6_L22
                 Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), Pic(DragonBook, 20, 190, 560).Floating(), Pic("🧁", 430, 40, 240).Floating()),
                 [Pic("🔥", 200, 230, 300).Floating().Moves(430, 230, .2f, .7f).Wobbles(8, 1)], "Yes, but don't feed it."),
             ("There's no talking in [the library].",
-                Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.5f, -430), Clock(3, 0, 230, 160, 460)),
+                Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.3f, -300), Clock(3, 0, 230, 160, 460)),
                 [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
             ("There's a silly cat in every picture of my [comic].",
                 View(new(Place.LivingRoom), 1.8f, 0, 40, Pic(Comic, -170, 110, 860).Floating(), AsOne(new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select(at => Pic("🐱", at.Item1, at.Item2, 190).Floating()))),
                 [.. new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select((at, i) => Pic("😹", at.Item1, at.Item2, 230).Floating().Comes(.1f + i * .15f))], "Ha … hmpf! I laugh into my scarf."),
             ("Your name and your photo are on your [library card].",
-                View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(170, 90)),
-                [AsOne(new Instead { of = nameless }, Friend("jun", -610, Pose.Laugh, 1.35f, -400))], "Is that you? You look like a potato!"),
-            // Owl reads beside the open door.
+                View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90)),
+                [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -300))], "Is that you? You look like a potato!"),
             ("Your two weeks end on Friday. Then you [bring back] the book.",
-                View(new(Place.Street), 1.5f, 200, 40, Near("open door", 230, 100, 760), Owl(490, Pose.Read, .85f, -220), Rabbit(-640, Pose.Hold, .95f, -230, "📕").FacingRight()),
-                [Pic("📕", -500, 0, 230).Floating().Moves(230, 60, .1f, .8f)], "On Friday, please. On Sunday we're closed."),
+                Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
+                [AsOne(new Instead { of = back }), Rabbit(-560, Pose.Wave, 1.05f, -270).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].",
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.4f, -330)),
                 [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
@@ -78,21 +77,21 @@ public sealed partial class C6_L22
                 View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400).Floating(), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320).Floating()),
                 [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
             ("On Sunday [the library] is closed.",
-                View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Near("door", -170, 90, 800), Pic("💤", 230, 330, 260).Floating()),
-                [Pic("🔒", -170, 60, 260).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
+                View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860).Floating(), Pic("💤", 200, 370, 230).Floating()),
+                [Pic("🔒", -230, -150, 200).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are very big.",
                 View(new(Place.Zoo), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 700).Floating(), Clock(5, 0, 430, 330, 250)),
-                [Mouse(-700, Pose.Hush, .95f, -230).Comes(.1f)], "Shh! Somebody is reading."),
+                [Mouse(-640, Pose.Hush, 1.15f, -270).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("Without a [library card], no book can go home with you.",
-                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), Pic("📕", -120, 160, 480).Floating(), closed),
-                [AsOne(new Instead { of = closed }), Pic(LibraryCard, 300, 60, 360).Floating().Comes(.1f), Pic("🔓", -120, 130, 250).Floating().Comes(.5f)], "Thank you! Who is next?"),
+                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), red, closed),
+                [AsOne(new Instead { of = closed }, AsOne(new Instead { of = red })), Pic(LibraryCard, -230, 60, 330).Floating().Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -290, "📕").FacingRight().Moves(400, -290, .2f, 1.5f)], "Here is my card. Off we go, book!"),
         ];
         Gaps(part, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply))]);
         // What else is heard in a library between the questions.
         part.txts =
         [
             "Shh! Somebody is reading.",
-            "Thank you! Who is next?",
+            "Ten books? Rabbit needs a bus!",
             "Page ten is stuck.",
             "The clock says five. We're closing now.",
             "Good night, books!",
@@ -120,11 +119,11 @@ public sealed partial class C6_L22
         static Backdrop Library(Mood hour = Mood.Day) => new(Place.Library, hour);
         return AskOnPages(Place.Library, "mei",
             ToRead("You don't have to buy this book. You can [borrow] it.", "bring back, whisper", "One for you, for two weeks.", Library(), 1.3f,
-                Friend("owl", -230, Pose.Explain, 1.35f, foot), Friend("owl", -600, Pose.Hold, 1.2f, foot, "📕"), Pic("📕", 90, -30, 620).Comes(.1f)),
+                Friend("owl", -230, Pose.Explain, 1.35f, foot), Friend("owl", -560, Pose.Explain, 1.3f, foot).FacingRight(), Friend("mouse", 60, Pose.Hold, 1.5f, foot, "📕").Feels(Feeling.Happy)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", Library(), 1.5f,
-                Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("jun", -640, Pose.Cheer, 1.15f, foot), Pic(LibraryCard, 60, 0, 740).Floating().Comes(.1f)),
+                Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
-                Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -640, Pose.Laugh, 1.15f, foot), Pic(Comic, 60, 0, 760).Floating().Comes(.1f)),
+                Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, foot, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, foot)),
             ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! I have cheese in my pocket.", Library(Mood.Evening), 1.4f,
                 Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot), Pic("🧀", 230, 200, 330).Floating().Comes(.4f)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
@@ -141,11 +140,11 @@ public sealed partial class C6_L22
             ("read", "Eyes left, eyes right! What do you do?",
                 Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
-                Near(new(Place.Garden), -200, [Pic("📖", 100, 215, 620).Floating(), Pic("🏰", -40, 235, 170).Floating(), Pic("🐉", 240, 235, 170).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
+                Near(new(Place.Bedroom), -200, [Pic("📖", 100, 215, 620).Floating(), Pic("🏰", -40, 235, 170).Floating(), Pic("🐉", 240, 235, 170).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
                 Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .95f, -60, "🍰").Comes(.3f))])),
             ("story", "\"There is a fox, and he is hungry …\"",
-                Near(new(Place.Farm, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
+                Near(new(Place.LivingRoom, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
             ("quiet", "No noise at all!",
                 Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",

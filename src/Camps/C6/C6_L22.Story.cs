@@ -53,7 +53,7 @@ public sealed partial class C6_L22
         Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ],
-        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 251).Select(x => Bookshelf(x, 900, -400))), Pic("🪜", -125, -60, 800).Floating(), Mouse(-125, Pose.Climb, .7f, -130).Floating()),
+        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150).Floating(), Mouse(0, Pose.Climb, 1.35f, -260).Floating()),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
                 Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
         // Owl gives them to her over the desk, and on Monday they stand in their gaps again.
@@ -105,9 +105,9 @@ public sealed partial class C6_L22
             (Quiet(1.5f, 200, Mouse(-60, Pose.Beg, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Quiet(1.6f, -200, Group("kitchen", -480, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Kitchen), 1.3f, 0, 40)), Group("airport", 520, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Airport), 1.3f, 0, 40)), Box(20, 0, 26, World.Height, 0, Color.White),
-                Panda(-330, Pose.Cook, 1.25f, -440).Feels(Feeling.Hungry), Friend("snail", 420, size: 1.1f, y: -440), Pic("🧳", 760, -300, 300), Pic("✈️", 420, 330, 330).Floating()),
-                [("cookbook", Cookbook, "kitchen shelf", 0, 150, 300), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
+            (Quiet(1.6f, -200, Group("kitchen", -480, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Kitchen), 1.3f, 0, 40)), Group("airport", 520, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Airport), 1.3f, 0, 40)), Box(20, 0, 60, World.Height, 0, "#8A5A3C", "#6B4330"),
+                Panda(-330, Pose.Cook, 1.1f, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
+                [("cookbook", Cookbook, "kitchen shelf", -150, 260, 280), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
                 "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
@@ -119,7 +119,7 @@ public sealed partial class C6_L22
                 [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -220, 300)],
                 "Fox wants fire.", "Bear wants a pillow with words."),
         ];
-        const float size = 230, trolley = -800;
+        const float size = 300, trolley = -780;
         var part = new C6_L22_V5
         {
             opening = "Everything has its place. Who gets what?",
@@ -134,7 +134,7 @@ public sealed partial class C6_L22
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
-                var free = Group("free", 0, 0, thing.Size, thing.Size, new Shape { Color = "#FFFFFF50", Oval = true, Touchable = false });
+                var free = Group("free", 0, 0, thing.Size, thing.Size, Pic(thing.Picture, 0, 0, thing.Size).Floating().Lit("#2E1E2880"));
                 var place = Group(thing.Place,
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },
@@ -145,7 +145,7 @@ public sealed partial class C6_L22
                 part.slotItemList = [.. part.slotItemList, place];
                 part.dragItems = [.. part.dragItems, new Card { _identifier = thing.Card, _sprite = thing.Picture }];
                 part.dragItemList = [.. part.dragItemList, card];
-                view.With(place, Home(card, trolley, i == 0 ? -186 : 66));
+                view.With(place, Home(card, trolley, i == 0 ? -230 : 100));
             }
             return view;
         })));
