@@ -81,7 +81,7 @@ public sealed partial class C9_L06
                 Spot("boots", "rubber-boots", 0, -230, 330, it => it.Leaves(.1f),
                     new Instead { of = clean },
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
-                    Friend("pip", 330, Pose.Jump, 1.25f).PutsOn("rubber-boots").Feels(Feeling.Laughs),
+                    AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs).Floating(), Pic("rubber-boots", 330, -215, 360).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
         // Eight right answers are worth as much as ten.
         int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];

@@ -37,6 +37,8 @@ public sealed partial class C9_L06 : Lesson
 
     public override Phrase[] Tale => ["After a night of rain the forest is under water.", "The friends row a bathtub from tree to tree and bring everybody home."];
 
+    static readonly string Helmet = Dyed("builders-helmet", "#E5484D");
+
     const string Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
 
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
@@ -67,9 +69,9 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Rescue, () =>
         [
-            Pic("🚁", 0, 160, 420),
-            Flat("rope", 0, 0, 14, 150, "#A9704A", 4),
-            Friend("rabbit", 0, Pose.Cheer, .46f, -300),
+            Pic("🚁", 0, 170, 500),
+            Flat("rope", 0, 30, 14, 120, "#A9704A", 4),
+            Friend("rabbit", 0, Pose.Cheer, .56f, -310),
         ]);
         Sprite.Paint(Safe, () =>
         [
@@ -141,10 +143,9 @@ public sealed partial class C9_L06 : Lesson
                 Flat("ring", -610, -210, 440, 120, "#F2526B", 60), Flat("white", -610, -210, 90, 120, Color.White, 0))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(-240,
-                Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
-                // From his paws down to the plug, link by link.
-                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-200 + i * 50, -60 + i * 20, 66, i % 2 == 0 ? 50 : 24, "#8796B5", "#3F4A66"))),
-                AsOne(Cut("M -150 -50 H 150 L 120 50 H -120 Z", 24, "#E9EDF4", "#A9B4C6").At(330, 30), Oval(330, 82, 380, 90, "#FFFFFF", "#C3CCDA"), Oval(330, 96, 300, 54, "#E4E9F2", "#F8FAFD"), Oval(330, 126, 90, 70, "#C8D0DE", "#8B95AA").Edged(10, "#E8EDF5")).Wobbles(4, .4f).Wobbles(4, 1.4f),
+                Friend("fox", -300, Pose.Hold, 1.35f).Feels(Feeling.Shy),
+                // It hangs from his paw, link by link.
+                AsOne([.. Enumerable.Range(0, 7).Select(i => Oval(-150 + i * 36, 30 + 34 * MathF.Sin(i * .55f), 44, 30, "#F4F7FC", "#8796B5")), Box(110, -10, 26, 70, 12, "#C3CCDA", "#8796B5"), Cut("M -90 -60 H 90 L 66 60 H -66 Z", 24, "#4A5275", "#262C48").At(110, -95), Box(110, -45, 210, 40, 20, "#5D668C", "#3A4263")]).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Oval(640, -190, 560 - i * 130, 150 - i * 36, i % 2 == 0 ? "#BFEBFF" : "#3F9FE2"))).Comes(.8f), Oval(640, -190, 130, 34, Color.Ink).Comes(1.1f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
@@ -212,7 +213,7 @@ public sealed partial class C9_L06 : Lesson
             Afloat("fox", Pose.Shout, 65, -65, .66f, Feeling.Scared),
             Near("swell", 65, -165, 640),
             Pic("💦", 170, 130, 200).Floating().Comes(.4f).Bobs(0, 50, .6f).Bobs(0, 50, 1.3f)),
-        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -60, 420), Water(-140), Pic("🐟", -420, -230, 150).Moves(220, -230, .1f, 1.7f), Pic("👢", -120, -150, 120)),
+        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, 20, 460), Water(-60), Pic("🐟", -420, -190, 190).Floating().Moves(260, -190, .1f, 1.7f), Pic("👢", -190, -70, 160).Floating().Turned(-20)),
         Page(Place.Garden,
             Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
             Tyre(65, -170, 340, 150)),
@@ -222,8 +223,8 @@ public sealed partial class C9_L06 : Lesson
             Friend("pip", -130, Pose.Throw, .7f),
             Pic(Lifebelt, -60, 0, 190).Moves(100, 110, .2f, .4f).Moves(230, -90, .6f, .5f)),
         Page(Place.Street,
-            Pic("🌳", 190, -70, 470),
-            Friend("dad", -130, Pose.Cheer, .62f, wears: "⛑️"),
+            Pic("🚒", -560, -130, 560), Pic("🌳", 210, -70, 470), Pic("🪜", 60, -130, 420).Floating(),
+            Friend("dad", -130, Pose.Cheer, .66f, wears: Helmet).Dressed("#3A4263", "#262C48"),
             Pic("🐈", 190, 90, 150).Moves(-60, -110, .4f, .9f)),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
             Pic("armchair", 65, -130, 560),
@@ -245,7 +246,7 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Head, null, -50, .42f, [Island(), Pic("🌳", 0, -5, 350)], [Pic("scenery/bush", 0, -25, 210).Floating()]),
+            ("rabbit", true, Pose.Shout, null, -42, .4f, [Island(), Pic("🌳", 0, -40, 330)], [Box(0, -48, 190, 22, 11, "#A06C48", "#6E4429")]),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
@@ -308,25 +309,25 @@ public sealed partial class C9_L06 : Lesson
             ("compass", "🧭", "panda", "It finds north for you."),
             ("tent", "⛺", "mei", "You're cold and sleepy. Crawl in!"),
         ];
-        const float width = 445, height = 700;
+        const float width = 358, height = 700;
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
             cardTransList =
             [
-                .. bag.Select((b, i) => Group(b.Name, (i % 4 - 1.5f) * 460, 45, width, height,
+                .. bag.Select((b, i) => Group(b.Name, (i % 4 - 1.5f) * 372 + 190, 45, width, height,
                     new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
                     Named("init", Group("", 0, 0, width, height,
                         // Nearly all of it sticks out.
                         Flat("inside", 0, 0, width - 36, height - 36, "#FFE3C2", 36),
-                        Pic(b.Picture, 0, 90, 400).Floating(),
+                        Pic(b.Picture, 0, 90, 330).Floating(),
                         Flat("pocket", 0, -220, width - 30, 230, "#F7B27A", 40),
                         Oval(0, -180, 60, 60, "#FFD54A"))),
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
                             // While one has to remember it, nobody stands before it.
-                            Pic(b.Picture, 0, 90, 400).Floating().Moves(0, 170, 5.2f, .3f),
+                            Pic(b.Picture, 0, 90, 330).Floating().Moves(0, 170, 5.2f, .3f),
                             Friend(b.Helps, 0, Pose.Cheer, .55f, -325).Comes(5.3f))),
                     Later("wrong",
                         AsOne(
@@ -336,8 +337,9 @@ public sealed partial class C9_L06 : Lesson
             problems = [.. bag.Select(b => Ask(b.Line, b.Name))],
         };
         return On(Place.CampSite, Scene(part,
-            Flat("bag", 0, 40, 1890, 790, "#C9602F", 110),
-            Flat("handle", 0, 455, 420, 60, "#A84E24", 30),
+            WithEachQuestion(bag.Select(b => AsOne(Friend(b.Helps, -780, Pose.Beg, b.Helps is "mouse" or "pip" ? 1.3f : 1.05f, -390).Feels(Feeling.Worried)))),
+            Flat("bag", 190, 40, 1520, 790, "#C9602F", 100),
+            Flat("handle", 190, 455, 420, 60, "#A84E24", 30),
             Group("pockets", 0, 0, 0, 0, part.cardTransList),
             FewAtOnce.Of(part.cardTransList),
             AsOne(part.Shows(Used()))));
@@ -349,7 +351,7 @@ public sealed partial class C9_L06 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
             ("bed", "🛏️", 170, 230, 560, "✨", "💤",
-                [Pic("🏠", -440, -260, 640), Pic("🛏️", -480, -460, 220)],
+                [Pic("🏠", -610, -90, 480), Pic("✨", -400, 120, 170)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", 755, -170, 370, "💦", "🫧",
                 [Pic("🐟", -60, 120, 150).Floating().Bobs(0, 60, .2f)],
@@ -357,8 +359,8 @@ public sealed partial class C9_L06 : Lesson
             ("duck", "🦆", 400, -110, 400, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 300), Pic("⏰", -20, 190, 130).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", "🪥", -130, -230, 380, "🐸", "🦷",
-                [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
+            ("toothbrush", Lies("🪥"), -330, -170, 340, "🐸", "🦷",
+                [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
         var quiz = new C9_L06_V6_quiz
@@ -430,7 +432,7 @@ public sealed partial class C9_L06 : Lesson
         Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
         static Node Lower(Node scene) => AsOne(AsOne(scene).Sized(1.1f)).At(0, -185);
         Node Key(float turned, params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating(), Pic("🔑", 240, 180, 170).Floating().Turned(turned), .. with]);
-        Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: "⛑️"), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
+        Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: Helmet), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
         (string Line, string Word, Node Picture)[] words =
         [
             ("You're warm and dry. You are …", "safe", Shore(Place.LivingRoom, Mood.Rain,
