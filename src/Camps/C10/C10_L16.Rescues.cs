@@ -8,7 +8,7 @@ public sealed partial class C10_L16
 
     public Node V4()
     {
-        Node laughs = Zarir(-600, Pose.Laugh, 1.2f), cape = Pic(Cape, -600, -60, 400), house = AsOne(Friend("bear", -600, Pose.PointUp, 1.1f), Pic("🏠", -600, 350, 360)),
+        Node laughs = Zarir(-600, Pose.Laugh, 1.2f), cape = AsOne(Pic("☂️", -560, 230, 430).Floating(), Pic(Cape, -600, -60, 400)), house = Lifts("🏠", -560),
             tiptoes = AsOne(Zarir(-660, Pose.Carry, 1.1f), Pic("sack", -400, -210, 300)), siren = Pic("🚨", -600, 40, 420);
         return AskOnPages(Place.Street, "mei",
             new("Help! Who comes flying?", Hero, Page(new Backdrop(Place.Street, Mood.Night),
@@ -21,7 +21,7 @@ public sealed partial class C10_L16
                 "But he's nice to his cat."),
             new("The cape is walking alone! What is Fox?", Invisible, Page(Place.Park,
                 cape, Pic("🥾", -680, -310, 150), Pic("🥾", -520, -310, 150), Flat("lamp", -160, -80, 36, 560, "#4A5578", 10), Pill("light", -160, 220, 160, 160, "#FFE27A"),
-                Card(Invisible, 240, new Instead { of = cape }, Pic(Cape, -600, -60, 400).Moves(-290, -60, .2f, .8f).Turns(-20, 1, .2f), Pic("💥", -220, 0, 330).Appears(1)), Card(Danger, 700)),
+                Card(Invisible, 240, new Instead { of = cape }, Pic("☂️", -560, 230, 430).Floating().Moves(-250, 230, .2f, .8f).Turns(-50, 1, .2f), Pic(Cape, -600, -60, 400).Moves(-290, -60, .2f, .8f).Turns(-20, 1, .2f), Pic("💥", -220, 0, 330).Appears(1)), Card(Danger, 700)),
                 "Bonk! And he can't see the lamp."),
             new("The siren goes wee-oo, wee-oo!", Danger, Page(new Backdrop(Place.Hills, Mood.Evening),
                 siren,
@@ -29,7 +29,7 @@ public sealed partial class C10_L16
                 "If there's danger, stay behind me!"),
             new("Bear holds a house with one hand. What has he got?", Power, Page(Place.Garden,
                 house,
-                Card(Power, 180, new Instead { of = house }, Friend("bear", -600, Pose.PointUp, 1.1f), Pic("🏠", -600, 350, 360).Moves(-600, 390, .1f, .3f).Moves(-600, 350, .5f, .3f), Pic("👋", -350, 330, 200).Comes(.5f)), Card(Steal, 660)),
+                Card(Power, 180, new Instead { of = house }, Lifts("🏠", -560), Pic("👋", -280, 330, 200).Floating().Comes(.5f)), Card(Steal, 660)),
                 "The people inside say hello."),
             new("Tiptoe, tiptoe, and the sack is full.", Steal, Page(new Backdrop(Place.Meadow, Mood.Evening),
                 tiptoes,
@@ -46,12 +46,12 @@ public sealed partial class C10_L16
     {
         static Node Stands(string who, float x) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1));
         static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1), helps);
-        Node bus = AsOne(Pic("🎩", -520, -290, 300), Pic("🚌", -520, -20, 560)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
+        Node bus = AsOne(Pic("🚌", -440, -60, 700), Scenic.Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
             leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
         return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
             new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
-                Friend("grandpa", -790, Pose.Head, .9f), bus,
-                Helps("bear", 160, new Instead { of = bus }, Super("bear", -360, Pose.PointUp, 1.05f), Pic("🚌", -360, 330, 460).Moves(-360, 370, .2f, .4f), Pic("🎩", -620, -250, 260)), Stands("owl", 640)),
+                bus, Friend("grandpa", -820, Pose.Head, .85f, -400),
+                Helps("bear", 160, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Scenic.Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 640)),
                 "Super Bear lifts it with one hand."),
             new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
                 late, Friend("pip", -400, Pose.Beg, 1.2f),
@@ -112,8 +112,8 @@ public sealed partial class C10_L16
             owl = Super("owl", -620, Pose.Listen, 1.1f), snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Stand, 1.1f);
         (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
         [
-            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Super("bear", 0, Pose.PointUp, .8f), Pic("🏠", 0, 300, 440).Moves(0, 340, .3f, .5f).Moves(0, 300, .9f, .5f), Friend("mouse", 560, Pose.Cheer, 1.1f)),
-                Page(Place.LivingRoom, Super("bear", -160, Pose.PointUp, 1.05f), Pic("🛋️", -160, 350, 460), Pic("🧦", 160, -290, 190), Pic("🧹", 480, -130, 430)).Bare(Furnishing.Sofa)),
+            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Lifts("🏠", 0, .8f, 450), Friend("mouse", 560, Pose.Cheer, 1.3f)),
+                Page(Place.LivingRoom, Lifts("🛋️", -200, .85f, 520), Pic("🧦", 160, -290, 190), Pic("🧹", 480, -130, 430)).Bare(Furnishing.Sofa)),
             ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f)),
                 Page(Place.Kitchen, Friend("mum", -480, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("rabbit", 200, Pose.Hold, 1.25f, holds: "🍞"), Pic("💨", 600, -180, 380))),
             ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f)),
@@ -149,7 +149,7 @@ public sealed partial class C10_L16
             Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
             .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
             new("Super Bear cleans under the sofa. What does he lift?", "sofa", Page(Place.LivingRoom, bear,
-                Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Super("bear", -320, Pose.PointUp, 1.05f), Pic("🛋️", -320, 330, 400), Pic("🧦", 30, -280, 160)), Thing("lamp", "🪴", 640)),
+                Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Lifts("🛋️", -420, .82f, 500), Pic("🧦", 30, -280, 190)), Thing("lamp", "🪴", 640)),
                 "And tomorrow he cleans under the house."),
             new("She's back before you say \"bread\". What has Super Rabbit got?", "bread", Page(Place.Kitchen, rabbit,
                 Thing("milk", "🥛", 30), Found("bread", "🍞", 560, -170, 400, new Instead { of = rabbit }, Friend("rabbit", -620, Pose.Run, 1.1f).FacingRight().Walks(0, .1f), Pic("🍞", 440, -110, 400), Pic("💨", -480, -180, 300).Comes(.1f))),

@@ -45,7 +45,7 @@ public sealed partial class C10_L16 : Lesson
     Steal = "steal",
     Promise = "promise",
     Cape = "hero's cape",
-        Mask = "black mask", Rainbow = "🌈";
+        Mask = "black mask", Rainbow = "whole rainbow";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,6 +56,12 @@ public sealed partial class C10_L16 : Lesson
             Shape("M20 4 Q50 14 80 4 L82 16 Q50 26 18 16 Z", "#CF3441"),
             Pill("clasp", -170, 245, 70, 70, Color.Yellow),
             Pill("clasp", 170, 245, 70, 70, Color.Yellow),
+        ]);
+        // From one cloud to the other.
+        Sprite.Paint(Rainbow, () =>
+        [
+            .. new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }.Select((colour, i) => Scenic.Stroke($"M {i * 34 - 245} 0 A {245 - i * 34} {245 - i * 34} 0 0 1 {245 - i * 34} 0", 36, colour).At(0, -110)),
+            Pic("☁️", -165, -150, 250), Pic("☁️", 165, -150, 250),
         ]);
         Sprite.Paint("sleeping-cat", () => [Pic("🌷", -190, 0, 330), Pic("🌷", 200, 20, 330), Pic("cat sleeps", 0, -100, 520)]);
         Sprite.Paint("dark cape", () => [Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")]);
@@ -97,6 +103,13 @@ public sealed partial class C10_L16 : Lesson
         return Group($"super {who}", 0, 0, 0, 0, Pic(Cape, x, y + hero.Height * .27f, hero.Height * .62f), hero);
     }
 
+    /// <summary>High above his head, so that one sees how little it costs him.</summary>
+    static Node Lifts(Sprite thing, float x, float size = .78f, float large = 430)
+    {
+        var y = Ground + 612 * size + large * .42f;
+        return AsOne(Super("bear", x, Pose.Cheer, size), Pic(thing, x, y, large).Floating().Bobs(0, 24, .3f, .4f).Bobs(0, 24, 1.3f, .4f));
+    }
+
     static Node Zarir(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
         float y = Ground) => Friend("zarir", x, pose, size, y).Behind(Pic(Mask, 0, 0, 0), .04f, .95f);
@@ -127,14 +140,16 @@ public sealed partial class C10_L16 : Lesson
                 Zarir(480, Pose.Shoulders, 1.2f))),
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
             Pale([
-                Pic("pond", 60, -190, 760),
-                Pic("🥾", -20, -40, 170).Turned(-170),
-                Pic("🥾", 150, -40, 170).Turned(-190),
-                Pic("💦", 60, 150, 330).Comes(.5f)])),
+                // Only his boots look out, and the water flies.
+                Scenic.Oval(0, -265, 1360, 340, "#4E5F48", "#33402F"), Scenic.Oval(0, -250, 1230, 270, "#F6FCFF", "#C4E2F4"),
+                Scenic.Oval(0, -245, 700, 130, Color.Clear).Edged(12, "#8CB4CF"),
+                Pic("🥾", -120, -90, 280).Turned(180).Floating().Wobbles(9, .3f).Wobbles(9, 1.1f), Pic("🥾", 120, -90, 280).Turned(180).Floating().Wobbles(-9, .3f).Wobbles(-9, 1.1f),
+                Scenic.Oval(0, -235, 520, 90, "#E6F5FD", "#C4E2F4"),
+                AsOne(Enumerable.Range(0, 14).Select(i => Scenic.Oval(i * 62 - 403, -180, 34 + i % 3 * 16, 44 + i % 3 * 18, Color.White, "#BFDDF0").Edged(4, "#7FA6C2")
+                    .Moves((i - 6.5f) * 105, 330 - MathF.Abs(i - 6.5f) * 52, .2f + i % 3 * .08f, .6f)))])),
         ("And I'm strong! But I lifted the wrong house.",
             Pale([
-                Super("bear", -60, Pose.PointUp, 1.2f),
-                Pic("🏠", -60, 330, 460),
+                Lifts("🏠", -120),
                 Pic("🛁", 440, -230, 420),
                 Friend("grandpa", 440, Pose.Wave, .8f, -250).InAHole()])),
         ("Eight superheroes, and nobody can stop him!",
@@ -157,7 +172,7 @@ public sealed partial class C10_L16 : Lesson
         ("The villain is surprised. \"Nobody has ever said please to me!\"",
             Page(Place.Street,
                 NoColours().Leaves(1.6f),
-                Pic(Rainbow, 120, 240, 900).Comes(1.6f),
+                Pic(Rainbow, 60, 190, 900).Floating().Comes(1.6f),
                 Pic("sack", 620, -200, 330),
                 Friend("mei", -420, Pose.Cheer, 1.15f),
                 Zarir(240, Pose.Cry, 1.15f))),
@@ -202,7 +217,9 @@ public sealed partial class C10_L16 : Lesson
             Pic(Invisible, -330, -110, 460).Moves(70, -110, .1f, 1.7f)),
         Page(Place.Hills,
             Scenic.Oval(70, -330, 760, 150, "#7CCBFF", "#4BA6EA"),
-            Pic("bridge", 70, -170, 560).Trembles(),
+            Pic("bridge", 70, -170, 560).Turned(-11).Trembles(),
+            Scenic.Stroke("M 0 0 L 30 40 L 4 70 L 40 120", 10, "#5A3420").At(20, -90), Scenic.Stroke("M 0 0 L -26 36 L 6 66", 10, "#5A3420").At(190, -130),
+            Friend("rabbit", -60, Pose.Fall, .55f, -70).Feels(Feeling.Scared).Trembles().Meant(),
             Big("🚨", 250, 40, 190)),
         Page(Place.Garden,
             Friend("panda", 240, Pose.Lie, .8f),
@@ -215,7 +232,7 @@ public sealed partial class C10_L16 : Lesson
         // Heroes at home.
         View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
         View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Floating().Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
-        View(Place.Mountains, 1.3f, Mood.Day, Super("rabbit", 0, Pose.Jump, 1, -200).Floating().Moves(60, 0, .3f, .5f), Pic("🏠", 60, -270, 340)),
+        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -140, 600), Scenic.Oval(0, -395, 420, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, 150).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
         View(Place.Street, 1.3f, Mood.Night, Pic("🚨", 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
         View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
@@ -244,7 +261,8 @@ public sealed partial class C10_L16 : Lesson
                 [
                     Scenic.Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
                     Flat("line", 160, 190, 1200, 12, Color.White, 6),
-                    Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#F2A0BE"),
+                    Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#FF5FA2"),
+                    .. new[] { -545, -415 }.SelectMany(x => new[] { Scenic.Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Scenic.Box(x, -205, 88, 20, 8, Color.White), Scenic.Box(x, -245, 88, 20, 8, Color.White) }),
                     .. new[] { 60f, 290, 520 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
             ("A sandwich is flying!",
                 "An [invisible] fox is eating it.",
