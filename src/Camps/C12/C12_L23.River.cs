@@ -41,7 +41,14 @@ public sealed partial class C12_L23
 
     public Node V8()
     {
-        static Node Animal(string name, Sprite picture, float x, float size = 400) => Other(name, picture, x, -390 + size * .44f, size);
+        // Whoever it isn't does something else meanwhile.
+        static Node Animal(string name, Sprite picture, float x, float size = 400)
+        {
+            if (picture.Name is Rat or Ox) return Other(name, picture, x, -390 + size * .44f, size);
+            var pose = new[] { Pose.Sit, Pose.Bow, Pose.Jump, Pose.Wave }[name.Length % 4];
+            return Spot(name, x, -390 + size / 2, size, size, Friend(picture.Name, x, pose, size / 400 * (picture.Name is "🐅" or "🐎" ? .64f : picture.Name is "🐐" or "🐇" or Dragon ? .8f : 1.1f), -395));
+        }
+
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         return By(new C12_L23_V8(), () => AskOnPages(Place.River, "owl",
             Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns.", Bank(Place.River, 1.5f, Mood.Day,
@@ -61,6 +68,6 @@ public sealed partial class C12_L23
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Animal("dog", "🐕", -330), Spot("snake", 200, -210, 420, 360, Pic("🐍", 200, -220, 420), View(Place.Hills, 1.5f, Mood.Day, Pic("🐎", 190, 10, 960), Pic("🐍", -60, -260, 400))), Animal("cockerel", "🐓", 760, 360))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.4f, Mood.Night,
-                Animal("rat", Rat, -330, 330), Spot("cat", 220, -230, 540, 340, Pic("sleeping-cat", 220, -230, 540), View(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -50, 160, 310).Floating(), Pic("💤", 530, 230, 330).Floating())), Animal("pig", "🐖", 760))))).WithShip("🏮");
+                Animal("rat", Rat, -330, 330), Spot("cat", 220, -230, 540, 340, Pic("sleeping-cat", 220, -230, 540), View(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -70, 85, 310).Floating(), Pic("💤", 530, 230, 330).Floating())), Animal("pig", "🐖", 760))))).WithShip("🏮");
     }
 }

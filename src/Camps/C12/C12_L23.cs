@@ -104,7 +104,7 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
-            View(Place.River, 1.2f, Mood.Day, [King(-720, Pose.Point, 1.05f, -400), .. Runners(215, 232, 290)])),
+            View(Place.River, 1.2f, Mood.Day, [King(-780, Pose.Point, 1, -400), .. Runners(215, 236, 345)])),
         ([("🐱", "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
             Page(
                 new Backdrop(Place.Bedroom, Mood.Evening),
@@ -120,7 +120,7 @@ public sealed partial class C12_L23 : Lesson
                 Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
                 Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
         ([("owl", "Ready, steady, go!")],
-            Swim([.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -760 + i * 360, -20 + i % 2 * 50, 470).Mirrored().Floating().Bobs(20, 40, .1f + i * .1f, .5f).Bobs(40, 30, 1.3f + i * .1f, .5f))])),
+            Swim([.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -770 + i * 385, 10 + i % 2 * 50, 560).Mirrored().Floating().Bobs(20, 40, .1f + i * .1f, .5f).Bobs(40, 30, 1.3f + i * .1f, .5f))])),
         ([(Ox, "I'm slow, but I never stop.")],
             Swim(Pic(Ox, -330, -20, 760).Mirrored().Floating().Moves(60, -20, .3f, 4))),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
@@ -168,15 +168,10 @@ public sealed partial class C12_L23 : Lesson
         Deep(-110),
     ]);
 
+    // Only heads and backs are seen above it.
     static Node Deep(float top) => AsOne(
-        Wave(top + 34, 0, "#A9E2FF50", "#5FBDF540").Bobs(-60, 10, 0, 1.5f),
-        Wave(top - 30, 80, "#6FC6F870", "#2F97E090").Bobs(70, 14, 0, 1.7f),
-        Wave(top - 150, 30, "#3FA5E880", "#1E78C4D0").Bobs(-50, 10, 0, 1.9f),
-        Pic("💦", -880, top + 70, 170).Floating().Bobs(0, 60, .2f), Pic("💦", 880, top + 60, 160).Floating().Mirrored().Bobs(0, 60, .6f));
-
-    static Node Wave(float top, float aside, Color color, Color bottom) => AsOne(
-        Cut($"M {aside - 1300} 0 q 65 -54 130 0 {string.Concat(Enumerable.Repeat("t 130 0 ", 19))} V 620 H {aside - 1300} Z", 4, color, bottom),
-        Stroke($"M {aside - 1300} 0 q 65 -54 130 0 {string.Concat(Enumerable.Repeat("t 130 0 ", 19))}", 9, "#FFFFFFA0")).At(0, top);
+        Flat("water", 0, top - 410, 1980, 720, "#58B6EE", 0),
+        AsOne(new[] { -880f, 880 }.Select((x, i) => Pic("💦", x, top, 190).Floating().Bobs(0, 60, .1f + i * .15f).Bobs(0, 60, 1.2f + i * .15f))));
 
     // A banner between two posts.
     static Node Finish(float x, float y, float width) => Group("finish", x, y, 0, 0,
@@ -229,7 +224,7 @@ public sealed partial class C12_L23 : Lesson
                 Page(Place.Park,
                     Pic("🛴", -190, -210, 300).Moves(-1200, -210, 2.4f, 1.6f),
                     Friend("zarir", -560, Pose.Head, 1.2f).Feels(Feeling.Shy).Does(Pose.Run, 3.4f).Walks(-60, 4),
-                    Pic(Cheer, 460, -60, 640).Comes(6),
+                    Friend("panda", 250, Pose.Cheer, .85f).Comes(6), Friend("mei", 540, Pose.Cheer, .9f).Comes(6.2f), Friend("owl", 830, Pose.Cheer, .85f).Comes(6.4f),
                     Pic("🐦‍⬛", 300, 330, 230).Floating().Comes(8))));
 
     // In a coat that reaches the ground, nearly: there are wheels below it.
@@ -260,7 +255,7 @@ public sealed partial class C12_L23 : Lesson
             ([("mei", "Grandpa, what's a zodiac year?")],
                 Page(Place.Garden, Friend("mei", -300, Pose.Hold, 1.35f, holds: "📅"), Friend("grandpa", 420, Pose.Dig, 1.2f))),
             ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(0, Friend("grandpa", -420, Pose.Dig, 1.25f))),
-            ([("mei surprised", "Do they bite?")], Page(Place.Garden, Friend("mei", -160, Pose.Shoulders, 1.4f), Pic("🐅", 460, -120, 480))),
+            ([("mei surprised", "Do they bite?")], Page(Place.Garden, Friend("mei", -260, Pose.Point, 1.35f).FacingRight(), Friend("🐅", 330, Pose.Sit, 1.5f))),
             ([("grandpa laughs", "Only the Year of the Tiger, a little.")], Wheels(2, Friend("grandpa", -420, Pose.Laugh, 1.3f))),
             ([("mei", "And after twelve years?")], Wheels(11, Friend("mei", -420, Pose.PointUp, 1.35f))),
             ([("grandpa", "Then the rat comes again, and he's never late.")],
@@ -303,7 +298,7 @@ public sealed partial class C12_L23 : Lesson
             ("rat", PictureOf("rat")), ("ox", PictureOf("ox")), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
             ("goat", "🐐"), ("monkey", "🐒"), ("cockerel", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
         ];
-        return LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
+        var race = LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
                 ("owl", "The rat jumped off the ox's back, so he was first.", Told(Pic(Team, 360, -20, 620), "1")),
                 ("owl", "The ox came second, and the tiger was third, wet and proud.", Told(Pic("🐅", 360, -40, 560), "3", Pic("💦", 640, 120, 190))),
@@ -333,6 +328,10 @@ public sealed partial class C12_L23 : Lesson
                 ("rat", Ox),
                 ("dragon", "☁️"),
                 ("pig", "lunch-box")));
+        // The animals wait large before their places.
+        const float row = -270, larger = 1.35f;
+        foreach (var waiting in race.Children.Select(picture => picture.Child("cards")).OfType<Node>()) (waiting.Zoom, waiting.Position) = (larger, new(170, row * (1 - larger)));
+        return race;
 
         static Node Number(string number, float x = 20) => AsOne(Oval(x, 400, 170, 170, "#FFD76A", "#F2A93B"), Text(number, 110, x, 400, 170, weight: 800));
 
@@ -376,7 +375,7 @@ public sealed partial class C12_L23 : Lesson
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
                 View(Place.River, 1.4f, Mood.Day, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
             ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
-                View(Place.Meadow, 2, Mood.Rain, Pic(Ox, 430, -90, 1050).Turned(10), Pic(Rat, -500, -90, 640).Mirrored().Trembles(), Pic("❤️", -330, 330, 260).Comes(2.4f))),
+                View(Place.Meadow, 2, Mood.Rain, Pic(Ox, 330, -90, 1050).Turned(14), Pic(Rat, -560, -130, 600).Mirrored().Turned(-16).Trembles(), Pic("❤️", -330, 330, 260).Comes(2.4f))),
             ([(Rat, "Then we aren't a winner and a loser."), (Ox, "No. We're a team.")],
                 View(Place.Hills, 1.4f, Mood.Evening, Pic(Ox, 320, -40, 840), Pic(Rat, -420, -160, 500).Mirrored())),
             ([(Rat, "May I stay up here?")],
@@ -393,7 +392,7 @@ public sealed partial class C12_L23 : Lesson
             ("He said that he was her [friend].", Home(Until(AsOne(Friend(Cat, -300, Pose.Think, 1.6f), Pic(Rat, 400, -140, 460)), Friend(Cat, -300, Pose.Beckon, 1.6f).Feels(Feeling.Happy), Pic(Rat, 130, -140, 460), Pic("💛", 60, 330, 260).Floating().Comes(.2f)))),
             ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Wheel(4, 860).At(-260, 40), Until(Friend(Cat, 560, Pose.Beg, 1.4f), Friend(Cat, 560, Pose.Cry, 1.4f)))),
             ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Until(Pic(Rat, 330, -130, 460), Pic(Rat, 330, -130, 460).Moves(640, -130, .1f, 1.2f), Pic("👞", 330, 130, 260).Floating().Moves(640, 130, .1f, 1.2f), Pic("💨", 130, -100, 300).Floating().Comes(.3f)))),
-            ("She didn't come last. She didn't come to the [race].", Water(Finish(390, -330, 440), Until(Pic("❓", -200, 60, 430).Floating(), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
+            ("She didn't come last. She didn't come to the [race].", Water(Finish(390, -330, 440), Until(AsOne(Oval(-200, -300, 620, 120, "#F6E2A8", "#E2C27A"), Box(-200, -170, 30, 240, 8, "#B97B4B"), Box(-200, 0, 330, 170, 24, "#FFF1C9", "#F2D79A"), Text("Cat", 120, -200, 0, 320, weight: 800)), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
             ("Now Mouse is the [first] one who has asked her.",
                 Home(Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f)), Friend("mouse", -260, Pose.Cheer, 1.9f), Friend(Cat, 320, Pose.Cheer, 1.5f), Pic("❤️", 30, 360, 260).Floating().Comes(.2f)))),
         ]);
