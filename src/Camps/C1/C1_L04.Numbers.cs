@@ -17,7 +17,7 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // Teddy sleeps behind them, and the boat sinks deeper with each.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-540 + i % 5 * 255 + i / 5 * 80, i < 5 ? -170 : -390), .68f, "☀️", new(740, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-600 + i % 5 * 265 + i / 5 * 60, i < 5 ? -90 : -390), .62f, "☀️", new(740, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
             Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
@@ -89,7 +89,7 @@ public sealed partial class C1_L04
                 var isUp = i < up;
                 // The others are bent.
                 var length = isUp ? finger.Long : 50;
-                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 30, 205).Turned(-finger.Lean * .6f).Floating() : null);
+                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 30, 205).Turned(-finger.Lean).Floating() : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),
@@ -139,15 +139,15 @@ public sealed partial class C1_L04
         {
             const float top = 100, seat = -320, half = 330;
             // In most balloons there is paint, in some of them something to wear or to eat.
-            Node[] inside = [Pic("🎀", 150, 165, 150).Floating(), Pic("🍌", 165, -70, 170).Floating(), Pic("🕶️", 0, 118, 175).Floating(), Pic("🧦", -165, -190, 150).Floating()];
+            Node[] inside = [Pic("🕶️", 0, 118, 175).Floating(), Pic("🍌", 165, -70, 170).Floating()];
             return Group("rider", 0, top, 0, 0,
                 Group("left", -half, seat - top, 0, 0), Group("right", half, seat - top, 0, 0),
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
                     // The duck has left when the cake comes.
-                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(i % 3 == 2 ? inside[i / 3] : Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
-                    AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))).Sized(near));
+                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(i % 6 == 2 ? inside[i / 6] : Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
+                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => r.Taken()))).Sized(near));
         }
     }
 }

@@ -132,7 +132,7 @@ public class C1_L04_V2 : SleeperPart
 
     // How near the eye is in each section, and how far the stage moves. All places to touch stay above the line.
     static readonly (float Zoom, float X, float Y)[] views =
-        [(1, 0, 0), (1.2f, -170, 0), (1.25f, 200, -40), (1.2f, 180, -30), (1.3f, -260, -50), (1.1f, 80, -20), (1.3f, -200, -50), (1.25f, 160, -60), (1.3f, 200, -60)];
+        [(1, 0, 0), (1.2f, -170, 0), (1.25f, 200, -40), (1.2f, 180, -30), (1.3f, -260, -50), (1.1f, 80, -20), (1.1f, 60, -30), (1.25f, 160, -60), (1.3f, 200, -60)];
 
     bool wasDown;
 
@@ -372,8 +372,10 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            // Its number stays in its place.
-            popped.Add(Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 150, new PopUp()), 0));
+            // Its number falls into a row with the others.
+            var number = Node["sky"].Add(Make.Pic(C1_L04.Digit(_clickBalloonCount), balloon.Position.X, balloon.Position.Y, 125));
+            popped.Add(number);
+            number.MoveTo(new Vector2(_clickBalloonCount * 172 - 946, -300), .5f).Ease(Ease.Bounce);
             Splashes[balloonIdx].Show();
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];

@@ -132,8 +132,8 @@ public sealed partial class C1_L04 : Lesson
             ("🍎", "Paint the apple red.", Place.Forest, Color.Red), ("⭐", "Paint the star yellow.", Place.Night, Color.Yellow), ("🍇", "Paint the grapes purple.", Place.Hills, Color.Purple),
             ("🦊", "Paint Fox orange.", Place.Park, Color.Orange),
         ];
-        (float X, float Y)[] splashes = [(0, -70), (150, -130), (-140, -120), (60, 190), (-90, 150), (110, 60), (-170, 20)];
-        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 210, things[i].Colour)))] };
+        (float X, float Y)[] splashes = [(0, -70), (150, -150), (-140, -150), (90, -200), (-80, -200), (60, -50), (-60, -40)];
+        var part = new C1_L04_V7_new { splashes = [.. splashes.Select((s, i) => Later(Splash(s.X, s.Y, 130, things[i].Colour)))] };
         return On(Place.Garden, part.Picture(
             Group("sleeper", -705, -190, 0, 0, [Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.splashes,
                 // What has got its colour comes to him.
@@ -143,7 +143,7 @@ public sealed partial class C1_L04 : Lesson
                     AsOne(Pic("🐳", 0, 290, 270).Floating(), Pic("💦", 0, 430, 190).Floating()),
                     Friend("🐾🐸", 0, Pose.Cheer, .7f, 200).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     AsOne(Pic("🍎", 0, 290, 210).Floating(), Friend("🐛", 0, Pose.Cheer, .35f, 370).Floating()),
-                    Pic("⭐", 0, 110, 190).Floating().Wobbles(20, .3f).Wobbles(20, 1),
+                    Pic("⭐", 0, -90, 210).Floating().Wobbles(20, .3f).Wobbles(20, 1),
                     Pic("🍇", 0, 270, 250).Floating(),
                     Friend("fox", 40, Pose.Sleep, .8f, -210).Floating())]),
             [.. things.Select(t => (t.Thing, t.Line, t.Place))]));

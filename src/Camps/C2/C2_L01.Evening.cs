@@ -131,14 +131,14 @@ public sealed partial class C2_L01
     ]);
 
     static Node SomebodyWasInThem() => Camp(1.6f, 300, 0,
-        Pic("👢", -160, 200, 620).Floating().Turned(100).Turns(150, .1f, .5f),
-        Pic("snowman gasps", 260, 100, 440).Floating().Comes(.6f).Moves(300, -130, .6f, .4f),
-        Drift(200, -300, 1500),
-        Friend("pip", -650, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised).Looks(8, 4));
+    [
+        Friend("pip", -260, Pose.Catch, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
+        .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(330 + i % 3 * 30, 20, 130, 110, "#FFFFFF", "#C9DBF2").Moves(170 + i * 5 % 9 * 50, -350 + i % 4 * 45, .2f + i * .12f, .5f)),
+        Pic("👢", 230, 170, 520).Floating().Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
+    ]);
 
     static Node BlanketForThree() => Camp(1.7f, -200, 60,
-        Pic("🛷", 0, -290, 1300),
-        Friend("pip", -60, Pose.Sleep, 2, -250).Floating(),
-        Friend("🐈", 520, Pose.Sleep, 1.4f, -230).Floating(),
-        Pic("🧥", -230, -90, 700).Floating().Turned(90));
+        Friend("pip", -60, Pose.Shoulders, 1.9f, -680).Wears(Clothes.Coat).Feels(Feeling.Happy),
+        Pic("🐱", -60, -230, 250).Floating().Wobbles(6, .5f).Wobbles(6, 1.4f),
+        Friend("🐁", 560, Pose.Shoulders, 1.4f, -430).Trembles(.4f));
 }

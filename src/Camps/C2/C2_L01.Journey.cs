@@ -82,7 +82,7 @@ public sealed partial class C2_L01
         Pic("snowman gasps", -200, 20, 460).Floating().Appears(1.1f).Moves(-1100, 20, 2.6f, 2),
         WholeStage.Of(Compartment),
         Curtains(),
-        Friend("pip", 400, Pose.Shoulders, 1.75f, -700).Looks(-8, 2).Wears(Clothes.Coat, .4f).Wears(Clothes.Coat | Clothes.Scarf, 1.2f).Feels(Feeling.Happy, 1.2f));
+        Friend("pip", 400, Pose.Shoulders, 1.75f, -700).Looks(-8, 2).Wears(Clothes.Coat | Clothes.Scarf).Feels(Feeling.Happy, 1.2f));
 
     static Node Curtains() => AsOne(Pic("scenery/curtain", -610, 80, 720).Floating(), Pic("scenery/curtain", 610, 80, 720).Mirrored().Floating());
 

@@ -40,7 +40,7 @@ public sealed partial class C2_L01
         ], Place.Snow).Living(
             // Somebody has borrowed it.
             Playing("cap", -740, 290, 260, 230, Cap(), Friend("🐦", -740, Pose.Fly, .8f, 80).Moves(-420, 80, .1f, .7f), Cap().Moves(-420, 290, .1f, .7f)).Nearer(1.6f),
-            Playing("coat", 220, 130, 270, 300, Coat(), Friend("🦉", 220, Pose.Cheer, .6f, 170), Coat().Wobbles(7, .1f).Wobbles(7, .7f)).Nearer(1.7f, 40),
+            Playing("coat", 220, 130, 270, 300, Coat(), Friend("owl", 220, Pose.Cheer, .8f, -110).Wears(Clothes.Coat).Feels(Feeling.Happy).Floating()).Nearer(1.7f, 40),
             // It is much longer than anybody thinks.
             Playing("scarf", -240, -150, 270, 270, AsOne(Snowman("snowman"), Scarf()),
                 RoundTheFir("M -600 210 Q -380 330 -240 190"),
@@ -51,7 +51,7 @@ public sealed partial class C2_L01
                 RoundTheFir("M -820 -120 Q -740 -40 -660 -100")).Nearer(1.5f),
             Playing("gloves", 530, -60, 290, 240,
                 AsOne(Glove(450, 8), Glove(610, -8)),
-                Dressed(Friend("pip", 530, Pose.Clap, .85f, -330), ["gloves"]).Feels(Feeling.Happy)).Nearer(1.8f, -60),
+                Dressed(Friend("pip", 530, Pose.Cheer, .7f, -290), ["gloves"]).Feels(Feeling.Happy)).Nearer(1.7f, -20),
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
                 InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.75f, 60),
@@ -140,7 +140,8 @@ public sealed partial class C2_L01
         {
             var (look, isShoe) = (name switch { "cap" => "🧢", "coat" => "🧥", "scarf" => "🧣", "gloves" => "🧤", "boots" => "👢", "shoes" => "👟", _ => "🩳" }, name is "boots" or "shoes");
             var y = isShoe ? -250 : name == "cap" ? 150 : 95;
-            return Spot(name, x, y, 400, 400, Pic(look, x, y, 390).Floating(), then);
+            // Two strings hold it.
+            return Spot(name, x, y, 400, 400, AsOne(isShoe ? null : AsOne(new[] { -55, 55 }.Select(side => Cord("#E8C48A", 9, new(x + side, y), new(x + side, 262)))), Pic(look, x, y, 390).Floating()), then);
         }
         // The right one hangs between two others.
         static QuestionPage On(string line, string right, string one, string other, Backdrop stop, Node waits, params IPiece?[] then) => new(line, right, View(stop, 1.3f, 0, 60,
@@ -159,7 +160,7 @@ public sealed partial class C2_L01
             On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
                 Fox(Pose.Cheer, -680, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
             On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
-                Pip(Pose.Throw, "gloves"), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(560, 60, .3f, .5f), Friend("fox", 640, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
+                Pip(Pose.Throw, "gloves"), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(330, 60, .3f, .5f), Friend("fox", 400, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
                 InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, foot)),
             On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, foot).Feels(Feeling.Tired),
@@ -173,7 +174,7 @@ public sealed partial class C2_L01
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
                 Fox(Pose.Stand, -680, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
-                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic("🧢", 0, 0, 0), -.2f, 1.15f), Pic("🧥", -560, -175, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
+                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic("🧢", 0, 0, 0), -.2f, 1.15f), Pic("🧥", -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),
                 InOneCoat().At(-330, -350).Sized(.85f).Wobbles(3, .4f).Wobbles(3, 1.3f)))
