@@ -150,6 +150,7 @@ public class C9_L01_V2 : PageByPage
             yield return 1;
         }
         obj.ShowOnly(L_idx);
+        Node.Child("acts")?.Children.ShowOnly(L_idx);
         obj[L_idx]["color"].Show();
         yield return Narrate(txt[L_idx], sound[L_idx]);
         yield return .5f;
@@ -159,6 +160,7 @@ public class C9_L01_V2 : PageByPage
     Steps Touch()
     {
         Colour(false);
+        Node.Child("acts")?.Children.ShowOnly(txt.Length);
         foreach (var thing in obj) thing.Show();
         Player.ShowDescText("");
         Buttons(false);
@@ -311,6 +313,7 @@ public class C9_L01_V5 : QuizPart
         }
         Panel.Hide();
         Node["Main"]["Clouds"].Hide();
+        Node["Main"].Child("blue")?.Show();
         Node["Main"].ScaleTo(1, .5f);
         yield return .5f;
         yield return Narrate(Current._wrongDescription, Current._wrongAudio);

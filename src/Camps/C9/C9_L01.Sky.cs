@@ -41,7 +41,6 @@ public sealed partial class C9_L01
         return On(Place.Kitchen, Scene(part,
             Group("acts", 0, 0, 0, 0,
             [
-                new TurnsWithSteps(),
                 .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
                 Later(Kitchen(1.2f, Friend("fox", -430, Pose.Eat, 1, holds: "🥐"), Friend("mouse", 330, Pose.Eat, 1, holds: "🥦"))),
             ]),
@@ -118,6 +117,8 @@ public sealed partial class C9_L01
         var main = Group("Main", 0, 0, World.Width, World.Height,
             Sky(1.3f, 0),
             Named("mother", Friend("mum", -710, Pose.PointUp, .9f)),
+            // Without a cloud there is time to lie in the grass.
+            Later("blue", AsOne(Friend("mei", -60, Pose.Lie, 1, -330).Feels(Feeling.Happy), Friend("fox", 560, Pose.Lie, 1, -360).Feels(Feeling.Happy), Friend("rabbit", 330, Pose.Jump, .9f, -200), Pic("☀️", 640, 330, 330).Floating())),
             Group("Clouds", 0, 0, 0, 0,
             [
                 new TurnsWithQuestions(),

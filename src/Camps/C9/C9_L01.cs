@@ -107,7 +107,7 @@ public sealed partial class C9_L01 : Lesson
             ("pip happy", "Lie down, Mei. The sky is a picture book!", Look(0, 0, 1)),
             ("pip", "Look at that cloud. What does it look like?", Look(-280, 220, 1.5f)),
             ("pip happy", "It looks like a rabbit!", Look(-180, 262, 1.6f)),
-            ("mei laughs", "Its fluffy tail looks like my winter hat.", Look(-60, 200, 2)),
+            ("mei laughs", "Its fluffy tail looks like my winter hat.", Look(30, 190, 2)),
             ("pip", "That one is pointed, like a ship.", Look(250, 240, 1.7f)),
             ("mei surprised", "I blink, and it's a whale.|I blink again, and it's a ship!", Look(250, 240, 1.9f)),
             ("pip tired", "Ten small, fluffy clouds are jumping over a fence.|One, two, three …", Look(-20, 250, 1.6f)),
@@ -119,7 +119,7 @@ public sealed partial class C9_L01 : Lesson
         ];
         string[][] lines = [.. stops.Select(s => s.Line.Split('|'))];
         Clip[] clips = [.. stops.Select(s => Spoken(s.Line.Replace('|', ' '), s.Who))];
-        var resting = Friend("pip", -250, Pose.Lie, 1.15f, -320).Feels(Feeling.Friendly);
+        var resting = Friend("pip", -260, Pose.Lie, .9f, -365).Feels(Feeling.Friendly);
         var part = new C9_L01_V1
         {
             contentList = [.. lines.SelectMany(l => l)],
@@ -144,7 +144,7 @@ public sealed partial class C9_L01 : Lesson
                     Later(Group("1", 0, 0, 0, 0, rabbit)),
                     Later(Group("2", 0, 0, 0, 0,
                         rabbit.Copy().Moves(-230, 300, .3f, .4f).Moves(-170, 200, .7f, .4f).Moves(-120, 290, 1.1f, .4f).Moves(-70, 200, 1.5f, .4f))),
-                    Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic("☁️", 112, 165, 150).Floating().Grows(1.2f, .3f, .4f).Leaves(1.5f), Pic("woolly-hat", 112, 175, 190).Floating().Comes(1.5f))),
+                    Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic("woolly-hat", 205, 150, 130).Floating().Comes(.3f))),
                     Later(Group("4", 0, 0, 0, 0, ship)),
                     Later(Group("5", 0, 0, 0, 0)),
                     Later(Group("6", 0, 0, 0, 0, [])),
@@ -154,7 +154,7 @@ public sealed partial class C9_L01 : Lesson
                     Later(Group("10", 0, 0, 0, 0,
                         Bath(0, 220, Pic("tap", -130, 90, 150).Turns(35, .5f, .3f).Turns(-35, 1, .3f).Turns(25, 1.5f, .3f).Turns(0, 2, .3f)))),
                     Later(Group("11", 0, 0, 0, 0, Bath(0, 250))))),
-            Oval(0, -560, 2500, 560, "#86D56B", "#4FAE55"),
+            Oval(0, -620, 2500, 560, "#86D56B", "#4FAE55"),
             Group("before", 0, 0, 0, 0,
             [
                 new TurnsWithSteps(),
@@ -171,11 +171,11 @@ public sealed partial class C9_L01 : Lesson
                     .. Enumerable.Range(0, 150).Select(i => Pic("💧", -860 + i * 37 % 150 * 12, 640, 64).Moves(-920 + i * 37 % 150 * 12, -640, i * .03f, 1.1f)),
                 ])),
             ]),
-            Oval(40, -350, 1500, 210, "#FFE08A", "#F2B640"),
+            Oval(40, -385, 1300, 170, "#FFE08A", "#F2B640"),
             Group("Zap", 0, 0, 0, 0,
-                Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -250, Pose.Lie, 1.15f, -320).Feels(Feeling.Happy))),
+                Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -260, Pose.Lie, .9f, -365).Feels(Feeling.Happy))),
                 resting,
-                Friend("mei", 420, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
+                Friend("mei", 350, Pose.Lie, .8f, -375).Feels(Feeling.Friendly)),
             Later("Mask", Group("", 0, 0, 0, 0)),
         ]);
     }
@@ -211,7 +211,7 @@ public sealed partial class C9_L01 : Lesson
             slotItems = [.. gaps.Select(g => new Card { _identifier = g.Name })],
             slotItemList = [.. gaps.Select(g =>
             {
-                var gap = Group("cut out", 0, 0, size, size, Shape(g.Shape, size, Color.White));
+                var gap = Group("cut out", 0, 0, size, size, Shape(g.Shape, size, "#2B336640"));
                 return Group(g.Name, g.X, g.Y, size + 40, size + 40,
                     new Shape { Color = Color.Clear },
                     RightMark(size + 40, size + 40),
@@ -276,15 +276,16 @@ public sealed partial class C9_L01 : Lesson
         ];
         // In the second pair the left one answers first.
         static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
-        static Node Arrow(string side, float x) => AsOne(
+        // It lies on the ground, and whoever goes there stands behind it.
+        static Node Arrow(string side, float x) => AsOne(AsOne(
             (side == "left" ? Cut("M -440 0 L -170 -250 L -170 -130 H 420 V 130 H -170 V 250 Z", 40, "#FFB84D", "#E8862E") : Cut("M 440 0 L 170 -250 L 170 -130 H -420 V 130 H 170 V 250 Z", 40, "#5CB8F0", "#2C7FC0")),
-            Text(side, 190, side == "left" ? 70 : -70, 8, 560, color: Color.White, weight: 800)).At(x, 220);
-        Node Stage(string name, float x, Func<int, string> who) => Group(name, x, 190, 800, 600,
+            Text(side, 190, side == "left" ? 70 : -70, 8, 560, color: Color.White, weight: 800)).Sized(.5f)).At(x, -305);
+        Node Stage(string name, float x, Func<int, string> who) => Group(name, x, 20, 460, 760,
         [
             new Shape { Color = Color.Clear },
-            .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), x < 0 ? -300 : 300, 0, 0, 0,
-                Named("image0", Friend(who(i), 0, Pose.Stand, .78f, -210)),
-                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .78f, -210, who(i) == "zarir" ? Sock : null), .. LooksLikeThis(who(i))]))))),
+            .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
+                Named("image0", Friend(who(i), 0, Pose.Stand, 1, -215)),
+                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), 1, -215, who(i) == "zarir" ? Sock : null), .. LooksLikeThis(who(i))]))))),
         ]);
         static Pose Says(string who) => who switch
         {
@@ -300,7 +301,7 @@ public sealed partial class C9_L01 : Lesson
             "owl" => [Pic("🌕", -240, 90, 170).Comes(.5f), Pic("🌕", 240, 90, 170).Comes(.7f)],
             _ => [],
         };
-        Node[] stages = [Stage("LBox", -460, i => pairs[i].Left), Stage("RBox", 460, i => pairs[i].Right)];
+        Node[] stages = [Stage("LBox", -720, i => pairs[i].Left), Stage("RBox", 720, i => pairs[i].Right)];
         var part = new C9_L01_V7
         {
             problems =
@@ -321,17 +322,17 @@ public sealed partial class C9_L01 : Lesson
                 }),
             ],
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
-            dragItemList = [.. friends.Zip(new float[] { -430, 0, 0, 430, 430, -430 }, (f, x) => Group(f, x, -210, 380, 400,
+            dragItemList = [.. friends.Zip(new float[] { -330, 0, 0, 330, 330, -330 }, (f, x) => Group(f, x, -60, 330, 560,
                 new Shape { Color = Color.Clear },
-                Named("image", Pic(Doing(f, Pose.Stand), 0, 30, 520)),
-                Later("motion", Pic(Doing(f, Pose.Run), 0, 30, 530)),
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 640)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 640)),
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
             slotItemList = stages,
         };
         return On(Place.Playground, Scene(part,
             Group("Main", 0, 0, 0, 0,
-                Named("stages", AsOne(Arrow("left", -460), Arrow("right", 460))),
+                Named("stages", AsOne(Arrow("left", -720), Arrow("right", 720))),
                 stages[0],
                 stages[1]),
             Group("cards", 0, 0, 0, 0, part.dragItemList),

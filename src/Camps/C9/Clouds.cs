@@ -16,17 +16,18 @@ static class Clouds
         Sprite.Paint("cloudy", 512, (canvas, about) => Draw(canvas, about[0], about is [_, "dark"]));
         // White is all cloud, and what is darker can be seen on it.
         Sprite.Paint(Rabbit, 512, () => Group("", 0, 0, 512, 512,
-            Oval(-55, 190, 62, 250, Color.White).Turned(-10),
-            Oval(-150, 180, 62, 250, Color.White).Turned(12),
-            Oval(-55, 185, 18, 150, "#8A8A8A").Turned(-10),
-            Oval(-150, 175, 18, 150, "#8A8A8A").Turned(12),
-            Oval(60, -110, 350, 250, Color.White),
-            Oval(225, -60, 120, 120, Color.White),
-            Oval(-100, 20, 210, 190, Color.White),
-            Oval(-130, 40, 24, 32, "#303030"),
-            Oval(-190, 5, 26, 20, "#606060"),
-            Oval(-40, -215, 130, 60, Color.White),
-            Oval(140, -215, 170, 60, Color.White)));
+            // A round head on a round body, two long ears and a ball for a tail.
+            Oval(-28, 138, 76, 226, Color.White).Turned(-14),
+            Oval(-142, 140, 76, 226, Color.White).Turned(12),
+            Oval(-30, 136, 24, 140, "#8A8A8A").Turned(-14),
+            Oval(-140, 138, 24, 140, "#8A8A8A").Turned(12),
+            Oval(60, -125, 280, 250, Color.White),
+            Oval(212, -120, 130, 130, Color.White),
+            Oval(-85, -35, 250, 220, Color.White),
+            Oval(-135, -10, 28, 38, "#303030"), Oval(-50, -10, 28, 38, "#303030"),
+            Oval(-95, -52, 34, 24, "#505050"),
+            Oval(-50, -225, 150, 60, Color.White),
+            Oval(110, -228, 170, 58, Color.White)));
         // Whoever looks to the left sees a beak, and whoever looks up sees two ears.
         Sprite.Paint(Duck, 512, () => Group("", 0, 0, 512, 512,
             ShapeOf("triangle", -190, -20, 130, Color.White), Oval(-30, -110, 380, 230, Color.White), Oval(110, 0, 120, 220, Color.White),
