@@ -5,15 +5,6 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Each picture question is asked in a room of its own.</summary>
-public sealed class RoomForEach : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<PictureQuestions>() is { } part) Node.Children.ShowOnly(part.sectionNo);
-    }
-}
-
 // Whoever gets what is theirs does something with it.
 public sealed partial class C6_L17
 {
@@ -32,16 +23,17 @@ public sealed partial class C6_L17
             new(Place.LivingRoom), new(Place.Kitchen), new(Place.Library), new(Place.Room), new(Place.Museum, Mood.Evening),
             new(Place.Kitchen, Mood.Evening), new(Place.LivingRoom, Mood.Evening), new(Place.Room, Mood.Evening), new(Place.Classroom), new(Place.Bedroom, Mood.Night),
         ];
+        var places = AsOne(rooms.Select((room, i) => Later(View(room, 1.3f + i % 3 * .2f, i % 4 * 180 - 250, 60).Bare())));
         var part = new C6_L17_V3();
         var scene = part.Of(Place.LivingRoom,
             [
-                AsOne([new RoomForEach(), .. rooms.Select((room, i) => Later(View(room, 1.3f + i % 3 * .2f, i % 4 * 180 - 250, 60).Bare()))]),
-                Plank(200, 70, 1340, 46, "#C98E5C"), Plank(200, -290, 1340, 46, "#C98E5C"),
+                places,
+                Table(235, -440, 1420, 130, "#FFF3D6"),
                 PictureQuestions.Lying(
                 [
-                    ("glasses", Glasses, -240, 190, 340), ("wallet", Wallet, 200, 220, 320), ("keys", Keys, 640, 230, 330),
-                    ("newspaper", Daily, -240, -130, 330), ("teapot", "🫖", 200, -125, 350), ("walking stick", Stick, 640, -110, 350),
-                ]),
+                    .. new (string Name, Sprite Picture)[] { ("glasses", Glasses), ("wallet", Wallet), ("keys", Keys), ("newspaper", Daily), ("teapot", "🫖"), ("walking stick", Stick) }
+                        .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f)),
+                ]).With(new ThreeAtATime { Rooms = places }),
             ],
             ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!", Nothing(),
                 AtHome(1.3f, 0, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
@@ -71,12 +63,16 @@ public sealed partial class C6_L17
     public Node V4()
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
+        // What nobody has asked for yet lies on the shelves behind her.
+        static Node Office(Pose pose) => View(new(Place.Museum), 1.6f, 200, 40,
+            Box(130, 80, 1160, 560, 24, "#8A5A3C", "#6B4330"), Plank(130, 70, 1160, 34, "#C98E5C"),
+            AsOne(new Sprite[] { "🧸", "☂️", "⚽", "🎸", "👒", "🧣", "🎒", "rubber-duck", "🪁", "🧤", "👢", "🎻" }.Select((thing, i) => Pic(thing, i % 6 * 184 - 330, i < 6 ? 175 : -70, 180).Floating())),
+            Panel("sign", -60, 440, 660, 120, Color.Blue, Text("LOST PROPERTY", 72, 0, 0, 620, color: Color.White, weight: 800)),
+            Friend("owl", -680, pose, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"));
         static Node OnDesk(Sprite thing) => Big(thing, -60, -40, 420);
         (string Who, string Line, Node Page)[] day =
         [
-            ("owl", "This is the lost property office. Everybody is looking for something!", View(new(Place.Museum), 1.6f, 200, 40,
-                Panel("sign", 60, 430, 760, 130, Color.Blue, Text("LOST PROPERTY", 78, 0, 0, 700, color: Color.White, weight: 800)),
-                Friend("owl", -620, Pose.Wave, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"))),
+            ("owl", "This is the lost property office. Everybody is looking for something!", Office(Pose.Wave)),
             ("owl", "Whose hat is this?", Comes(OnDesk(Hat), Friend("fox", 420, Pose.Shrug, 1, -440), Grandpa(760, Pose.PointUp, .95f))),
             ("grandpa", "It's mine!", Comes(OnDesk(Hat), Grandpa(480, Pose.Cheer, 1.15f))),
             ("owl", "Here you are, it's yours.", Comes(Friend("grandpa", 480, Pose.Promise, 1.15f, -430, wears: Hat).Feels(Feeling.Happy))),
@@ -104,9 +100,14 @@ public sealed partial class C6_L17
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
         // They come to the counter one after the other, and leave with what is theirs.
         const float here = 60, feet = -430;
+        var queue = AsOne(new (string Wants, Node Who)[]
+        {
+            ("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried)), ("keys", Friend("dad", here, Pose.Knock, 1.1f, feet)), ("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet)),
+            ("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired)), ("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet)), ("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet))),
+            ("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet))), ("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet))),
+        }.Select(guest => Named(guest.Wants, Later(AsOne(guest.Who)))));
         var office = On(Place.Museum,
-            Scene(part, View(new(Place.Museum), 1.6f, 200, 40,
-                    Friend("owl", -620, Pose.Stand, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C")),
+            Scene(part, Office(Pose.Stand), queue,
                 Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
             .Uses(
@@ -118,6 +119,7 @@ public sealed partial class C6_L17
                 ("whose", AsOne(Pic(Hat, -150, 0, 420).Floating(), Friend("fox", 300, Pose.Shrug, 1.15f, feet))),
                 ("mine", Friend("grandpa", here, Pose.Carry, 1.2f, feet, Hat).Feels(Feeling.Happy)),
                 ("yours", AsOne(Friend("grandpa", -150, Pose.Point, 1.1f, feet).FacingRight(), Friend("pip", 330, Pose.Cheer, 1.25f, feet, wears: Hat))));
+        queue.Add(new WaitsAtTheDesk { Helped = office.Children[^1] });
         office.Children[^1].Add(new HelpsAgain { Names = ["wallet", "keys", "glasses", "walking stick", "newspaper", "whose", "mine", "yours"] });
         return office;
     }

@@ -38,8 +38,9 @@ public sealed partial class C6_L17
                 View(new(Place.Kitchen), 1.7f, 200, 40, Friend("grandma", -560, Pose.Mouth, 1.15f, -400), Pic("nose glasses", 230, 130, 420).Floating().Moves(230, 190, .3f, .6f).Moves(230, 130, 1.2f, .6f), Pic("boiling-pot", 230, -170, 860).Floating()),
                 View(new(Place.Kitchen), 2.2f, -300, 40, Wears(Friend("zarir", 0, Pose.Shrug, 1.8f, -680), "nose glasses", .8f, -.02f), Pic("💧", 130, 30, 130).Floating().Moves(130, -330, .4f, .6f)))),
             ([("mum", "Twenty pairs, and none of them are Grandpa's!")], Pictures(
-                AtHome(1.6f, 0, [Wears(Wears(Friend("mum", -640, Pose.Head, .95f, -330), "🕶️", .8f), "👓", .8f, -.35f), Wears(Wears(Friend("jun", 660, Pose.Shoulders, 1.1f, -330), "🥽", .8f), "🕶️", .8f, -.4f), NearTable(-190, "#F2B36B"),
-                    .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(5, 186).Select((x, i) => Pic(heap[(i + row * 2) % 5], x, 230 - row * 132, 178).Floating()))]))),
+                AtHome(1.6f, 0, [Wears(Wears(Friend("mum", -690, Pose.Head, 1.05f, -250).Floating(), "🕶️", .8f), "👓", .8f, -.35f), Wears(Wears(Friend("jun", 700, Pose.Shoulders, 1.25f, -270).Floating(), "🥽", .8f), "🕶️", .8f, -.4f), NearTable(-190, "#F2B36B"),
+                    // They lie in a heap.
+                    .. Enumerable.Range(0, 4).Reverse().SelectMany(row => SideBySide(8 - row * 2, 160).Select((x, i) => Pic(heap[(i + row * 2) % 5], x, -250 + row * 100, 230).Floating().Turned((i * 47 + row * 31) % 50 - 25)))]))),
             ([("grandpa", "Hmm. What's that up there?")], Pictures(AtHome(2.6f, -200, OnHead(Grandpa(0, Pose.Think, 2.1f, -1180)).Looks(0, -8, 1.2f)))),
             ([("pip", "Grandpa! They're on your head!")], Pictures(AtHome(1.5f, 200, Friend("pip", -460, Pose.PointUp, 1.6f, -460).FacingRight().Feels(Feeling.Laughs), OnHead(Grandpa(360, Pose.Head, 1.25f, -500)).Feels(Feeling.Surprised)))),
             ([("grandpa", "They're mine! Now I can read the news.")], Pictures(
