@@ -132,7 +132,7 @@ public sealed partial class C2_L01
 
     static Node SomebodyWasInThem() => Camp(1.6f, 300, 0,
     [
-        Friend("pip", -260, Pose.Catch, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
+        Friend("pip", -260, Pose.PointUp, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
         .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(330 + i % 3 * 30, 20, 130, 110, "#FFFFFF", "#C9DBF2").Moves(170 + i * 5 % 9 * 50, -350 + i % 4 * 45, .2f + i * .12f, .5f)),
         Pic("👢", 230, 170, 520).Floating().Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
     ]);

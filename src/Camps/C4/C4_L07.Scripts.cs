@@ -160,19 +160,22 @@ public sealed class Waiting : Component
             var (wasHere, isOver) = (card.Active, i < counted);
             card.Active = i < counted + places.Length;
             if (!card.Active) continue;
-            var home = isOver ? Over(i) : new(places[i % places.Length], -190);
+            // Some hang on the fence for a moment, or land on his bed.
+            var (stuck, inBed) = (i == counted - 1 && i % 4 == 1, i == counted - 1 && i % 4 == 3);
+            var home = stuck ? new(-198, 35) : inBed ? new(690, 90) : isOver ? Over(i) : new Vector2(places[i % places.Length], -190);
             if (!wasHere) card.Position = home with { X = -1300 };
-            card.ScaleTo(isOver ? .58f : 1, .6f);
+            card.ScaleTo(stuck ? .7f : inBed ? .95f : !isOver ? 1 : IsFar(i) ? .52f : .68f, .6f);
             // There each of them does something else.
             if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i == counted - 1 ? "jumps right" : does[i % does.Length])}";
             card.MoveTo(home, .6f);
-            // Every other one turns a somersault.
-            if (i == counted - 1 && i % 2 == 1) card.TurnTo(360, .6f);
+            card.TurnTo(stuck ? 75 : inBed ? 360 : 0, .6f);
         }
     }
 
-    // The first ten go up the meadow, and the others stay near the fence.
-    Vector2 Over(int i) => From == 0 && i < 10 ? new(-560 + i * 148, 412) : new(-770 + i % 10 * 192, 205);
+    // The first ten go up the meadow when there are more, and the others stay near the fence.
+    bool IsFar(int i) => From == 0 && i < 10 && counted > 10;
+
+    Vector2 Over(int i) => IsFar(i) ? new(-560 + i * 148, 420) : new(-800 + i % 10 * 172, 215);
 }
 
 /// <summary>Whoever counts sheep gets more tired with each of them.</summary>

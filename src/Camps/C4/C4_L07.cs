@@ -66,11 +66,11 @@ public sealed partial class C4_L07 : Lesson
             Pic("🌝", -560, 300, 260).Floating(),
             Sheep(98, "laughs", -660, -230, 400),
             Sheep(99, "laughs", -330, -260, 400),
-            Scenic.Plank(210, -330, 30, 300),
-            Scenic.Plank(420, -330, 30, 300),
-            Scenic.Plank(315, -250, 330, 36),
-            Scenic.Plank(315, -350, 330, 36),
-            Sheep(100, "jumps", 700, -180, 640).Moves(330, 130, .1f, .8f),
+            Scenic.Plank(150, -290, 44, 400),
+            Scenic.Plank(570, -290, 44, 400),
+            Scenic.Plank(360, -190, 620, 52),
+            Scenic.Plank(360, -330, 620, 52),
+            Sheep(100, "jumps", 760, -180, 640).Moves(360, 150, .1f, .8f),
             new Confetti())),
         ("owl", "Shh! He is sleeping.", View(Night(), 1.2f, 0, 60,
             InBed(Feeling.Asleep, -330, -560, 1.3f),
@@ -131,7 +131,7 @@ public sealed partial class C4_L07 : Lesson
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They jump through his dream, and each time there are more of them.
         static Node Flock(int number) => Group("flock", 0, 0, 640, 560,
-            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 50, 40, 0, 28).Select((at, i) => Pic("sheep sits", at.X, at.Y, 74).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
+            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 58, Math.Min(47, 385f * 10 / number), 0, 35).Select((at, i) => Pic("sheep sits", at.X, at.Y, 90).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -335,7 +335,7 @@ public sealed partial class C4_L07 : Lesson
             Sheep(100, "sleeps", 0, -20, 700))));
 
     // Who has her word jumps for joy.
-    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Bedroom, Mood.Night), new(Place.Meadow, Mood.Night)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, n switch { 60 => "waves", 70 => "lies", 80 => "bows", 90 => "gasps", _ => "stands" }) })],
+    public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Evening), new(Place.Bedroom, Mood.Evening), new(Place.River, Mood.Evening)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, n switch { 60 => "waves", 70 => "lies", 80 => "bows", 90 => "gasps", _ => "stands" }) })],
         [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 2, 0, -112, 680, 110, 210), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
@@ -355,10 +355,10 @@ public sealed partial class C4_L07 : Lesson
             (66, "Sixty-six jumps for her twin sister."),
             (17, "Seventeen is the last one. Good night!"),
         ];
-        const float fence = 365;
+        const float fence = 335;
         Vector2[] places = [.. InRows(10, 5, 236, 300, -315, -35)], 
             // All ten have room on his blanket.
-            beds = [.. InRows(10, 5, 92, 84, 715, -232)];
+            beds = [.. InRows(10, 5, 88, 84, 665, -225)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
@@ -380,7 +380,7 @@ public sealed partial class C4_L07 : Lesson
             new Backdrop(Place.Mountains, Mood.Evening),
             // All stand on one meadow.
             Scenic.Oval(0, -330, 2900, 1240, "#8CC07A", "#57995E"),
-            Pic("zarir in bed 5", 720, -90, 560).Floating(),
+            Pic("zarir in bed 5", 675, -90, 540).Floating(),
             .. part.cardTransList,
             Scenic.Plank(fence - 70, -230, 34, 260),
             Scenic.Plank(fence + 70, -230, 34, 260),
