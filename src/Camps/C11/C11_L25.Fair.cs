@@ -59,8 +59,8 @@ public sealed partial class C11_L25
         Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 430), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 155);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
         Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 155, 440, 480),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 375, 170).Floating().Comes(.2f).Leaves(1.9f));
-        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 290, SideBySide(5, 375).Select(x => new Vector2(x, -228)),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("👀", bins[bin].X, 240, 190).Floating().Comes(.1f).Leaves(2), Cut("M -90 0 Q 0 30 90 0 Q 70 90 0 94 Q -70 90 -90 0 Z", 14, "#7A2438").At(bins[bin].X, 190).Comes(.1f).Leaves(2), Says("Burp!", bins[bin].X + (bin == 3 ? -190 : 190), 400, 270).Comes(.9f).Leaves(2));
+        return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 350, SideBySide(5, 375).Select(x => new Vector2(x, -232)),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),
@@ -72,7 +72,7 @@ public sealed partial class C11_L25
                 Pic("🗞️", 600, -250, 300))));
     }
 
-    const string WetArm = "arm in the rain";
+    const string WetSkin = "bather in the rain", Aah = "open mouth";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
@@ -81,8 +81,8 @@ public sealed partial class C11_L25
                 ("It says boom, boom.", "heart", Seen("❤️", Pic("🥁", 480, 40, 330).Comes(.1f))),
                 ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("😛", Pic("🍦", 420, 60, 330).Comes(.1f))),
-                ("It fits you perfectly and keeps the rain out.", "skin", Seen(WetArm, Pic("🌧️", 0, 360, 330).Comes(.1f))))
+                ("You show it to the doctor: aah!", "tongue", Seen(Aah, Pic("🍦", 420, 60, 330).Comes(.1f))),
+                ("It fits you perfectly and keeps the rain out.", "skin", Seen(WetSkin, Pic("🌧️", 0, 360, 330).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
@@ -186,7 +186,7 @@ public sealed partial class C11_L25
             ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520), LeadsTo(Pic("🪁", 260, 330, 380).Floating().Comes(.1f)))),
             ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -60, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
             // The far houses are gone.
-            ("fog", Page(Place.Street, Box(0, 120, 1960, 880, 0, "#F1F4F9", "#F1F4F930"), LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")))),
+            ("fog", Page(Place.Street, Pic("🚗", 160, -230, 430), Flat("post", -220, -60, 30, 700, "#4A5578", 10), Oval(-220, 300, 190, 190, "#FFE27A"), Box(0, 60, 1960, 1000, 0, "#F1F4F9D8", "#F1F4F970"), LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")))),
             ("rainbow", Page(Place.Hills, Rainbow().Sized(.52f), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
@@ -219,10 +219,16 @@ public sealed partial class C11_L25
     internal static void Paint()
     {
         // The rain runs off it.
-        Sprite.Paint(WetArm, () =>
+        Sprite.Paint(WetSkin, () =>
         [
-            Pic("💪🏻", 0, -30, 520),
-            .. new[] { (-190, 170, 90), (-60, 120, 80), (90, 60, 90), (200, -20, 80), (-230, -60, 90), (0, -240, 90), (230, -210, 80) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, drop.Item3)),
+            Friend("jun", 0, Pose.Cheer, .95f, -290).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
+            .. new[] { (-230, 190, 80), (-170, 20, 70), (-120, -120, 70), (130, -110, 70), (180, 40, 80), (235, 200, 80), (-250, -110, 70), (250, -90, 70) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, drop.Item3)),
+        ]);
+        Sprite.Paint(Aah, () =>
+        [
+            Oval(0, 0, 580, 540, "#F58AA0", "#D9506E"), Oval(0, 0, 470, 430, "#5E1429", "#7A1E36"),
+            Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
+            Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,

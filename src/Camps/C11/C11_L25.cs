@@ -24,11 +24,11 @@ public sealed partial class C11_L25 : Lesson
             Weather())
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
-                Friend("owl", -640, Pose.Clap, 1.2f, -430),
-                Pic("podium", 200, -250, 900),
+                Friend("owl", -780, Pose.Clap, .75f, -400),
+                Pic("podium", 130, -330, 1320).Floating(),
                 // There is room for two on the first place.
-                Friend("pip", 105, Pose.Cheer, .6f, -35).Floating(),
-                Friend("robot", 300, Pose.Hold, .6f, -35, "🏆").Floating())),
+                Friend("pip", 0, Pose.Cheer, .95f, -14).Floating(),
+                Friend("robot", 270, Pose.Hold, .82f, -14, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
@@ -71,20 +71,24 @@ public sealed partial class C11_L25 : Lesson
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn([.. asked.Select((a, has) => (a.Line, a.Answer, Page(Place.Laboratory,
         [
-            Box(0, 0, 1980, 1120, 0, "#E4F0FB", "#B4CFE9"), Plank(0, -330, 1980, 70),
-            .. there[has].Select((tool, i) => Tool(tools[tool].Name, tools[tool].Picture, i * 490 - 680)),
+            // Pip's workshop: a board with her tools, and a string of lights.
+            Box(0, 0, 1980, 1120, 0, "#FBE9CF", "#EFCFA4"), Box(-60, 330, 1240, 260, 30, "#9CC7EA", "#74A8D4"),
+            .. new Sprite[] { "🔧", "🔨", "🪚", "📏", "✂️", "🪛" }.Select((tool, i) => Pic(tool, i * 195 - 548, 330, 165).Floating()),
+            Plank(0, -330, 1980, 70),
+            Friend("pip", 855, Pose.Think, .9f, -296).Meant(),
+            .. there[has].Select((tool, i) => Tool(tools[tool].Name, tools[tool].Picture, i * 415 - 720)),
             // There is only a head so far, and each tool brings more.
             AsOne(
                 has > 1 ? AsOne(Pic("🥄", 222, -225, 120).Floating(), Pic("🥄", 378, -225, 120).Floating().Mirrored()) : null,
                 has > 0 ? Pic("🥫", 300, -255, 160).Floating() : null,
                 has > 2 ? Pic("❤️", 300, -255, 70).Floating() : null,
                 Pic("🤖", 300, has > 0 ? -120 : -250, 170).Floating(),
-                has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null).Sized(1.7f).At(250, 270),
+                has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null).Sized(1.6f).At(40, 240),
             Later("answer", a.Seen),
         ])))]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, Sprite picture, float x) => Playing(name, x, -60, 470, 500, Pic(picture, x, -60, 480), Pic(picture, x, -60, 480).Bobs(0, 60, .1f));
+        static Node Tool(string name, Sprite picture, float x) => Playing(name, x, -90, 410, 440, Pic(picture, x, -90, 420), Pic(picture, x, -90, 420).Bobs(0, 60, .1f));
 
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
@@ -323,7 +327,7 @@ public sealed partial class C11_L25 : Lesson
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
                         // It lands on his head.
-                        Pic("towel", -1200, 400, 350).Moves(0, 150, .3f, .7f))),
+                        Pic("towel", -1200, 400, 330).Moves(0, -95, .3f, .7f))),
                 ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."), Above(new(Place.Hills, Mood.Night | Mood.Rain),
                         Friend("robot", -600, Pose.Ask, .7f, 0),
                         Friend("fox", 0, Pose.Ears, .64f, 0).Feels(Feeling.Scared),
