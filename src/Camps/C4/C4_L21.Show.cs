@@ -5,22 +5,31 @@ public sealed partial class C4_L21
 {
     const float Foot = -430;
 
-    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, [InTheLight(), .. there]);
+    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, [InTheLight((int)(zoom * 10) + (int)MathF.Abs(x) / 100), .. there]);
 
-    static Node Tent(params IEnumerable<IPiece?> there) => Page(Place.Circus, [InTheLight(), .. there]);
+    static Node Tent(int look, params IEnumerable<IPiece?> there) => Page(Place.Circus, [InTheLight(look), .. there]);
 
-    /// <summary>During the show the tent is dark, and whoever is in the ring stands in the light. The first row sees everything.</summary>
-    static Node InTheLight()
+    // With each trick it has another colour.
+    static Node ManyLights() => AsOne([new ChangesWithAnswers(), .. Enumerable.Range(0, 5).Select(look => Later(InTheLight(look)))]);
+
+    /// <summary>During the show whoever is in the ring stands in the light, which has many colours, and others sit in the first row.</summary>
+    static Node InTheLight(int look)
     {
+        var (dark, bright) = (look % 5) switch
+        {
+            0 => ((Color)"#3B249C", (Color)"#FFE98A"), 1 => ("#0F4F9C", "#9BEBFF"), 2 => ("#8C1F5C", "#FFC2E0"), 3 => ("#0E6B55", "#D2FF9E"), _ => ("#A83A1E", "#FFD08A"),
+        };
+        string[] rows = look % 2 == 0 ? ["owl", "🐸", "duck", "grandma", "panda", "dad", "🐷"] : ["🐑", "mum", "🐒", "rabbit", "🐘", "jun", "🐧"];
+        var near = look % 3 == 0 ? 300 : 230;
         const float top = 560, sand = -330;
-        static Node Beam(float from, float to) => Scenic.Cut(FormattableString.Invariant($"M {from - 40} {-top} L {from + 40} {-top} L {to + 400} {-sand} L {to - 400} {-sand} Z"), 0, "#FFF2A850", "#FFF2A830");
+        Node Beam(float from, float to) => Scenic.Cut(FormattableString.Invariant($"M {from - 40} {-top} L {from + 40} {-top} L {to + 400} {-sand} L {to - 400} {-sand} Z"), 0, bright.Fade(.5f), bright.Fade(.28f));
         return Group("lights", 0, 0, 0, 0,
         [
-            Scenic.Box(0, 0, 1980, 1140, 0, "#1E0F5CB0", "#4A1250A8"),
-            .. new[] { "owl", "🐸", "duck", "grandma", "panda", "dad", "🐷" }.Zip(SideBySide(7, 270), (who, x) => Pic(Doing(who, Pose.Clap), x, -105, 230).Floating()),
+            Scenic.Box(0, 0, 1980, 1140, 0, dark.Fade(.5f), dark.Fade(.35f)),
+            .. rows.Zip(SideBySide(7, 270), (who, x) => Pic(Doing(who, Pose.Clap), x, near / 2 - 220, near).Floating()),
             Scenic.Box(0, -215, 1980, 70, 0, "#D92F45", "#A81E34"), Scenic.Box(0, -178, 1980, 14, 0, "#FFD257"),
             Beam(-700, -380), Beam(700, 380),
-            Scenic.Oval(0, -410, 1900, 300, "#FFE39AB8"),
+            Scenic.Oval(0, -410, 1900, 300, bright.Lighter(.45f).Fade(.82f)),
             // Red cloth hangs from the roof, with a lamp at each fold.
             .. SideBySide(9, 230).Select(x => Scenic.Oval(x, 540, 250, 210, "#E23A4E", "#A81E34")),
             .. SideBySide(10, 230).Select(x => Scenic.Oval(x, 470, 40, 40, "#FFF6C0", "#FFC83D")),
@@ -45,7 +54,7 @@ public sealed partial class C4_L21
         Node[] pages =
         [
             View(new(Place.Park), 1.3f, 0, 40, Pic("🎪", 120, 10, 960), Friend("pip", -640, Pose.Point, 1.1f, Foot)),
-            View(new(Place.Theatre), 1.3f, 0, 40, Pic("clock 3:00", -420, 120, 520).Floating(), InCostume(300, Pose.Bow, 1.3f, Foot)),
+            Ring(1.3f, 100, Clock(3, 0, -400, 200, 380), InCostume(240, Pose.Bow, 1.3f, Foot), Pic("🎶", 620, 300, 230).Floating().Comes(.4f)),
             Ring(1.5f, 200, InCostume(0, Pose.Cheer, 1.3f, -470), InTheAir(0, 360, 150)),
             Ring(1.4f, -200, Pic("boy on his hands", 0, -30, 860).Floating().Wobbles(6, .3f).Wobbles(6, 1)),
             Ring(1.7f, 0, Pic("🎩", 60, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.2f, Foot)),

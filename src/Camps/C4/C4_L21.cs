@@ -63,12 +63,12 @@ public sealed partial class C4_L21 : Lesson
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 3),
                 Thrown("🎩", -120, 430, 195, 2, 500))),
         ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
-            // They go on behind the curtain, before the tent in the evening, and at home in the caravan's kitchen.
+            // They go on behind the curtain, and before the tent in the evening.
             View(new(Place.Theatre), 1.6f, -200, 60,
-                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
+                Friend("fox", -600, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
                 InCostume(430, Pose.Cheer, 1.25f, Foot),
-                Thrown("⚽", -120, 430, Head, 2.3f, 270),
-                Thrown("⭕", -120, 430, -70, 3.6f, 560))),
+                Thrown("⚽", -60, 430, Head, 2.3f, 230),
+                Thrown("⭕", -60, 430, -90, 3.6f, 380))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
             View(new(Place.Park, Mood.Evening), 1.2f, 0, 20,
                 Pic("🎪", -30, 40, 480).Floating(),
@@ -77,11 +77,13 @@ public sealed partial class C4_L21 : Lesson
                 Big("🍯", 200, 170, 140).Moves(400, 400, 3, .5f).Moves(600, 170, 3.5f, .5f).Moves(760, -290, 5.4f, .4f).Sounds("fx:splash", 5.8f),
                 Big("🍯", 600, 170, 140).Moves(200, 170, 3, .6f).Moves(400, 400, 3.8f, .5f).Moves(600, 170, 4.4f, .5f))),
         ([("fox", "I have no more balls. But I have pancakes!"), ("🤡", "Pancakes? In my show? Okay, throw them!")],
-            View(new(Place.Kitchen), 1.5f, 100, 60,
-                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 4.3f),
+            // She sells them beside the ring.
+            Ring(1.2f, 0,
+                Friend("mum", -770, Pose.Wave, .85f, -150).Floating(), Scenic.Box(-770, -220, 330, 330, 20, "#FF9DB5", "#E5647E"), Pic("🥞", -770, -10, 200).Floating(),
+                Friend("fox", -270, Pose.Stand, 1.15f, Foot).Does(Pose.Point, 4.3f),
                 InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 4.4f),
-                Thrown("🥞", -120, 430, Head - 60, 4.6f),
-                Thrown("🥞", -120, 430, Head + 50, 5.3f))),
+                Thrown("🥞", 0, 430, Head - 60, 4.6f),
+                Thrown("🥞", 0, 430, Head + 50, 5.3f))),
         ([("🤡", "Hooray! This is my best show!"), ("bear", "Don't move, clown! I have some honey for your nose.")],
             Ring(1.3f, 0,
                 new Confetti(),
@@ -117,14 +119,14 @@ public sealed partial class C4_L21 : Lesson
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
-            Tent(
+            Tent(1,
                 Friend("fox", -520).Does(Pose.Point, 1.5f),
                 Clown(430).Does(Pose.Cheer, 2.4f),
                 Thrown("🍌", -250, 430, 235, 1.8f, 260)),
-            Tent( Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
+            Tent(2, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                new Backdrop(Place.Circus), InTheLight(), InCostume(0, Pose.Cheer, near, nose + (Ground - nose) * near),
+                new Backdrop(Place.Circus), ManyLights(), InCostume(0, Pose.Cheer, near, nose + (Ground - nose) * near),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
                     // They lie in the sand on both sides of him.
@@ -183,23 +185,23 @@ public sealed partial class C4_L21 : Lesson
         }
 
         part.announcer = Later(Group("announcer", 0, 0, 0, 0,
-            InTheLight(),
+            InTheLight(0),
             Pic("juggling rabbit", -230, -40, 680), Pic("strong bear", 260, -60, 640), Pic("boy on his hands", 720, -70, 680).Floating(),
             InCostume(-710, Pose.Explain, 1.2f, Foot)));
         // In the ring, behind the curtain, and outside before the tent.
         Node[] seen = [.. new (Backdrop Place, float Zoom)[] { (new(Place.Circus), 1.2f), (new(Place.Theatre), 1.2f), (new(Place.Park), 1.3f), (new(Place.Circus), 1.7f), (new(Place.Hills, Mood.Evening), 1.3f), (new(Place.Theatre, Mood.Evening), 1.5f) }
-            .Select((at, i) => Later(AsOne(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60), at.Place.Place == Place.Circus ? InTheLight() : AsOne())))];
+            .Select((at, i) => Later(AsOne(Landscape(at.Place, at.Zoom, i % 2 * 300 - 150, 60), at.Place.Place == Place.Circus ? InTheLight(i + 1) : AsOne())))];
         return On(Place.Circus, Scene(part,
-            Tent(
+            Tent(3,
                 Friend("mei", -600, Pose.Point),
                 Scenic.Box(240, -320, 480, 180, 40, "#4C9BF0", "#2D6FC4"), Scenic.Oval(240, -240, 480, 84, "#FFF1C9", "#F2C35C"), AsOne(SideBySide(3, 150).Select(x => Pic("⭐", x + 240, -335, 100).Floating())),
                 Friend("rabbit", 240, Pose.Carry, .95f, -240).AtIt(),
                 InTheAir(240, 400, 110)),
-            Tent(
+            Tent(4,
                 Friend("mei", -600, Pose.Clap),
-                Pic("boy on his hands", 620, 20, 760).Moves(180, 20, 1, 1.6f)
+                Pic("boy on his hands", 620, -40, 760).Floating().Moves(180, -40, 1, 1.6f)
                     .Turns(-14, 1, .4f).Turns(14, 1.4f, .4f).Turns(-14, 1.8f, .4f).Turns(0, 2.2f, .4f)),
-            Tent(
+            Tent(5,
                 Friend("mei", -600, Pose.Cheer),
                 Big("⭕", 300, 130, 560),
                 Friend("🐾🦁", 780, Pose.Jump, .8f).Moves(330, -60, .9f, .7f).Moves(-120, Ground, 3, .6f)),
@@ -229,13 +231,13 @@ public sealed partial class C4_L21 : Lesson
                 Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f), Clock(3, 0, x - 130, 400, 220), waits),
                 new Instead { of = waits }, Scenic.Oval(x + 330, -400, 640, 150, "#FFF3B8C0"), Clown(x + 330, Pose.Bow, 1.05f), Pic("🎶", x + 560, 300, 200).Comes(.3f)),
             ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, circus", "Fox can juggle. Oh no, those are eggs!",
-                Tent( Friend("fox", x, Pose.Cheer, 1.15f)),
+                Tent(6, Friend("fox", x, Pose.Hold, 1.2f, -400, "🥚")),
                 AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
             ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!",
-                Tent( Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
+                Tent(7, Friend("mei", x - 480, Pose.Clap, 1.05f), boy),
                 new Instead { of = boy }, Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
             ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
-                Tent( cold),
+                Tent(8, cold),
                 new Instead { of = cold }, Clown(x - 420, Pose.Mouth, 1.1f), Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));
     }
 
@@ -266,10 +268,10 @@ public sealed partial class C4_L21 : Lesson
             ("🤡", "And now with everything! Oh no! Help me!"),
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
-        Vector2 At(int i) => new((i - 3) * 262, 385 - (i - 3) * (i - 3) * 22);
+        Vector2 At(int i) => new((i - 3) * 215, 415 - (i - 3) * (i - 3) * 17);
         Node InTheAir((string Name, Sprite Picture) t, int i)
         {
-            var thing = Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 240), new Animator
+            var thing = Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 205), new Animator
             {
                 Motions = [new()
                 {
@@ -292,20 +294,20 @@ public sealed partial class C4_L21 : Lesson
         }
 
         // Hat and ball on his head, the ring round him; egg and shoe on Pip, banana and fish on Fox.
-        (float X, float Y, float Size)[] lands = [(0, 270, 240), (560, -190, 230), (0, 250, 270), (-660, 110, 220), (0, -120, 330), (-590, 60, 260), (640, -130, 320)];
+        (float X, float Y, float Size)[] lands = [(0, 270, 240), (560, -190, 230), (0, 250, 270), (-660, 110, 220), (0, -120, 330), (-590, 60, 260), (640, -200, 230)];
         Node Lands(Sprite thing, int i) => Pic(thing, 0, 0, lands[i].Size).Floating().Moves(lands[i].X - At(i).X, lands[i].Y - At(i).Y, 0, .4f);
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
-            Tent(
+            Tent(9,
                 Clown(0, Pose.Cheer),
                 Big("⚽", -260, 130, 170).Moves(0, 400, .8f, .5f).Moves(260, 130, 1.3f, .5f).Moves(0, 400, 2.2f, .5f).Moves(-260, 130, 2.7f, .5f),
                 Big("🎩", 260, 130, 190).Moves(-260, 130, .8f, .9f).Moves(0, 400, 1.8f, .5f).Moves(260, 130, 2.3f, .5f)),
-            Later(Tent(
+            Later(Tent(10,
             [
                 Clown(0, Pose.Cheer),
                 .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .6f + i * .2f, .6f)),
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
-            new Backdrop(Place.Circus), InTheLight(),
+            new Backdrop(Place.Circus), ManyLights(),
             InCostume(0, Pose.Cheer, 1, -400),
             Friend("pip", -660, Pose.Clap, 1, -400), Friend("fox", 660, Pose.Clap, .95f, -400),
             Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
