@@ -47,7 +47,7 @@ public sealed partial class C1_L06
             Relative("mei", 800, downstairs, Pose.Wave, Place.Playground, Friend("mei", 0, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs).Bobs(0, 60, .2f)),
             Relative("jun", 480, downstairs, Pose.Kick, Place.Playground, Friend("jun", -200, Pose.Kick, 1.4f, -450), Pic("⚽", 130, -330, 300).Floating().Moves(700, 330, .2f, .9f).Turns(-360, .2f, .9f)),
             Thing("🌹", 810, upstairs, Place.LivingRoom, Friend("dad", 0, Pose.Hold, 1.2f, -480, "🌹").Feels(Feeling.Happy), Pic("🐝", 600, 300, 200).Floating().Moves(120, 160, .2f, 1)),
-            Thing("📘", 170, upstairs, Place.Theatre, Friend("mum", 0, Pose.Read, 1.45f, -520), Friend("🐸", 640, Pose.Sleep, 1.1f, -430)),
+            Thing("📘", 170, upstairs, Place.Theatre, Friend("mum", 0, Pose.Read, 1.45f, -520), Friend("🐸", 520, Pose.Sleep, .9f, -400)),
             Thing("🍎", -440, downstairs, Place.Kitchen, Friend("grandma", 0, Pose.Eat, 1.3f, -480, "🍎"), Friend("🐛", 640, Pose.Cheer, 1, -430)),
         ];
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
@@ -68,8 +68,8 @@ public sealed partial class C1_L06
 
         // Whoever is found has the picture to himself, and so has who plays with a thing that is found.
         static Node Relative(string who, float x, float floor, Pose does, Place room, params Node[] found) => Playing(who,
-            x, floor + 155, 220, 310,
-            Friend(who, x, does, .62f, floor),
+            x, floor + 130, 200, 260,
+            Friend(who, x, does, who == Baby ? .62f : .47f, floor),
             Photo(Page(room, found), 0, 0, World.Width)).Meant();
 
         static Node Thing(Sprite thing, float x, float floor, Place room, params Node[] found) => Playing(thing.Name,

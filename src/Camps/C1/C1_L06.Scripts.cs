@@ -267,7 +267,7 @@ public class C1_L06_V6 : IntroPart
             0 => (bucket!.Position + new Vector2(number * 44 - 110, 110), -90, Pose.Clap),
             1 => (Home + new Vector2(185 * MathF.Cos(hair * MathF.PI / 180), 520 + 185 * MathF.Sin(hair * MathF.PI / 180)), hair - 180, Pose.Head),
             2 => (Home + new Vector2(155 * cos, 190 + 100 * sin), 0, Pose.Laugh),
-            3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 70 - 20), 0, Pose.Fly),
+            3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 75 + 10), 0, Pose.Fly),
             4 => (Home + new Vector2(205 * cos, 350 + 340 * sin), 0, Pose.Dance),
             _ => (new(number * 265 - 1065, -225), 0, Pose.Stand),
         };
@@ -289,17 +289,17 @@ public class C1_L06_V6 : IntroPart
         said?.Destroy();
         said = Node.Add(C1_L06.RoundNumber(number, -440, 370, 190));
         said.Name = "said";
-        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 20), .4f);
+        if (shoal == 3) grandpa.MoveTo(Home + new Vector2(0, number * 15), .4f);
         if (shoal == groups.Length - 1 && number == groups[^1]) After(.7f, Lift);
     }
 
     // They lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(new Vector2(-660, 60), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(new Vector2(-660, 0), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.8f, .5f);
-        grandpa!.ScaleTo(.7f, .5f);
-        grandpa.MoveTo(new Vector2(-660, -50), .5f).Ease(Ease.Back);
+        grandpa!.ScaleTo(.62f, .2f);
+        grandpa.MoveTo(new Vector2(-660, -110), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
