@@ -257,7 +257,7 @@ public sealed partial class C8_L24 : Lesson
         const float x = -230;
         return AskOnPages(Place.Library, "panda",
             ToRead("Fox put something into the ground [a year ago].", "won, met", "A year ago this tree was a nut.",
-                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f), Pic("🌰", x + 130, -230, 300)),
+                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Scenic.Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230).Floating(), Scenic.Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
             ToRead("They called my number! Guess what I [won]!", "learned, grew", "I won a goldfish. His name is Prize.",
@@ -278,8 +278,9 @@ public sealed partial class C8_L24 : Lesson
                 Page(Place.Hills, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
-                Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x + 180, 330, 430, 240, Color.White, 20), Pic("🦊", x + 180, 330, 190)),
-                AsOne([Flat("list", x + 180, 50, 430, 800, Color.White, 20), .. new[] { "🦊", "🐻", "🐰", "🐌" }.Select((who, i) => Pic(who, x + 180, 340 - i * 190, 180).Comes(.1f + i * .3f))])));
+                Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170).Floating()),
+                // It rolls down from his hand and over the floor.
+                AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"), .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Floating().Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Floating().Comes(1)])));
     }
 
     public Node V4()
@@ -338,8 +339,8 @@ public sealed partial class C8_L24 : Lesson
             ("grandpa", "Now it's winter, and I have two hundred cups.",
                 Page(Place.Snow,
                 [
-                    .. new[] { 80f, 110, 150, 200 }.SelectMany((size, row) => SideBySide(13 - row * 2, size * 1.22f)
-                        .Select(x => AsOne(Cup(280 + x, size)).At(0, new[] { 245, 185, 105, 0 }[row]))),
+                    .. new[] { 160f, 210, 270 }.SelectMany((size, row) => SideBySide(new[] { 7, 5, 4 }[row], size * 1.16f)
+                        .Select(x => AsOne(Cup(275 + x, size)).At(0, new[] { 330, 170, 0 }[row]))),
                     Friend("grandpa", -680, Pose.Cheer, 1.05f),
                 ])));
 

@@ -40,7 +40,7 @@ public sealed partial class C9_L13
         (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Floating().Moves(120, -30, .4f, .8f))),
         (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
         (Duck, "What's above my head?", Home(1.8f, 100, 80, Ducky(0, -170, 620), Paw(30, 390))),
-        (Rex, "Her paw.", Home(1.8f, 100, 80, Ducky(0, -170, 620), Paw(30, 390).Moves(30, 190, .3f, .8f), Friend(Rex, -660, Pose.Eyes, 1))),
+        (Rex, "Her paw.", Home(1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
         (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330).Floating(), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
         (Rex, "Good! Now she's on top of the lamp.", Home(1.3f, 0, 40, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
 
@@ -71,7 +71,7 @@ public sealed partial class C9_L13
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Pic("till $5", 330, -130, 480),
-                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Tail(), AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 350, 380, 560).Floating()).Bobs(0, 16, .3f)), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(), AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 260, 390, 560).Floating()).Bobs(0, 16, .3f)), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 // Its skin is free for whoever wants to sit there.
@@ -100,15 +100,20 @@ public sealed partial class C9_L13
         })];
         return On(Place.Shop, Scene(part, Group("toys", 0, 0, World.Width, World.Height, [WithEachQuestion(hidden.Select(h => h.Page)), .. found])));
 
-        // It hangs out below the cloud.
-        static Node Tail() => AsOne([Stroke("M 0 0 C 50 50 -50 110 10 170 C 60 220 0 260 30 300", 10, "#E5709A").At(470, 330),
-            .. new[] { (490, 260, "#FF6B8B"), (460, 190, "#57C5F2"), (510, 110, "#FFC93C") }.Select(bow => AsOne(Oval(bow.Item1 - 26, bow.Item2, 50, 30, bow.Item3), Oval(bow.Item1 + 26, bow.Item2, 50, 30, bow.Item3)))]);
-
         static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110));
 
         // Four stand close together until somebody needs room.
-        static Node Books(float x, int count, float gap = 0) => AsOne(SideBySide(count, 140).Select((at, i) =>
-            Box(x + at + (at < 0 ? -gap : gap), -140 + i % 2 * 25, 132, 500 + i % 2 * 50, 14, Strong[(i + count) % Strong.Length], Strong[(i + count) % Strong.Length].Darker(.2f))));
+        static Node Books(float x, int count, float gap = 0) => AsOne(
+        [
+            Box(x, -408, count * 140 + 2 * gap + 60, 44, 12, "#D99A6C", "#A9704A"),
+            .. SideBySide(count, 140).Select((at, i) =>
+            {
+                var (spine, colour, y) = (x + at + (at < 0 ? -gap : gap), Strong[(i + count) % Strong.Length], -140 + i % 2 * 25);
+                // Its title stands on a label, between two golden bands.
+                return AsOne(Box(spine, y, 132, 500 + i % 2 * 50, 14, colour, colour.Darker(.2f)), Box(spine, y + 190, 132, 16, 0, "#FFD76A"), Box(spine, y - 190, 132, 16, 0, "#FFD76A"),
+                    Box(spine, y + 50, 92, 190, 12, "#FFF6E0"), AsOne(SideBySide(3, 34).Select((line, n) => Box(spine + line * .7f, y + 50, 10, n == 1 ? 150 : 110, 5, "#6A5440"))));
+            }),
+        ]);
 
         static Node Train() => AsOne(Pic("🚂", -430, 240, 330), Pic("🚃", -90, 220, 290), Pic("🚃", 230, 220, 290), Pic("🚃", 550, 220, 290));
     }
