@@ -21,7 +21,7 @@ public sealed partial class C6_L14
                 [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
-            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -230, 110, 200).Floating(), Pic("🐝", -60, -60, 170).Floating(), Pic("🐝", 60, 190, 160).Floating()),
+            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -330, 60, 190).Floating().Bobs(0, 30, .3f), Pic("🐝", -230, -90, 170).Floating().Bobs(0, 30, .6f), Pic("🐝", -130, 130, 160).Floating().Bobs(0, 30, .9f)),
                 [Gone(pip), Friend("pip", -520, Pose.Walk, 1.35f, -430).Walks(-760), Pic("🍦", -60, -310, 300).Floating().Turned(100), Pic("🐝", -60, -180, 200).Floating().Comes(.4f)],
                 "There's a bee on your ice cream, and here come its sisters.", "walk away", "Right! Stay calm and walk away. Bye-bye, ice cream.",
                 "Walk away slowly. Bees like quiet people."),

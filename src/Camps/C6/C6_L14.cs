@@ -43,6 +43,7 @@ public sealed partial class C6_L14 : Lesson
     static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
 
     static readonly Sprite[] sold = ["👟", "🎩", "🪁", "📚", "🍩", "⚽", "👗", "🥁"];
+    static readonly Color[] floors = ["#FFD2B0", "#BFE0FF", "#C9EDBE", "#FFE08F", "#DCC8FF", "#FFC2D6", "#B9EAE0"];
     static readonly Color[] awnings = ["#FF8FB8", "#57B8F2", "#FFC34D", "#7CCB6E", "#B79CF0"];
 
     // It is higher than the sky, and its glass doors are as high as a bear.
@@ -119,13 +120,12 @@ public sealed partial class C6_L14 : Lesson
         static Node Sells(int shop, float x, float y, float size)
         {
             var thing = Pic(sold[shop % 8], x, y, size).Floating();
-            thing.Opacity = .6f;
             return thing;
         }
         // Behind everybody the shops lie soft, like a photo's background.
         Sprite.Paint(Soft, 1024, (canvas, about) =>
         {
-            using var soft = new SkiaSharp.SKPaint { ImageFilter = SkiaSharp.SKImageFilter.CreateBlur(3.5f, 3.5f) };
+            using var soft = new SkiaSharp.SKPaint { ImageFilter = SkiaSharp.SKImageFilter.CreateBlur(1.6f, 1.6f) };
             canvas.SaveLayer(soft);
             ((Sprite)$"{Fronts} {about[0]}").Paint(canvas, new(0, 0, 1024, 1024));
             canvas.Restore();
@@ -133,14 +133,15 @@ public sealed partial class C6_L14 : Lesson
         Sprite.Paint(Fronts, 1024, about => Shops(about == "" ? 0 : int.Parse(about)));
         static Node Shops(int corner) => Group("", 0, 0, 1024, 1024, Group("shops", 0, 0, 0, 0,
         [
-            Flat("wall", 0, 200, 2700, 790, "#FFEEDB", 0),
-            .. SideBySide(7, 350).Select((at, i) => Window(at, -190, 310, 400, i + corner, Sells(i + corner * 3, at, -45, 180))),
+            // Each floor has a colour of its own, and one thing in each window.
+            Flat("wall", 0, 200, 2700, 790, floors[corner % 7], 0), Flat("wall", 0, 430, 2700, 340, floors[(corner + 3) % 7], 0),
+            .. SideBySide(7, 350).Select((at, i) => Window(at, -190, 310, 400, i + corner, Sells(i + corner * 3, at, -30, 260))),
             Flat("floor", 0, 262, 2700, 44, "#E2B98C", 0),
-            .. SideBySide(7, 350).Select((at, i) => Window(at + 120, 284, 310, 330, i + 3 + corner, Sells(i + 4 + corner, at + 120, 400, 160))),
+            .. SideBySide(7, 350).Select((at, i) => Window(at + 120, 284, 310, 330, i + 3 + corner, Sells(i + 4 + corner, at + 120, 410, 220))),
             Flat("glass", 0, 326, 2700, 84, "#D8F0FBB0", 0),
             Flat("rail", 0, 370, 2700, 14, "#9DB0CE", 0),
             // Moving stairs, and people with bags on them.
-            .. new[] { -530f, 530 }.SelectMany((x, side) => MovingStairs(x, side == 0 ? 1 : -1)),
+            .. corner % 3 == 0 ? new[] { -530f, 530 }.SelectMany((x, side) => MovingStairs(x, side == 0 ? 1 : -1)) : [],
             .. new[] { ("🐷", -900f), ("zarir", -180), ("panda", 160), ("🦁", 880) }.SelectMany(who => new[] { Pic(Doing(who.Item1, Pose.Walk), who.Item2, 372, 170).Floating(), Pic("🛍️", who.Item2 + 60, 330, 70).Floating() }),
         ]).Sized(1024 / 2700f));
         Sprite.Paint(NameTag, 512,

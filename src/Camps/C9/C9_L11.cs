@@ -75,7 +75,7 @@ public sealed partial class C9_L11 : Lesson
             Scenic.Oval(0, 114, 170, 52, "#2E2747"), Scenic.Oval(0, 106, 120, 26, "#FF9A3C", "#D9482E"),
             .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M {side * 30 - 26} 60 Q {side * 30 + side * 20} 86 {side * 30 + 26 + side * 20} 60", 9, "#2E2747")),
         ]);
-        Sprite.Paint(Dangerous, () => [Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)]);
+        Sprite.Paint(Dangerous, () => [Pic("broken-bridge", 90, -90, 420), Flat("post", -215, -130, 18, 260, "#9AA8C4", 6), Pic("⚠️", -215, 60, 200)]);
         Sprite.Paint(Coat, () =>
         [
             Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Turned(-22),
@@ -225,7 +225,7 @@ public sealed partial class C9_L11 : Lesson
                 [
                     Friend("owl", -480, Pose.SitOnTheGround, 1.1f),
                     Friend("bear", -140, Pose.Eat, 1.05f, holds: "🍿"),
-                    .. InRows(14, 7, 230, 110, 120, 430).Select((at, i) => Pic("⭐", at.X + i % 3 * 40, at.Y, 80).Comes(i * .15f)),
+                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", -620 + (i * i * 53 + i * 211) % 1530, 120 + (i * i * 29 + i * 97) % 400, 50 + i % 4 * 22).Floating().Comes(i * .06f)),
                 ])),
             ("This iceberg hides most of itself under water.",
                 // A small tip above the water, and a whole mountain below it.
@@ -475,6 +475,11 @@ public sealed partial class C9_L11 : Lesson
         ];
         var part = new C9_L11_V8();
         var scene = Memory([.. pairs.Select(p => new Word(p.Place, p.Look, p.Who, ""))], part: part);
+        // Large cards fill the page.
+        var table = scene["cards"];
+        var grid = table.Get<Grid>()!;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(440, 245), new(14, 10), new(0, 30));
+        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
         static Card Of(string name, Sprite picture) => new()
         {
             _identifier = name,
@@ -490,7 +495,7 @@ public sealed partial class C9_L11 : Lesson
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
             Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -170, 860), Pic("🦅", -1200, 330, 420).Floating().Moves(100, 270, .1f, .9f))),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("🦇", x, 230 - i % 2 * 130, 520).Floating().Turned(180))), Pic("💤", 330, -130, 300).Floating().Comes(.3f))),
-            Later("octopus", Page(Place.UnderSea, Pic("🐙", 0, -130, 780).Floating(), AsOne(SideBySide(8, 200).Select((x, i) => Pic("🧦", x, 360, 190).Floating().Comes(.1f + i * .1f))))),
+            Later("octopus", Page(Place.UnderSea, Pic("🐙", 0, -130, 780).Floating(), AsOne(new[] { (-330, -290), (-210, -400), (-70, -420), (70, -420), (210, -400), (330, -290) }.Select((at, i) => Pic("🧦", at.Item1, at.Item2, 170).Floating().Comes(.1f + i * .1f))))),
         ];
         part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,

@@ -29,7 +29,7 @@ public sealed partial class C9_L14
             Spot("half a kilo", -380, -80, 560, 560, HalfInPan("500 g", -380, -220, 540),
                 HalfInPan("500 g", -380, -220, 540), Friend("mouse", 10, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half."),
-        new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, OnTable(),
+        new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
             Spot("dollar", -360, -170, 560, 320, Note(1, -360, -170, 540)),
             Spot("cent", 380, -170, 330, 330, Coin(1, 380, -170, 290),
                 [.. InRows(10, 5, 110, 180, 380, -170).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 380, -170, 540).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
@@ -44,7 +44,7 @@ public sealed partial class C9_L14
     {
         // It lies on the scales, and somebody holds its price, so that only the question tells what is wanted.
         static Node Both(Place place, string reading, string price, Node thing, Node holds) =>
-            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 60, -330, 165)]);
+            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 20, -110, 140)]);
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
         static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
