@@ -44,13 +44,14 @@ public sealed partial class C4_L02
     // She can hardly look over it.
     static Node BiggerThanMouse() => InThePark(1.8f, 100, 60,
         Friend("mouse", 0, Pose.Cheer, 1.7f, -330).Feels(Feeling.Laughs),
-        Pic("number 40", 0, -190, 560).Floating().Wobbles(4, .4f),
+        Pic("number 40", 0, -270, 420).Floating().Wobbles(4, .4f),
         Friend("snail", 660, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised));
 
     static Node OneIsMissing() => InThePark(1.15f, 0, 0,
         Track(-370),
         Friend("fox", -350, size: .95f, y: -350).Wearing(21), Friend("rabbit", 260, size: .95f, y: -350).Wearing(35), Friend("mouse", 590, Pose.Stand, 1.05f, -350).Wearing(40),
-        Pic("❓", -40, -110, 300).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.2f),
+        // His lane is empty.
+        Box(-40, -300, 20, 190, 8, "#D9A06B", "#A9704A"), Panel("sign", -40, -150, 210, 150, Color.White, Text("30", 110, 0, 0, 200, 140, weight: 800)).Turned(-5),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
 
     static Node InTheBox() => InThePark(1.35f, -100, 20,
@@ -164,7 +165,7 @@ public sealed partial class C4_L02
         {
             21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
             // All thirty of them, in rows of ten.
-            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 62 + row * 9) select Pic("🐇", x - 225 + row * 5, -170 - row * 88, 100 + row * 26).Floating()),
+            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 58 + row * 11) select Pic("🐇", x - 225 + row * 5, -130 - row * 82, 90 + row * 45).Floating()),
             40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
             _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
         }).Calm())],
@@ -172,7 +173,7 @@ public sealed partial class C4_L02
         // He pulls one out, and the heap comes down.
         .. new[] { (21, "🐇"), (30, "🐁"), (40, "🐐"), (50, "🫏") }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
             Pic($"carrots/{heap.Item1}", 90, -40, 760).Floating().Wobbles(3, .9f, .1f),
-            Friend(heap.Item2, -300, Pose.Eat, .95f, -400).Moves(-360, -400, .4f, .4f),
+            Friend(heap.Item2, -360, Pose.Eat, heap.Item2 == "🫏" ? .8f : .95f, -330).Floating().Moves(-420, -330, .4f, .4f),
             Pic("🥕", -230, -150, 190).Floating().Moves(-480, -330, .4f, .4f))).Select(page => page.Calm()),
     ]);
 
@@ -181,7 +182,7 @@ public sealed partial class C4_L02
     {
         // It sits on all that it has.
         static Node Carrier(int number) => AsOne(
-            Runner(number, 0, (number / 10 + 1) / 2 * 167 - 218 + (number % 10 > 0 ? 96 : number == 50 ? 40 : 0), 300).Floating(),
+            Runner(number, 0, number == 50 ? 290 : number / 10 * 70 - 64 + (number % 10 > 0 ? 96 : 0), 300).Floating(),
             Pic($"carrots/{number}", 0, -110, 540).Floating());
         static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
             Group("load", x, -30, 0, 0, Carrier(number)),
@@ -249,7 +250,7 @@ public sealed partial class C4_L02
         return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 490, 1380, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 160, 493, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"carrots/{number}" })],
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"tens/{number switch { 21 => "🥕", 30 => "🥚", 40 => "🍎", _ => "🧁" }}/{number}" })],
         AsOne(Pic("👟", -130, -90, 90), Friend("fox", 10, Pose.Jump, .5f, -120).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .52f, -120).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
         AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("carrots/40", 100, -50, 170)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
 }

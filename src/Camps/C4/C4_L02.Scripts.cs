@@ -27,7 +27,7 @@ public class C4_L02_V6 : CardQuizPart
     }
 
     // Nobody waits like the others.
-    static readonly Dictionary<string, Pose> ready = new() { ["fox"] = Pose.Kneel, ["rabbit"] = Pose.Jump, ["panda"] = Pose.SitOnTheGround, ["mouse"] = Pose.Dance, ["bear"] = Pose.Fall };
+    static readonly Dictionary<string, Pose> ready = new() { ["fox"] = Pose.Kneel, ["rabbit"] = Pose.Jump, ["panda"] = Pose.SitOnTheGround, ["mouse"] = Pose.Dance, ["bear"] = Pose.Head };
 
     static Steps ToTheLine(Node card, Actor runner)
     {

@@ -43,7 +43,7 @@ public sealed partial class C4_L02 : Lesson
         // The number dances at the side, and there is room for fifty balloons.
         var part = scene.Get<TracePart>()!;
         var (alive, reward) = (part.alive!, part.reward!);
-        alive.Add(Group("aside", -390, 0, 0, 0, alive.Children[0]).Sized(.5f));
+        alive.Add(Group("aside", -290, 0, 0, 0, alive.Children[0]).Sized(.5f));
         (reward.Position, reward.Size) = (new(345, 130), new(1150, 1150));
         var picture = reward.Below<Picture>()!.Node;
         picture.Remove(picture.Get<Acts>()!);
@@ -56,10 +56,11 @@ public sealed partial class C4_L02 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("carrots", 512, (canvas, about) => Carrots(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));
+        Sprite.Paint("carrots", 512, (canvas, about) => Tens(canvas, "🥕", int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));
+        Sprite.Paint("tens", 512, (canvas, about) => Tens(canvas, about[0], int.Parse(about[1], System.Globalization.CultureInfo.InvariantCulture)));
         // "runner/21"
         Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0]));
-        // Ten in each row: "rows/🍎/5/3" are three of five rows. What can't fly lies on a shelf, and whoever gets it stands below.
+        // Ten in each row: "rows/🍎/5/3" are three of five rows. Whoever gets them stands below.
         Sprite.Paint("rows", 512, (canvas, about) =>
         {
             const float apart = 51;
@@ -68,20 +69,30 @@ public sealed partial class C4_L02 : Lesson
             Drawn.PutAround(canvas, glad, 256, 440, 120);
             for (var i = 0; i < full; i++)
             {
+                if (about[0] == "🎈")
+                {
+                    // Ten in a bunch.
+                    var (x, top) = (58 + i * 99, 170 + i % 2 * 110);
+                    foreach (var k in Enumerable.Range(0, 10))
+                    {
+                        var (across, down) = k < 3 ? (k - 1f, 0) : k < 7 ? (k - 4.5f, 1) : (k - 8f, 2);
+                        Drawn.PutAround(canvas, about[0], x + across * 30, top + down * 38, 66);
+                    }
+                    continue;
+                }
+                // All of them hang on a line.
                 var y = 236 + (i - (rows - 1) / 2f) * apart;
-                if (about[0] is "🥕" or "🍎") Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y + 23} H 508"), "#B57A49", 6);
-                // What flies hangs on a string.
-                var sag = about[0] is "🥕" or "🍎" ? 0 : 16;
-                if (sag > 0) Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y - sag} Q 256 {y + sag * 1.6f} 508 {y - sag}"), "#FFFFFFA0", 4);
+                const float sag = 14;
+                Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y - sag} Q 256 {y + sag * 1.6f} 508 {y - sag}"), "#FFFFFFC0", 5);
                 for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 26 + k * apart, y + sag * (.3f - MathF.Pow((k - 4.5f) / 4.5f, 2)), 50);
             }
         });
     }
 
-    // Ten in each box. What is left over lies on top.
-    static void Carrots(SKCanvas canvas, int count)
+    // Ten in each box. One stands in front, the others behind it, and what is left over lies on top.
+    static void Tens(SKCanvas canvas, string thing, int count)
     {
-        const float wide = 264, high = 158;
+        const float behind = 66, high = 230;
         var (boxes, more) = (count / 10, count % 10);
         if (count == 50)
         {
@@ -89,24 +100,24 @@ public sealed partial class C4_L02 : Lesson
             Doing("mouse", Pose.Cheer).Paint(canvas, SKRect.Create(130, -10, 250, 250));
             canvas.Scale(.86f, .86f, 256, 512);
         }
-        var rows = (boxes + 1) / 2;
-        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 62, (more == 1 ? 480 : 470) - rows * high - 20, more == 1 ? 96 : 116);
-        // The lowest ones stand in front.
-        for (var i = boxes - 1; i >= 0; i--)
-        {
-            var isAlone = i == boxes - 1 && i % 2 == 0;
-            Crate(canvas, 256 + (isAlone ? 0 : (i % 2 - .5f) * wide), 500 - i / 2 * high);
-        }
+        for (var i = 0; i < more; i++) One(canvas, thing, 256 + (i - (more - 1) / 2f) * 74, 500 - high - (boxes - 1) * behind - 36, 120);
+        for (var i = boxes - 1; i >= 0; i--) Crate(canvas, thing, 256 + (i % 2 == 0 ? -8 : 8), 500 - i * behind);
     }
 
     // From its lower edge. It is open in front, so that everybody can count its two rows of five.
-    static void Crate(SKCanvas canvas, float x, float bottom)
+    static void Crate(SKCanvas canvas, string thing, float x, float bottom)
     {
         string Box(float left, float top, float right, float low) => FormattableString.Invariant($"M {x + left} {bottom + top} H {x + right} V {bottom + low} H {x + left} Z");
-        Drawn.Fill(canvas, Box(-128, -154, 128, 0), "#F0BE84", "#C98E5C");
-        Drawn.Fill(canvas, Box(-116, -142, 116, -12), "#6B4228", "#85553A");
-        for (var i = 0; i < 10; i++) Upright(canvas, x + (i % 5 - 2) * 45, bottom - (i < 5 ? 110 : 46), 66);
-        Drawn.Line(canvas, FormattableString.Invariant($"M {x - 116} {bottom - 77} H {x + 116}"), "#E8B27A", 7);
+        Drawn.Fill(canvas, Box(-200, -230, 200, 0), "#F0BE84", "#C98E5C");
+        Drawn.Fill(canvas, Box(-184, -216, 184, -14), "#6B4228", "#85553A");
+        for (var i = 0; i < 10; i++) One(canvas, thing, x + (i % 5 - 2) * 72, bottom - (i < 5 ? 166 : 64), 96);
+        Drawn.Line(canvas, FormattableString.Invariant($"M {x - 184} {bottom - 115} H {x + 184}"), "#E8B27A", 9);
+    }
+
+    static void One(SKCanvas canvas, string thing, float x, float y, float size)
+    {
+        if (thing == "🥕") Upright(canvas, x, y, size);
+        else Drawn.PutAround(canvas, thing, x, y, size * .82f);
     }
 
     static void Upright(SKCanvas canvas, float x, float y, float size)
