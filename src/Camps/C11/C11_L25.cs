@@ -25,10 +25,10 @@ public sealed partial class C11_L25 : Lesson
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
                 Friend("owl", -780, Pose.Clap, .75f, -400),
-                Pic("podium", 130, -330, 1320).Floating(),
+                Pic("podium", 130, -410, 1320).Floating(),
                 // There is room for two on the first place.
-                Friend("pip", 0, Pose.Cheer, .95f, -14).Floating(),
-                Friend("robot", 270, Pose.Hold, .82f, -14, "🏆").Floating())),
+                Friend("pip", 0, Pose.Cheer, .95f, -94).Floating(),
+                Friend("robot", 270, Pose.Hold, .82f, -94, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
