@@ -38,7 +38,7 @@ public sealed partial class C10_L24
                 Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 640, 0, 420).Floating(), Stroke("M 0 0 q 170 -50 340 0 t 340 0 t 340 0 t 340 0", 46, "#FFD873", "#E9A93A").At(-800, -205))),
+                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic("fork", 640, 390, 330).Turned(180).Floating(), Stroke("M 640 -270 Q 600 -100 640 60 Q 660 190 520 196 L 260 190 Q 100 180 -20 200 L -330 194", 46, "#FFD873", "#E9A93A"))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
                 Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
@@ -84,7 +84,7 @@ public sealed partial class C10_L24
 
     public Node V8()
     {
-        const float shelf = -150, screen = 720;
+        const float shelf = -222, screen = 720;
         static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-600f, -60], (g, x) => AsOne(Pic(g.Thing, x, 70, 440).Floating(), PriceTag(g.Price, x + 240, -60, 150))));
         static Node Pays(string who, int note) => AsOne(Friend(who, -620, Pose.Point, 1.15f, -390).FacingRight(), Note(note, 0, 60, 560));
         static Node Balloons(float up) => AsOne(AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Cord("#FFFFFF", 5, new(at.X, at.Y - 70), new(-270, -150)))), AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Pic("🎈", at.X, at.Y, 200).Floating())), Oval(-270, -135, 70, 46, "#F25C7A", "#C93A5A")).Moves(0, up, .1f, 1.2f);
@@ -114,9 +114,9 @@ public sealed partial class C10_L24
         // As many coins lie on the card as it says.
         static Node Counted(int dollars)
         {
-            var card = WordCard($"{dollars}", 500, 206, 0, -280);
-            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-160, 0), new(-330, -18));
-            card["face"].Add(AsOne(InRows(dollars, 5, 60, 60, 88, 0).Select(at => Pic("🪙", at.X, at.Y, 62).Floating())));
+            var card = WordCard($"{dollars}", 510, 126, 0, -316);
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-180, 0), new(-370, -12));
+            card["face"].Add(AsOne(InRows(dollars, 8, 43, 50, 66, 0).Select(at => Pic("🪙", at.X, at.Y, 50).Floating())));
             return card;
         }
 
@@ -127,9 +127,9 @@ public sealed partial class C10_L24
             new Approach { Enough = 0 },
             // Each of them buys at another stall.
             WithEachQuestion(new[] { Place.Shop, Place.Market, Place.Street, Place.Party }.SelectMany(place => new[] { Landscape(new(place), 1.3f, 0, 60), Landscape(new(place, Mood.Evening), 1.3f, 0, 60) })),
-            Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total))))),
-            Pic(Duck, screen, 20, 410).Floating(),
+            Group("0", 0, -68, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
+            Group("1", 0, -68, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total).At(screen, 358))))),
+            Pic(Duck, screen, -45, 430).Floating(),
             Box(0, shelf - 210, 1960, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, shelf, 1960, 50),
             Amounts("input", bills.Select(b => b.Total)),
             Amounts("input1", bills.Select(b => b.Change)),
@@ -152,16 +152,16 @@ public sealed partial class C10_L24
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         // Three large things stand on a counter.
-        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Box(0, -430, 1980, 420, 0, "#E8B98A", "#C98E5C"), Plank(0, -230, 1980, 60), .. with]);
+        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", -300, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry).Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
         static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            Node Lies() => Pic(look, x, 30, 500).Floating();
+            Node Lies() => Pic(look, x, -30, 520).Floating();
             return found.Count == 0 ? Spot(name, x, 30, 500, 540, Lies(), Lies()) : Spot(name, x, 30, 500, 540, Lies(), found);
         }
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
-            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -580, 30, 520, 540, Till("$1", -580, 50, 540), Till("$1", -580, 50, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
+            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -620, -10, 520, 540, Till("$1", -620, 0, 540), Till("$1", -620, 0, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(60, 0)))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant()), Served("cereal", Cereal, 600))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", Counter(Place.Restaurant, 1.6f, Served("cereal", Cereal, -600, Friend("snail", -600, size: 1.1f, y: 130).Meant(), Pic(Cereal, -600, 20, 520).Floating()), Served("spaghetti", Spaghetti, 0), Served("hot dog", HotDog, 600))),

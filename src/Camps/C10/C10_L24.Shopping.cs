@@ -50,8 +50,9 @@ public sealed partial class C10_L24
         // A straw lies right before the word, and Snail sits on one of its letters.
         static Node Misread(float x, float y) => Group("list", x, y, 0, 0,
             Panel("paper", 0, 0, 1080, 420, "#FFFDF5"),
-            Text("10", 230, -380, 0, 300, color: Color.Red, weight: 800), Flat("straw", -176, 30, 34, 230, "#C2303B", 12), Text("eg", 230, -20, 0, 300, color: Color.Red, weight: 800), Text("s", 230, 400, 0, 200, color: Color.Red, weight: 800),
-            Friend("snail", 230, size: .62f, y: -120).Meant());
+            // Her house lies on one letter, and the rest reads "10 legs".
+            Text("10", 250, -330, 0, 320, color: Color.Red, weight: 800), Flat("straw", -110, 24, 40, 250, "#C2303B", 14), Text("egs", 250, 130, 0, 460, color: Color.Red, weight: 800),
+            Friend("snail", 440, size: .6f, y: -190).Meant());
         return By(new C10_L24_V2(), () => Story(
             ([("fox proud", "Of course! I can read, and I can count.")],
                 At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Friend("snail", 700, size: .75f, y: -270).Moves(540, -270, .2f, 4).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
