@@ -551,8 +551,8 @@ public sealed class C11_L15 : Lesson
         (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
         (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
-        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(-240 + i * 190, 390 - i % 2 * 150, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f)),
-        View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(560, 190, .3f)),
+        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(0, 60, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f)),
+        View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(0, 60, .3f)),
         View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Cries).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-560, 60, 1.2f).Feels(Feeling.Shy))).Coloured("#FFC93C", "#7A3E12");
 
     // In the evening the sisters and their queen are Bear's guests.
@@ -565,7 +565,7 @@ public sealed class C11_L15 : Lesson
                 View(Place.Park, 1.2f, Mood.Evening, [Pic("beehive", 260, -10, 820), Friend("bear", -500, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
                     .. Enumerable.Range(0, 9).Select(i => Pic(Bee, 240, -200, 210).Floating().Moves(-760 + i * 190, 400 - i % 3 * 120, i * .08f, .8f))])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
-                Inside([Pic("scenery/throne", 0, 40, 860), HerMajesty(0, 90, 1.2f, Pose.Laugh), .. Enumerable.Range(0, 8).Select(i => Pic(Bee, (i < 4 ? -860 : 350) + i % 4 * 170, -250 + i % 2 * 60, 190).Floating().Bobs((i < 4 ? -860 : 350) + i % 4 * 170, -200 + i % 2 * 60, i * .1f))])),
+                Inside([Pic("scenery/throne", 0, 40, 860), HerMajesty(0, 90, 1.2f, Pose.Laugh), .. Enumerable.Range(0, 8).Select(i => Pic(Bee, (i < 4 ? -860 : 350) + i % 4 * 170, -250 + i % 2 * 60, 190).Floating().Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -150, 500, 500, Flower(580))).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Pic("🌸", -80, -60, 720), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 505 30 Q 220 -150 -80 60"), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
