@@ -58,7 +58,7 @@ public sealed partial class C6_L25
         const float x = -570, y = -210;
         Dictionary<string, Sprite> signs = new()
         {
-            ["no running"] = "no/🏃🏻", ["quiet"] = "no/📢", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = "no/🏊🏻", ["stop"] = RoadSigns.Stop,
+            ["no running"] = "no/🏃🏻", ["quiet"] = "🤫", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = "no/🏊🏻", ["stop"] = RoadSigns.Stop,
         };
         static Node Stands() => Pic(Parcel, x, y, 360);
         static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290).Floating(), Pic("🚲", x, y - 20, 440), .. with]);
@@ -109,7 +109,7 @@ public sealed partial class C6_L25
                 AboveAnswers([Hops(-860, -230, 500), asks, .. with]),
                 LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
         }
-        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 138, 0, 0, there).Sized(.68f);
+        static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 134, 0, 0, there).Sized(.72f);
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
@@ -119,19 +119,17 @@ public sealed partial class C6_L25
             ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
             ("How do you get to school?", "I go by bus.", Talk("🎒", Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
             ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
-            ("Can I have a stamp, please?", "Here you are.", Talk("✉️", Place.Street, "mei", Pose.Beg, Pose.Cheer, null, Pic(PostOffice, 480, 0, 960).Floating(), Pic("stamp 🌷", 140, 330, 300).Floating())),
+            ("Can I have a stamp, please?", "Here you are.", Talk("stamp 🌷", Place.Street, "mei", Pose.Hold, Pose.Hold, "✉️", Pic(PostOffice, 480, 0, 900).Floating())),
             ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
         ];
-        int[] places = [2, 4, 0, 3, 1];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
         part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(a.Page)));
         part._groupParent = Group("answers", 0, 0, 0, 0, asked.Chunk(5).Select((group, g) =>
         {
             var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
             {
-                var at = places[i];
-                var card = WordCard(a.Answer, 605, 92, at < 3 ? (at - 1) * 625 : (at - 3.5f) * 625, at < 3 ? -248 : -350);
+                var card = WordCard(a.Answer, 605, 140, (i % 3 - 1) * 625, -305);
                 card["face"]["text"].Get<Label>()!.FontSize = 58;
                 return card.Calls(part.OnCardClick);
             }));
@@ -190,10 +188,12 @@ public sealed partial class C6_L25
         group["mouse"].Position -= new Vector2(230, 0);
         // List and keys leave room for it.
         var (keys, list) = (group.Children.First(piece => piece.Child("display") is not null), group.Children.First(piece => MathF.Abs(piece.Position.X + 640) < 1));
-        (keys.Zoom, keys.Position) = (.74f, new(735, 40));
-        (list.Zoom, list.Position) = (.8f, new(-745, 40));
+        (keys.Zoom, keys.Position) = (.84f, new(700, 40));
+        (list.Zoom, list.Position, list.Size) = (.86f, new(-705, 40), new(560, 430));
         // What they do stands beside their faces.
-        group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -796, 256 - i * 144, 74).Floating())));
+        Node[] rows = [.. calls.Select(call => list[call.Contact.Who])];
+        foreach (var (row, job) in rows.Zip(["🚒", "🏠", "☎️", "🦷"])) row.Add(Pic(job, -95, -48, 92).Floating());
+        list.Add(new TwoNumbers { Rows = rows });
         part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, Group("parcel", -10, 150, 0, 0, Pic(Parcel, 120, -230, 290), c.Trouble).Sized(1.5f), LeadsTo(c.Answers))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
@@ -241,8 +241,8 @@ public sealed partial class C6_L25
 
     static Node Opposites()
     {
-        static Node Priced(string price, params IEnumerable<IPiece?> who) => Page(Place.Market,
-            [Pic("🪁", -130, 130, 760).Floating(), Panel("sign", 130, -300, 660, 320, Color.White, Text(price, 270, 0, 0, 640, 310, weight: 800)), LeadsTo(who)]);
+        static Node Priced(string price, Node who, params IEnumerable<IPiece?> then) => Page(Place.Market,
+            [Pic("🪁", -430, 130, 700).Floating(), who, Panel("sign", -330, -250, 620, 300, Color.White, Text(price, 250, 0, 0, 600, 290, weight: 800)), LeadsTo(then)]);
         // Through its open door one goes in, and another comes out with her suitcase.
         static Node Bus(Node who, string arrow) => Page(Place.Street,
             Pic("🚌", 330, 60, 1100),
@@ -252,13 +252,13 @@ public sealed partial class C6_L25
             LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
         static Node Photo(string name) => name switch
         {
-            "cheap" => Priced("$1", Friend("pip", 300, Pose.Cheer, 1.1f, -130).Floating()),
+            "cheap" => Priced("$1", Friend("pip", 430, Pose.Cheer, 1.6f, -480), Pic("❤️", 160, 330, 260).Floating().Comes(.1f)),
             "near" => Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480))),
             "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480))),
             "get off" => Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️"),
             "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f))),
             "far" => Page(Place.Hills, Oval(60, -230, 900, 480, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 150, 330).Floating(), Pic("💨", 170, 330, 120).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
-            "expensive" => Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating()),
+            "expensive" => Priced("$100", Friend("bear", 430, Pose.Hold, 1.5f, -480, "👛").Feels(Feeling.Cries), Pic("💸", 160, 330, 300).Floating().Comes(.1f)),
             "open" => Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480))),
             "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),
             _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480))),
@@ -280,14 +280,16 @@ public sealed partial class C6_L25
         string[] words = ["this", "that", "these", "those"];
         // What is "this" lies in one's own hands, what is "that" is far away. The parcel takes all of it.
         const float parcel = 190, eyes = -190;
-        static Node Holds(string who, float x, Sprite thing) => AsOne(Friend(who, x, Pose.Carry, .9f, -430), Pic(thing, x, -265, 190).Floating());
+        static Node Holds(string who, float x, Sprite thing) => AsOne(Friend(who, x, Pose.Carry, 1.05f, -430), Pic(thing, x, -235, 210).Floating());
+        // It comes for whatever is found.
+        static Node Swallows() => Pic(Parcel, parcel, eyes - 20, 330).Comes(0);
         Node[] things =
         [
-            Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Friend("mei", -740, Pose.Wave, .9f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
-            Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
-            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 235, 170).Floating(), Pic(Belongings.Keys, 330, 235, 170).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 480, Pose.Cheer, .4f, 60).Floating()),
-            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Nose, 1.2f, -430).PutsOn("👓"), Pic("❓", 470, 250, 150).Floating().Comes(.3f)),
-            Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Friend("jun", -400, Pose.Wave, .9f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
+            Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Swallows(), Friend("mei", -740, Pose.Wave, 1.05f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
+            Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Swallows(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
+            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 235, 170).Floating(), Swallows(), Pic(Belongings.Keys, 330, 235, 170).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 480, Pose.Cheer, .4f, 60).Floating()),
+            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.25f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Nose, 1.3f, -430).PutsOn("👓"), Pic("❓", 470, 250, 150).Floating().Comes(.3f)),
+            Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Swallows(), Friend("jun", -400, Pose.Wave, 1.05f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
         ];
         (string Line, string Word, string Thing)[] asked =
         [
@@ -306,7 +308,6 @@ public sealed partial class C6_L25
                 Oval(140, -120, 1000, 200, "#A6DB7C", "#86C463"),
                 Pic("scenery/oak", -50, 100, 320).Floating(),
                 Pic("🏠", 330, 90, 330).Floating(),
-                Pic(Parcel, parcel, eyes - 20, 330),
                 .. part.CardList,
             ])
             .AskedBy("mei", "mei", "jun", "mei", "owl")

@@ -51,9 +51,44 @@ public class C6_L25_V8 : TestOneTapPart2
         var group = Array.FindIndex(_spilits, last => last >= index);
         if (group >= 0) ShowGroup(group);
         base.LoadQuestion(index);
+        if (group >= 0) ShowThree(_groupParent![group], index - (group == 0 ? 0 : _spilits[group - 1] + 1));
+    }
+
+    // The right answer and two others stand side by side.
+    static void ShowThree(Node group, int right)
+    {
+        var cards = group.Children;
+        foreach (var card in cards) card.Hide();
+        for (var i = 0; i < 3; i++)
+        {
+            var card = cards[(right + i * 2) % cards.Count];
+            card.Position = card.Position with { X = ((i + right) % 3 - 1) * 625 };
+            card.Show();
+        }
     }
 
     public virtual void ShowGroup(int index) => _groupParent?.Children.ShowOnly(index);
+}
+
+/// <summary>Of a telephone list only the number that is asked for is there, and another one.</summary>
+public sealed class TwoNumbers : Component
+{
+    public Node[] Rows = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var asked = Node.Above<TestPart>()?._relatedParent?.Children.FirstOrDefault(call => call.Active)?.Index ?? 0;
+        if (asked == shown) return;
+        shown = asked;
+        foreach (var row in Rows) row.Hide();
+        var other = (asked + 1) % Rows.Length;
+        Rows[asked].Position = new(0, asked % 2 == 0 ? 100 : -100);
+        Rows[other].Position = new(0, asked % 2 == 0 ? -100 : 100);
+        Rows[asked].Show();
+        Rows[other].Show();
+    }
 }
 
 /// <summary>First a card of the first set, then one of the second. Cards are called by numbers, and those of the second set begin with spilitindex.</summary>

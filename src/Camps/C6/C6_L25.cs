@@ -165,7 +165,7 @@ public sealed partial class C6_L25 : Lesson
             [
                 Box(0, -450, 2000, 260, 0, "#D9DEE8", "#B9C2D3"),
                 .. three.Select((i, n) => (House: houses[i], X: (n - 1) * 640f)).Select(h => AsOne(
-                    Box(h.X, 110, 642, 900, 0, h.House.Wall), Box(h.X, -70, 430, 560, 30, h.House.Door, h.House.Door), Panel("sign", h.X, 325, 230, 200, Color.White, Pic(h.House.Sign, 0, 0, 180)))),
+                    Box(h.X, 110, 642, 900, 0, h.House.Wall), Box(h.X + 30, -30, 370, 640, 30, h.House.Door, h.House.Door), Panel("sign", h.X - 238, 330, 150, 150, Color.White, Pic(h.House.Sign, 0, 0, 128)))),
                 .. three.Select((i, n) => Spot(people[i].Name, (n - 1) * 640, -90, 560, 640, people[i].Waits((n - 1) * 640, floor, size).Floating(), i == a.Right ? people[i].Helps((n - 1) * 640, floor, size) : [people[i].Waits((n - 1) * 640, floor, size).Floating()])),
             ]));
         })])
@@ -230,8 +230,9 @@ public sealed partial class C6_L25 : Lesson
                     Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
                     Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
                     table,
-                    Box(0, -260, 1960, 340, 0, "#D9A066", "#B97C46"),
-                    Plank(0, -100, 1960, 40),
+                    // One looks down on the counter in front.
+                    Box(0, -265, 1960, 350, 0, "#F6DCB0", "#E3B27A"),
+                    Plank(0, -450, 1960, 60),
                     .. homes,
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
@@ -258,7 +259,7 @@ public sealed partial class C6_L25 : Lesson
             (14, "", "", AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
-        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), Pic(t.Thing, -560, 110, 560).Floating(), LeadsTo(t.Happy)))));
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), Pic(t.Thing, -560, t.Thing.Name == "👟" ? -10 : 80, 500).Floating(), LeadsTo(t.Happy)))));
         var group = part.LooksFor(Place.Market, [shelf, Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
