@@ -115,10 +115,17 @@ public sealed partial class C10_L25
                 Pic("Mars", 330, -230, 260).Floating().Moves(700, -200, .9f, .6f))));
     }
 
+    const string Flute = "silver piccolo";
+
     // The small ones are small, but not too small for a finger.
     [ModuleInitializer]
     internal static void PaintPlanets()
     {
+        Sprite.Paint(Flute, () => [Group("flute", 0, 0, 0, 0,
+        [
+            Box(0, 0, 590, 84, 42, "#FFFFFF", "#93A3BF"), Box(-150, 0, 26, 96, 8, "#DCE4F0", "#7F8DAB"), Box(-215, 20, 70, 34, 17, "#5B6B8C"),
+            .. Enumerable.Range(0, 6).Select(i => Oval(-70 + i * 62, 14, 46, 46, "#F7FAFF", "#8C9BB6")),
+        ]).Turned(-28)]);
         foreach (var (name, share) in new[] { ("Mercury", .62f), ("Mars", .74f), ("Jupiter", 1), ("Saturn", 1), ("Neptune", .86f) })
             Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
     }
@@ -126,9 +133,9 @@ public sealed partial class C10_L25
     // The moon's orchestra plays.
     static Node Orchestra()
     {
-        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space, [Ground(), Pic("soft light", 0, -60, 1700).Floating(), .. with]);
         var violinist = Friend("mouse", 230, Pose.PlayTheViolin, 1.7f, -430);
-        var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Hold, 1.8f, -470, "piccolo"));
+        var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Hold, 1.8f, -470, Flute));
         return TestYesNo(
                 ("A cello is bigger than a violin.", true, "It is. Carry it upstairs!", Stage(
                     Friend("bear", -560, Pose.Hug, 1.4f, -430), Pic("cello", -420, -60, 740),
@@ -139,7 +146,7 @@ public sealed partial class C10_L25
                     LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Clap, 1.5f, -470, "cymbals"), Pic("💥", 260, 160, 430).Comes(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
                 ("The piccolo is a very small flute.", true, "It even fits into a sleeve.", Stage(
                     mouse,
-                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.8f, -470, "piccolo"), Pic("🎶", 260, 280, 260).Comes(.2f)))),
+                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.8f, -470, Flute), Pic("🎶", 260, 280, 260).Comes(.2f)))),
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
                     Friend("panda", -260, Pose.Hold, 1.5f, -470, "trombone"),
                     LeadsTo(Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
@@ -147,7 +154,7 @@ public sealed partial class C10_L25
                     Friend("mei", -560, Pose.PlayTheViolin, 1.3f, -450),
                     Friend("fox", 130, Pose.PlayTheViolin, 1.3f, -450),
                     LeadsTo(Pic("❤️", -560, 300, 230).Comes(.1f), Pic("💢", 130, 320, 230).Comes(.3f)))))
-            .Opens(("owl happy", "An orchestra on the moon! Listen, and say yes or no.", Page(Place.Theatre,
+            .Opens(("owl happy", "An orchestra on the moon! Listen, and say yes or no.", Stage(
                 Friend("owl", -560, Pose.PlayTheViolin, 1.2f, -430),
                 Friend("bear", -60, Pose.PlayTheTrumpet, 1.2f, -430),
                 Friend("mouse", 430, Pose.Drum, 1.4f, -430))));
@@ -165,10 +172,11 @@ public sealed partial class C10_L25
             Pic("scenery/castle door", 330, -20, 720),
             Friend("robot", -330, Pose.Refuse, 1.35f, -330).Floating())));
 
-    // Robot guards the door, in which one sees only a shadow. Who knows its name sees all of it.
+    // Robot guards the door, in which one sees only a part. Who knows its name sees all of it.
     static Node Behind(Place room, Pose asks, Pose then, Sprite thing, params IEnumerable<IPiece?> with)
     {
-        var shadow = Pic(thing, 360, 90, 500).Floating().Lit("#2B2F55");
+        // So near that only a part of it is seen.
+        var shadow = Group("part", 360, 90, 780, 570, new Mask { Radius = 12 }, thing.Name == "🪡" ? Pic(thing, -60, -110, 900).Floating() : Pic(thing, 330, -250, 1250).Floating());
         var robot = Friend("robot", -590, asks, 1.25f, -235).Floating();
         return Page(Place.Space,
             Ground(),
@@ -189,15 +197,15 @@ public sealed partial class C10_L25
     // What the customers buy lies on the counter, and their prices hang below it.
     static Node MoonShop()
     {
-        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 120, 400).Floating(), PriceTag(price, x + 240, 10, 150));
-        static Node Note(string worth, float x) => AsOne(Box(x, 90, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, 90, 220, 220, "#DFF7E4"), Text(worth, 120, x, 90, 400, weight: 800));
+        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 75, 430).Floating(), PriceTag(price, x + 240, -60, 150));
+        static Node Note(string worth, float x) => AsOne(Box(x, 35, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, 35, 220, 220, "#DFF7E4"), Text(worth, 120, x, 35, 400, weight: 800));
         (string Line, string Answer, Node Goods)[] asked =
         [
             ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260))),
             ("Four dollars, please! You give ten. What's your change?", "6", AsOne(Priced("🛍️", "$4", -390), Note("$10", 330))),
             ("Five dollars for cereal, four for sugar! What's the total?", "9", AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260))),
             ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", AsOne(Priced("👚", "$18", -390), Note("$20", 330))),
-            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Friend("mouse", 0, Pose.Cheer, 1.25f, -180).Meant(), Note("$10", -360), Note("$1", 360))),
+            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Friend("mouse", 0, Pose.Cheer, 1.25f, -235).Meant(), Note("$10", -360), Note("$1", 360))),
         ];
         string[] prices = ["2", "4", "6", "9", "11"];
         var part = new TestOneTapPart2 { isRelated = true };
@@ -206,16 +214,16 @@ public sealed partial class C10_L25
                 [
                     Sky(),
                     Oval(0, -300, 2300, 900, "#FFE58A", "#F5BE45"),
-                    Friend("robot", -770, Pose.Stand, 1.05f, -200),
-                    Friend("fox", 770, Pose.Stand, 1, -200, wears: "spy's hat"),
-                    Plank(0, -110, 1960, 60),
-                    Box(0, -340, 1960, 400, 0, "#F3B27A", "#D98F58"),
+                    Friend("robot", -770, Pose.Stand, 1.05f, -260),
+                    Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat"),
+                    Plank(0, -175, 1960, 60),
+                    Box(0, -405, 1960, 400, 0, "#F3B27A", "#D98F58"),
                     part._relatedParent,
                 ],
                 [.. prices.Zip(SideBySide(5, 372), (price, x) =>
                 {
-                    Node Tag() => AsOne(Box(x, -252, 340, 200, 40, "#FFF8E8", "#F6E3BC"), Text($"${price}", 140, x, -252, 330, weight: 800));
-                    return Playing(price, x, -252, 340, 200, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f));
+                    Node Tag() => AsOne(Box(x, -290, 310, 134, 36, "#FFF8E8", "#F6E3BC"), Text($"${price}", 104, x, -290, 300, weight: 800));
+                    return Playing(price, x, -290, 340, 150, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f));
                 })],
                 [.. asked.Select(a => (a.Line, a.Answer))])
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,

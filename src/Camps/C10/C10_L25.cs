@@ -63,6 +63,8 @@ public sealed partial class C10_L25 : Lesson
                 Box(-640, 190, 720, 760, 0, "#7E69AE", "#66528F"),
                 Pic("scenery/window", -610, 150, 520).Floating(),
                 Flat("post", 330, 90, 28, 620, "#B07A4C", 12),
+                // Fox's lamp shines on all of it.
+                Pic("soft light", -560, -40, 1000).Floating(), Pic("soft light", 420, -40, 1300).Floating(),
                 // The path is bright in the moonlight.
                 Oval(-590, -280, 620, 210, "#D9D6EA", "#AFA9CB"),
                 Cord("#E9E2F5", 10, new(-285, 370), new(330, 370)),
@@ -135,7 +137,7 @@ public sealed partial class C10_L25 : Lesson
                     var at = i * 2 % 5;
                     var (x, y) = ((at % 3 - 1) * 620, at < 3 ? 205 : -170);
                     Node Print(Pose pose) => AsOne(Box(x, y, width + 24, height + 24, 16, "#FFFFFF", "#DCE6F2"), Photo(plan.Page(pose), x, y, width));
-                    return Playing(plan.Plan, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("✅", x + 220, y - 110, 150).Comes(.2f));
+                    return Playing(plan.Plan, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("✅", x + 244, y - 118, 100).Floating().Comes(.2f), Around());
                 })],
                 [.. plans.Select(plan => (plan.Line, plan.Plan))])
             .AskedBy([.. plans.Select(plan => plan.Who)])
