@@ -10,6 +10,7 @@ public sealed partial class C10_L19
     {
         const Place shop = Place.Shop, market = Place.Market, station = Place.Station;
         const float feet = -400;
+        Color blue = "#8FB4DC";
         QuestionPage[] pages =
         [
             new("It's paper, and it has a number in every corner.", "banknote", View(shop, 1.3f, Mood.Day, Friend("fox", -600, Pose.Think, 1.3f, feet), Table(330, feet, 1080, 250), Lies("banknote", Banknote, 90, -20), Lies("lollipop", Lollipop, 590, 80)), "A banknote likes to fly. Hold it!"),
@@ -23,19 +24,22 @@ public sealed partial class C10_L19
             new("The machine only eats round money.", "coins", View(station, 1.3f, Mood.Day, TicketMachine(0), Friend("jun", 640, Pose.Shrug, 1.35f, feet), Lies("banknote", Banknote, -690, 110), Lies("coins", Coins, -560, -220, 380)), "Clack, clack, ticket!"),
             new("It sticks under the seat. Who did that?", "chewing gum", View(station, 1.6f, Mood.Day, Seat(), Friend("owl", -720, Pose.Head, 1.2f, feet), Lies("chewing gum", Chewed, 90, -170, 330), Lies("sweet potato", Potato, 500, 140, 360)), "Not me! It was … the wind."),
             new("It has all the colours, and it turns like a wheel.", "lollipop", View(station, 1.4f, Mood.Evening, Friend("mei", -600, Pose.Ask, 1.35f, feet), Lies("lollipop", Lollipop, 20, -70, 640), Lies("coins", Coins, 610, -180)), "Lick it before the sun does."),
-            new("The lady opens it and gives you money back.", "till", View(station, 1.3f, Mood.Night, Friend("mum", 0, Pose.Beckon, 1.2f, feet), Lies("till", PlainTill, 570, -150, 500), Lies("chewing gum", Gum, -560, -170)), "Count it first!"),
+            new("The lady opens it and gives you money back.", "till", View(station, 1.3f, Mood.Night,
+                // Her kiosk.
+                Scenic.Box(0, 60, 1860, 900, 0, "#FFE3B0", "#F2C27E"), AsOne(SideBySide(9, 220).Select((x, i) => Scenic.Box(x, 440, 222, 220, 60, i % 2 == 0 ? blue : Color.White))),
+                Friend("mum", 0, Pose.Beckon, 1.25f, Worktops.Behind), Worktops.Worktop(blue), Lies("till", PlainTill, 570, 0, 440), Lies("chewing gum", Gum, -560, 0)), "Count it first!"),
         ];
         Node[] then =
         [
             View(shop, 1.3f, Mood.Day, Friend("fox", 0, Pose.Jump, 1.3f, feet).Moves(120, -280, .1f, .5f).Moves(120, feet, .7f, .5f), Pic(Banknote, -560, 60, 420).Floating().Moves(-120, 340, .1f, .7f).Moves(560, 250, .9f, .8f)),
             View(Place.Street, 1.4f, Mood.Day, Friend("bear", -420, Pose.Carry, 1.4f, feet, Coins).FacingRight().Moves(-20, feet, .1f, 2.2f), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -840 + i * 200, 560, 150).Floating().Moves(-840 + i * 200, -300, .2f + i * .4f, .4f)))),
-            View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, feet).Feels(Feeling.Spicy), Table(520, feet, 660, 200), Pic(Potato, 520, -30, 520), Pic("smoke", 190, 330, 250).Floating().Bobs(20, 50, .3f)),
+            View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, feet).Feels(Feeling.Surprised), Table(520, feet, 660, 200), Pic(Potato, 520, -30, 520), Pic("smoke", -480, 330, 260).Floating().Turned(60).Comes(.1f), Pic("smoke", 130, 330, 260).Floating().Turned(-60).Comes(.1f)),
             View(shop, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Cheer, 1.4f, feet), Pic(Bubble, 70, -10, 120).Floating().Grows(4, .1f, 1.6f)),
             View(Place.Bedroom, 1.4f, Mood.Evening, Friend("grandpa", -200, Pose.Shoulders, 1.35f, feet), Pic(Potato, -110, -330, 360), Pic("slippers", 480, -260, 460)),
             View(market, 1.3f, Mood.Day, Pic(Lollipop, 260, -20, 800), Friend("pip", -380, Pose.Point, 1.5f, feet), Pic("🐦", 900, 480, 260).Floating().Moves(330, 400, .1f, .8f)),
             View(market, 1.4f, Mood.Evening, Friend("fox", 0, Pose.Head, 1.5f, feet).OnFace(Pic(Banknote, 0, 0, 0), 0, .9f)),
             View(market, 1.5f, Mood.Day, Pic(PlainTill, 260, -40, 760), Friend("mouse", -480, Pose.Throw, 1.7f, feet), Coin(25, -330, 120, 150).Floating().Moves(260, 60, .1f, .6f).Leaves(.7f), Coin(10, -330, 120, 150).Floating().Moves(260, 60, .9f, .6f).Leaves(1.5f)),
-            View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-260, 130, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -190, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, feet)),
+            View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-130, -65, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -250, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, feet)),
             // The culprit sticks to it.
             View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, feet), Pic(Chewed, 200, 250, 230).Floating()),
             View(station, 1.4f, Mood.Evening, Pic(Lollipop, 260, 0, 820).Floating().Turns(720, 0, 3), Friend("mei", -460, Pose.Cheer, 1.4f, feet)),
@@ -52,10 +56,15 @@ public sealed partial class C10_L19
 
         static Node Lies(string name, Sprite look, float x, float y, float size = 420) => Other(name, look, x, y, size);
 
+        // A train, six buttons, a slot for coins, and where the ticket comes out.
         static Node TicketMachine(float x) => AsOne(
+        [
             Scenic.Box(x, -80, 460, 660, 50, "#5B9BEA", "#3A6FC0"),
-            Scenic.Box(x, 130, 190, 150, 75, "#22335C"),
-            Scenic.Box(x, -190, 330, 130, 24, "#22335C"));
+            Scenic.Box(x, 125, 380, 190, 24, "#E9F7FF", "#BFE6FA"), Pic("🚆", x, 125, 190).Floating(),
+            .. InRows(6, 3, 74, 64, x - 75, -65).Select(at => Scenic.Box(at.X, at.Y, 56, 48, 14, "#FFD66B", "#F2B33D")),
+            Scenic.Box(x + 130, -65, 110, 120, 22, "#E4E8F0", "#AEB6C6"), Scenic.Box(x + 130, -65, 18, 84, 8, "#22335C"),
+            Scenic.Box(x, -250, 330, 110, 24, "#22335C"),
+        ]);
 
         // So near that one looks under it.
         static Node Seat() => AsOne(
