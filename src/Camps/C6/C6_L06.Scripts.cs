@@ -27,6 +27,7 @@ public class C6_L06_V4 : TwoPageDrag
 /// <summary>
 /// The pictures are told twice, each from close by, through the child "lens".
 /// The second time each gets its word covered, by its child "textback", and then the child finds it again.
+/// Three of them at a time stand in one of the "rooms".
 /// </summary>
 public class C6_L06_V5 : ToldCards
 {
@@ -34,9 +35,16 @@ public class C6_L06_V5 : ToldCards
 
     Node Picture(int section) => Node["pictures"][section % Half];
 
+    void EnterRoomOf(int picture)
+    {
+        foreach (var (i, other) in Node["pictures"].Children.Index()) other.Active = i / 3 == picture / 3;
+        Node["rooms"].Children.ShowOnly(picture / 3);
+    }
+
     public override Steps PlayContent(int order)
     {
         var picture = Picture(order);
+        EnterRoomOf(order % Half);
         picture.Child("textback")?.Hide();
         Node.Child("lens").At(picture);
         yield return Narrate(contentList[order % Half], clipList[order % Half], cut: false);
@@ -60,6 +68,7 @@ public class C6_L06_V5 : ToldCards
     protected override void TellQuestion()
     {
         Player.ControlNextPanel(false, false, true);
+        EnterRoomOf(Array.FindIndex(cards, card => card._identifier == Current?._answer));
         base.TellQuestion();
     }
 

@@ -31,8 +31,10 @@ public sealed partial class C6_L06
         ([("panda", "It's full! I can't get in.")], Street(1.6f, -250,
         [
             Pic(Open, 330, 20, 1150),
-            .. new[] { "🐮", "🐷", "🐱", "🐶", "🦁", "head of a frog", "🐰", "🐔", "🐹" }.Select((head, i) => Pic(head, i < 6 ? -20 + i % 3 * 120 : 640, i < 6 ? 20 - i / 3 * 190 : 130 - (i - 6) * 175, i < 6 ? 230 : 330).Floating()),
-            Friend("panda", -420, Pose.Push, 1.4f, -470).FacingRight().AtIt().Feels(Feeling.Effort),
+            // They are squeezed behind the glass, and in the door.
+            Group("window", 105, -88, 470, 490, [new Mask { Radius = 12 }, Friend("🐮", -130, Pose.Stand, .9f, -250), Friend("🐷", 140, Pose.Stand, .9f, -260), Friend("🦁", 40, Pose.Stand, .85f, -480).Feels(Feeling.Effort)]),
+            Group("door", 627, -160, 330, 640, [new Mask { Radius = 8 }, Friend("bear", 40, Pose.Stand, 1.15f, -300), Friend("🐶", -50, Pose.Push, .9f, -330)]),
+            Friend("panda", -600, Pose.Push, 1.3f, -470).FacingRight().AtIt().Feels(Feeling.Effort),
         ])),
         ([("🦁", "One for me, one for me, and one for me!")], Street(1.7f, 200,
         [
@@ -142,10 +144,12 @@ public sealed partial class C6_L06
                 [Friend("🐄", 690, Pose.Sit, 1), Pic("🔑", 700, -210, 150)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
                 Page(Place.Street,
-                    Scenic.Box(0, 20, 1500, 1100, 0, "#FFD9A0", "#F2BC7C"),
-                    Scenic.Box(60, 100, 470, 500, 20, "#5B3A52", "#8A5A6E"),
-                    Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-370, 350), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(300, 350),
-                    Pic("🪜", -480, -130, 560).Floating(), climbing),
+                [
+                    Scenic.Box(0, 20, 1500, 1100, 0, "#F2BC7C"), .. Enumerable.Range(0, 10).SelectMany(row => SideBySide(6, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
+                    Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
+                    Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
+                    Pic("🪜", -480, -130, 560).Floating(), climbing,
+                ]),
                 [AsOne(new Instead { of = climbing }, Friend("mouse", 60, Pose.Wave, .85f, -145))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
                 Page(Place.Room,

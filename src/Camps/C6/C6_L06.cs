@@ -17,7 +17,7 @@ public sealed partial class C6_L06 : Lesson
         new("closed", Closed, "The door is closed. Come back tomorrow!", "The key turns. Click! Nobody can go in."),
         new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
-        new("empty", "🧺", "Hello, basket? It's empty!", "Where are all the apples?"),
+        new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),
         new("noisy", "noise", "Boom, boom! Bear's house is noisy.", "Mouse needs something for her ears!"),
         new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
     ];
@@ -75,9 +75,9 @@ public sealed partial class C6_L06 : Lesson
     static Node Portrait(Node page, float middle, float x, float width, float height)
     {
         var photo = Photo(page, x, 0, width);
-        const float scale = .74f;
+        const float scale = .67f;
         (photo.Size, photo.Position) = (new(width, height), new(x, 50));
-        (photo["view"].Scale, photo["view"].Position) = (new(scale), new(-middle * scale, -20));
+        (photo["view"].Scale, photo["view"].Position) = (new(scale), new(-middle * scale, -10));
         return photo;
     }
 
@@ -146,20 +146,23 @@ public sealed partial class C6_L06 : Lesson
                 Near(new(Place.Hills), 0, [Pic("🌳", -120, 60, 860), .. Flock.Select(at => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating()), Friend("fox", 480, Pose.Shrug, 1)]),
                 [Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .1f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
             ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", new(700, -60), Near(new(Place.Park), 300,
-                    Fountain().Sized(1.55f).At(120, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣"), Post(700)),
+                    Fountain().Sized(1.5f).At(60, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣"), Post(700)),
                 [Pic("💦", 420, 300, 260).Floating(), Pic("💧", -330, 230, 190).Floating()]),
             ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60),
                 Near(new(Place.Library), 0, Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Post(740)),
                 [Pic("💤", 190, 330, 230).Floating(), Pic("speech Aaah!", 470, 250, 330).Floating()]),
-            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(-260, 268),
+            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(420, 50),
                 Near(new(Place.Classroom), 0,
-                    [.. InRows(10, 5, 270, 290, -260, -90).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .6f, at.Y - 120).Floating())]),
+                    [
+                        Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, Pose.PlayTheTrumpet, .55f, -60).Floating()),
+                        Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, Pose.PlayTheTrumpet, .85f, -400).Floating()),
+                    ]),
                 [Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
             ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -180),
                 Near(new(Place.SchoolYard), 0, Pic("gate", 0, -30, 900), Panda(-640, Pose.Shrug, Feeling.Sad)),
                 [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
-            ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -220),
-                Near(new(Place.Restaurant), 0, Panda(0, Pose.Stand, Feeling.Yummy, size: 1.2f), AsOne(Flat("table", 0, -60, 640, 130, "#C98E5C", 20), UsedPlate(-190), UsedPlate(190), UsedPlate(0)).Sized(1.9f).At(0, -60)),
+            ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -350),
+                Near(new(Place.Restaurant), 0, Panda(0, Pose.Stand, Feeling.Yummy, size: 1.2f), AsOne(Scenic.Cut("M 60 0 L 620 0 L 680 110 L 0 110 Z", 6, "#E0A870", "#C98E5C").At(-340, 0), Scenic.Box(0, -185, 680, 150, 6, "#F4F7FC", "#CCD8E8"), UsedPlate(-190), UsedPlate(190), UsedPlate(0)).Sized(1.9f).At(0, -60)),
                 [Pic("speech Burp!", 420, 200, 380).Floating(), Pic("🍦", -420, 60, 260).Floating()]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
@@ -187,8 +190,10 @@ public sealed partial class C6_L06 : Lesson
     // A dry fountain, and who is to blame.
     static Node Fountain() => AsOne(
         Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, "#6F7B93"),
-        Pic("🐘", 0, 85, 380).Floating(),
-        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 150 L 40 150 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85));
+        Scenic.Box(-60, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -60, 135, 230, 44, "#8E9BB3"),
+        Scenic.Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-175, 135),
+        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 120 L 40 120 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
+        Pic("🐘", 215, 10, 360).Floating());
 
     // They sit in the whole tree, some nearer than others.
     static readonly Vector3[] Flock =
@@ -207,50 +212,51 @@ public sealed partial class C6_L06 : Lesson
 
     public Node V5()
     {
-        // Everything stands in one kitchen: the middle of each thing, its size, and where its word is.
-        (string Name, string Word, string Line, string Ask, Vector2 Middle, Vector2 Size, Vector2 Sign, Node[] Looks, Node[] Then)[] things =
+        // The middle of each thing, its size, and where its word is; then so large, and there, it stands in one of two kitchens.
+        (string Name, string Word, string Line, string Ask, Vector2 Middle, Vector2 Size, Vector2 Sign, float Zoom, Vector2 Stands, Node[] Looks, Node[] Then)[] things =
         [
-            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.", new(775, 30), new(370, 620), new(775, -225),
-                [Furniture("open cupboard", 775, -200, .84f), Pic("open-box", 775, 180, 270).Floating(), Pic("open-box", 775, -40, 270).Floating()],
-                [Friend("panda", 740, Pose.Eat, .85f, -400, "🍪").Feels(Feeling.Yummy)]),
-            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-740, 60), new(410, 680), new(-740, -245),
+            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-740, 60), new(410, 680), new(-740, -245), 1.08f, new(-640, 10),
                 [Furniture("open fridge", -740, -200, .88f), .. Penguins(0)],
                 [.. Penguins(.3f), Pic("🐟", -480, 330, 190).Floating().Moves(-640, 300, .1f, .6f), Pic("❄️", -560, 120, 130).Floating().Comes(.2f)]),
-            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350),
+            ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.", new(-380, 20), new(330, 230), new(-370, -170), 1.5f, new(-50, 47),
+                [Pic("☕", -450, 35, 230).Floating(), Pic("☕", -290, 15, 230).Floating()],
+                [.. new[] { -450f, -290 }.Select(x => Pic("🥄", x, 330, 200).Floating().Moves(x, 150, .1f, .5f))]),
+            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350), 1.15f, new(580, 150),
                 [
                     Scenic.Box(-20, 185, 300, 450, 16, "#2B3F78", "#5A79B8").Edged(14, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 84 -30 L 84 480 L 0 450 Z", 8, "#FFFFFF", "#CFE9FB").At(-249, 410), Scenic.Cut("M 0 -30 L 84 0 L 84 450 L 0 480 Z", 8, "#FFFFFF", "#CFE9FB").At(125, 410),
                     Pic("soup", -20, 0, 290).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
                 ],
                 [Pic("⛄", -20, 130, 280).Floating().Comes(.1f), Pic("🧤", 110, 30, 170).Floating().Comes(.4f)]),
-            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(395, 200), new(390, 260), new(395, 330),
+            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(395, 200), new(390, 260), new(395, 330), 1.15f, new(-400, 295),
                 [Pic("boiling-pot", 300, 172, 220).Floating(), Pic("boiling-pot", 490, 172, 220).Floating()],
                 [Pic("boiling-pot", 300, 172, 220).Floating().Wobbles(14, 0).Wobbles(14, .6f), Pic("boiling-pot", 490, 172, 220).Floating().Wobbles(-14, .2f).Wobbles(-14, .8f), Pic("🎶", 230, 330, 170).Floating().Comes(.2f), Pic("🎵", 560, 330, 150).Floating().Comes(.4f)]),
-            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(395, -130), new(410, 410), new(395, -300),
+            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(395, -130), new(410, 410), new(395, -300), 1.15f, new(-400, -85),
                 [Pic("oven", 395, -130, 430).Floating()],
                 [Pic("🎂", 395, -130, 150).Floating().Grows(1.6f, .1f, 1), Pic("💤", 540, 30, 150).Floating().Comes(.4f)]),
-            ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.", new(-380, 20), new(330, 230), new(-370, -170),
-                [Pic("☕", -450, 35, 230).Floating(), Pic("☕", -290, 15, 230).Floating()],
-                [.. new[] { -450f, -290 }.Select(x => Pic("🥄", x, 330, 200).Floating().Moves(x, 150, .1f, .5f))]),
+            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.", new(775, 30), new(370, 620), new(775, -225), 1.2f, new(330, 60),
+                [Furniture("open cupboard", 775, -200, .84f), Pic("open-box", 775, 180, 270).Floating(), Pic("open-box", 775, -40, 270).Floating()],
+                [Friend("panda", 1080, Pose.Eat, .95f, -330, "🍪").Feels(Feeling.Yummy)]),
         ];
-        int[] order = [1, 0, 2, 3, 4, 5];
+        int[] order = [0, 2, 1, 5, 3, 4];
         var part = new C6_L06_V5 { contentList = [.. things.Concat(things).Select(t => t.Line)], clipList = Spoken(things.Concat(things).Select(t => t.Line)) };
         part.problems = [.. order.Select(i => Ask(things[i].Ask, things[i].Name))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.cardTransList = [.. things.Select(t =>
+        part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (middle, size, sign) = (t.Middle, t.Size, t.Sign - t.Middle);
-            var thing = Playing(t.Name, middle.X, middle.Y, size.X, size.Y, AsOne(), t.Then);
-            thing.Add(Group("face", -middle.X, -middle.Y, 0, 0, t.Looks), 1);
+            var (size, sign, off) = (t.Size * t.Zoom, (t.Sign - t.Middle) * t.Zoom, t.Stands - t.Middle * t.Zoom);
+            var thing = Playing(t.Name, t.Stands.X, t.Stands.Y, size.X, size.Y, AsOne(), AsOne(t.Then).Sized(t.Zoom).At(off.X, off.Y));
+            thing.Add(Group("face", -t.Middle.X * t.Zoom, -t.Middle.Y * t.Zoom, 0, 0, t.Looks).Sized(t.Zoom), 1);
             thing.Add(Later("word", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, Text(t.Word, 66, 0, 0, 230, weight: 800))));
             thing.Add(Later("textback", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30 }, Text("?", 66, 0, 0, 230, weight: 800))));
+            thing.Active = i < 3;
             return thing;
         })];
         return On(Place.Kitchen, Scene(part,
             new Approach { Enough = 0 },
-            Scenic.Box(-175, -225, 660, 260, 14, "#9CCBE6", "#6FA9CC"), Flat("worktop", -175, -85, 690, 44, "#C98E5C", 14),
+            Group("rooms", 0, 0, 0, 0, AsOne(Scenic.Box(250, -245, 1220, 260, 14, "#9CCBE6", "#6FA9CC"), Flat("worktop", 250, -107, 1250, 44, "#C98E5C", 14)), Later(AsOne())),
             new Node("pictures") { With = { part.cardTransList } }.Fill(),
-            Named("lens", Lens.Of(1.35f, -30)))).Bare();
+            Named("lens", Lens.Of(1.08f, -20)))).Bare();
 
         static IEnumerable<Node> Penguins(float hop) => new[] { 300f, 80, -135 }.Select((y, i) =>
             hop == 0 ? Pic("🐧", -740, y, 215).Floating() : Pic("🐧", -740, y, 215).Floating().Wobbles(12, i * hop));
@@ -288,10 +294,12 @@ public sealed partial class C6_L06 : Lesson
             card["yellow"].Active = i == 0;
             return card;
         })];
-        const float width = 960, height = 640;
-        var theatre = Group("theatre", -20, 80, width + 60, height + 60,
+        const float width = 1340, height = 790;
+        // Somebody else looks out each time.
+        var peeping = WithEachQuestion(new[] { "head of a frog", "🐷", "🐵", "🦁", "🐰", "🐮" }.Select((head, i) => AsOne(Pic(head, 0, i % 2 == 0 ? -140 : -60, 430).Floating().Turned(i % 3 * 14 - 14))));
+        var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
-            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Pic("head of a frog", 0, -110, 330).Floating(), Scenic.Stretched("scenery/velvet", -225, 0, 640, height + 90), Scenic.Stretched("scenery/velvet", 225, 0, 640, height + 90).Mirrored()]),
+            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, peeping, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored()]),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Cropped(s.Page, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
@@ -327,7 +335,7 @@ public sealed partial class C6_L06 : Lesson
         part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), AsOne(three), .. next.cardTransList]));
         return On(Place.Classroom,
             Scene(part,
-                Group("word_panel", 0, 0, World.Width, World.Height, theatre, Friend("owl", -755, Pose.Point, .9f), new Node("buttons") { With = { part.cardTransList } }.Fill()),
+                Group("word_panel", 0, 0, World.Width, World.Height, theatre, new Node("buttons") { With = { part.cardTransList } }.Fill()),
                 part.nextquiz));
     }
 
@@ -365,7 +373,7 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Forest, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Pic("🪹", -60, -160, 620), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
-                Page(Place.Beach, Pic("🐚", -40, -90, 620), Pic("🦀", 165, -150, 330).Floating(), Pic("🚪", 165, -235, 230), Friend("mouse", -480, Pose.Listen, .95f)),
+                Page(Place.Beach, Pic("🐚", -40, -60, 700), Pic("🦀", 150, 0, 330).Floating(), Pic("🚪", 150, -190, 360).Floating(), Friend("mouse", -480, Pose.Listen, .95f)),
                 [Pic("speech Ha, ha!", 400, 90, 380)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and Owl gets a pancake hat.",
                 Page(Place.Kitchen,
