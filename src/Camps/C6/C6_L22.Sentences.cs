@@ -71,8 +71,8 @@ public sealed partial class C6_L22
                 Quiet(1.5f, 0, [Friend("fox", -700, Pose.Think, 1, -230), Rabbit(-360, Pose.Cheer, 1.05f, -230), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 60 + i % 2 * 240, -150 + i / 2 * 96, 200).Floating())]),
                 [Pic("🥕", 60, 370, 200).Floating().Comes(.1f), Pic("🥕", 300, 370, 200).Floating().Comes(.3f)], "All about carrots."),
             ("The [comic] has no words on this page.",
-                View(new(Place.Bedroom), 1.8f, 200, 40, Panel("page", -170, 120, 1180, 640, Color.White, Pic(Comic, 0, 0, 10)), AsOne(new[] { -460, -170, 120 }.Select(x => Box(x, 120, 270, 540, 12, "#DDF1FF").Edged(8, "#2E3445"))), Pic("🚀", -460, 60, 220).Floating(), Pic("🌙", -170, 200, 200).Floating(), Pic("🌙", 120, 160, 230).Floating()),
-                [Pic("💥", 120, 130, 460).Floating().Comes(.1f)], "It says it with a big \"Boom!\""),
+                View(new(Place.Bedroom), 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.3f, -290), Pic(Comic, -200, -30, 470).Floating(), Pic("🚀", 260, 130, 260).Floating(), Pic("🌙", -620, 300, 230).Floating()),
+                [Pic("🚀", 260, 130, 260).Floating().Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Floating().Comes(.6f)], "It says it with a big \"Boom!\""),
             ("Bear's two weeks are over, so I [bring back] his book, too.",
                 View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400).Floating(), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320).Floating()),
                 [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
@@ -80,7 +80,7 @@ public sealed partial class C6_L22
                 View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860).Floating(), Pic("💤", 200, 370, 230).Floating()),
                 [Pic("🔒", -230, -150, 200).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are very big.",
-                View(new(Place.Zoo), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 700).Floating(), Clock(5, 0, 430, 330, 250)),
+                View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating())), Clock(5, 0, 430, 330, 250)),
                 [Mouse(-640, Pose.Hush, 1.15f, -270).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("Without a [library card], no book can go home with you.",
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), red, closed),
@@ -138,17 +138,17 @@ public sealed partial class C6_L22
         static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(place, x, with);
         return Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
             ("read", "Eyes left, eyes right! What do you do?",
-                Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
+                Near(new(Place.LivingRoom), 200, Until(Owl(60, Pose.Read, 1.13f, -60), Owl(60, Pose.Laugh, 1.13f, -60)), Mouse(560, Pose.Hush, .97f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
                 Near(new(Place.Bedroom), -200, [Pic("📖", 100, 215, 620).Floating(), Pic("🏰", -40, 235, 170).Floating(), Pic("🐉", 240, 235, 170).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", 100, 190, 230).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
-                Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .95f, -60, "🍰").Comes(.3f))])),
+                Near(new(Place.Library), 300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f))), Then(Panda(-360, Pose.Eat, .8f, -60, "🍰").Comes(.3f))])),
             ("story", "\"There is a fox, and he is hungry …\"",
-                Near(new(Place.LivingRoom, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
+                Near(new(Place.LivingRoom, Mood.Evening), -300, Until(Friend("fox", 60, Pose.Read, .94f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.05f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
             ("quiet", "No noise at all!",
-                Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
+                Near(new(Place.Library, Mood.Night), 0, Owl(-210, Pose.Hush, 1.05f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.05f, -60), Friend("zarir", 340, Pose.Sleep, 1.05f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
-                Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))));
+                Near(new(Place.Classroom), 200, Until(Friend("jun", -180, Pose.Hold, 1.05f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.05f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.05f, -60, DragonBook), Owl(340, Pose.Wave, 1.05f, -60)))));
     }
 
     public Node V8()
@@ -199,10 +199,11 @@ public sealed partial class C6_L22
         part.dragItemList = [.. cards[0], .. cards[1]];
         (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
         (part.parentObj1, part.parentObj2) = (Group("words 1", Beside, 0, 0, 0), Group("words 2", Beside, 0, 0, 0));
-        // Book by book the shelf is full again.
+        // Book by book Owl's shelf is full again.
+        Node shelf = AsOne(Plank(-270, 424, 660, 24), Pic(Doing("owl", Pose.Clap), 10, 487, 120).Floating());
         Node[] tidied = [.. Enumerable.Range(1, 10).Select(i => Named($"book {i}", Box(-600 + i * 56, 480, 46, 96 - i % 3 * 12, 8, new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6" }[i % 5])).With(i))];
         return WithCounter(
-            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, .. tidied])),
+            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, shelf, .. tidied])),
             part,
             View(new(Place.Library, Mood.Night), 1.5f, 0, 40, Bookshelf(-760, 900, -430), Bookshelf(760, 900, -430), Owl(0, Pose.Sleep, 1.5f, -430), Pic("💤", 0, 330, 260).Floating(), Mouse(-430, Pose.Hush, 1), Rabbit(440, Pose.Hush, 1)))
             .Ends("mouse", "Shh! Owl is asleep. You must whisper here.");

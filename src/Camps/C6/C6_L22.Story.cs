@@ -58,11 +58,11 @@ public sealed partial class C6_L22
                 Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
         // Owl gives them to her over the desk, and on Monday they stand in their gaps again.
         (Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
-            Mouse(-420, Pose.Carry, 1.4f, -450).FacingRight(), .. books[..3].Select((book, i) => Pic(book, 250, 10 + i * 70, 240).Floating().Moves(-170, -120 + i * 70, .2f + i * .4f, .7f)), Pic("⬅️", -40, 330, 260).Floating()]),
+            Mouse(-230, Pose.Carry, 1.4f, -450, "📚").Moves(-560, -450, .4f, 2)]),
             "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
                 [Friend("bear", 330, Pose.Carry, 1.2f, -440).Feels(Feeling.Effort), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], 330 + i % 2 * 20, -190 + i * 62, 300).Floating()), Mouse(-430, Pose.Carry, 1.3f)])),
-        (Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-480, Pose.Push, 1.4f, -450).AtIt().FacingRight(),
-            .. books[..3].Select((book, i) => Pic(book, -230, -160 + i * 70, 260).Floating().Moves(540 - i * 180, 175, .2f + i * .4f, .7f)), Pic("➡️", -300, 330, 260).Floating()]),
+        (Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-760, Pose.Walk, 1.4f, -450).FacingRight().Moves(-480, -450, .1f, .8f),
+            .. books[..3].Select((book, i) => Pic(book, -230, -160 + i * 70, 260).Floating().Moves(540 - i * 180, 175, .2f + i * .4f, .7f))]),
             "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
                 Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Floating().Comes(.4f))),
         (Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
@@ -73,7 +73,7 @@ public sealed partial class C6_L22
                 Mouse(-300, Pose.Sneeze, 1.6f, -450).FacingRight(), Pic("💨", 60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("fox", 500, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised))),
         (Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Potato(-280, 20, 440), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
-                Friend("jun", -430, Pose.Shrug, 1.35f, -450).Feels(Feeling.Laughs), Potato(400, -20, 700).Wobbles(10, .3f).Wobbles(10, 1.2f))));
+                Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), Panel("card", 0, -190, 560, 340, "#8FD3F5", Potato(-130, 0, 250), Text("Jun", 110, 120, 0, 250, weight: 800)).Wobbles(5, .3f).Wobbles(5, 1.2f))));
 
     // A cake stands behind the cake book.
     public Node V4()
@@ -102,12 +102,12 @@ public sealed partial class C6_L22
         // Two things for each page, and who or what gets them.
         (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size)[] Things, string One, string Other)[] pages =
         [
-            (Quiet(1.5f, 200, Mouse(-60, Pose.Beg, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
+            (Quiet(1.5f, 200, Mouse(-60, Pose.Explain, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Quiet(1.6f, -200, Group("kitchen", -480, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Kitchen), 1.3f, 0, 40)), Group("airport", 520, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Airport), 1.3f, 0, 40)), Box(20, 0, 60, World.Height, 0, "#8A5A3C", "#6B4330"),
-                Panda(-330, Pose.Cook, 1.1f, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
-                [("cookbook", Cookbook, "kitchen shelf", -150, 260, 280), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
+            (Quiet(1.6f, -200, Group("kitchen", -480, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Kitchen), 1.3f, 0, 40)), Group("airport", 520, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Airport), 1.3f, 0, 40)), Box(20, 0, 120, World.Height, 0, "#F7E6C8", "#E8CFA6"), Box(-46, 0, 12, World.Height, 0, "#B98C5A"), Box(86, 0, 12, World.Height, 0, "#B98C5A"), Plank(-210, 105, 290, 30), Plank(720, -140, 340, 30),
+                Panda(-480, Pose.Cook, 1, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
+                [("cookbook", Cookbook, "kitchen shelf", -210, 250, 270), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
                 "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
@@ -134,7 +134,7 @@ public sealed partial class C6_L22
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
-                var free = Group("free", 0, 0, thing.Size, thing.Size, Pic(thing.Picture, 0, 0, thing.Size).Floating().Lit("#2E1E2880"));
+                var free = Group("free", 0, 0, thing.Size, thing.Size, Pic("✨", 0, 0, 130).Floating().Wobbles(12, .3f).Wobbles(12, 1.6f));
                 var place = Group(thing.Place,
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },
