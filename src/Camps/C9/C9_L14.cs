@@ -381,11 +381,11 @@ public sealed partial class C9_L14 : Lesson
         (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", "🍒"), ("bread", "🍞"), ("feather", "🪶"), ("melon", "🍉")];
         (string Told, string Answer, Node Fox)[] asked =
         [
-            ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Stand, Feeling.None)),
-            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry)),
-            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews)),
-            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None)),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None)),
+            ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Point, Feeling.Hungry)),
+            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Friend("fox", 560, Pose.Beg, 1.35f).Feels(Feeling.Hungry).Bobs(-40, 0, .4f).Bobs(-40, 0, 1.6f)),
+            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews).Round(.7f)),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Friend("fox", 660, Pose.Sneeze, 1.25f).Trembles()),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", AsOne(Friend("fox", 700, Pose.Ears, 1.15f, wears: "builders-helmet").Feels(Feeling.Scared), Pic("💤", 40, 470, 130).Floating())),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
