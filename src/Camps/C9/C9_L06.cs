@@ -178,8 +178,11 @@ public sealed partial class C9_L06 : Lesson
     public Node V2()
     {
         var scene = AllNamed();
-        // The whole ground is under water.
-        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[1].Children.Take(2)) seen.Add(AsOne(Flat("wave", 0, -450, 1960, 520, "#5CC4F0", 0), Pic("👢", -560, -170, 210).Floating().Turned(-20), Pic("🐟", 380, -300, 190).Floating(), Pic("🪑", 400, -130, 230).Floating().Turned(24)));
+        // The whole ground is under water, and the helicopter is near.
+        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[1].Children.Take(2)) seen.Add(View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
+                Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f), Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f)));
+        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[4].Children.Take(2))
+            seen.Add(View(new(Place.Sea), 1.4f, 0, 60, AsOne(Pic("🚁", -100, 190, 620).Floating(), Flat("rope", -100, -40, 14, 170, "#A9704A", 4), Friend("rabbit", -100, Pose.Cheer, .72f, -370).Floating()).Bobs(0, 40, .2f)));
         return scene;
     }
 
