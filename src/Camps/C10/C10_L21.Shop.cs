@@ -34,7 +34,7 @@ public sealed partial class C10_L21
         return Pages.Of(new C10_L21_V6(),
             (InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
             (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
+            (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#B07A55", "#8A5538").At(60, -110), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
             (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C").Round(1.1f))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
             (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
@@ -70,7 +70,9 @@ public sealed partial class C10_L21
                     .. new[] { -1, 1 }.SelectMany(side => new[] { 60f, 110 }.Select(at => Scenic.Cord("#C98E4C", 7, new(side * at * size, head + 120 * size), new(side * (at + 24) * size, head + 20 * size), new(side * (at + 4) * size, head - 90 * size))))]).Meant());
         }
         // It has the colour of the coat, and somebody has been at it.
-        static Node Cloth(float x) => AsOne([Named("coat", Scenic.Box(x, -130, 430, 400, 26, "#F3D19A", "#D9A05B")), .. SideBySide(5, 80).Select(at => Scenic.Cord("#C98E4C60", 8, new(x + at, 50), new(x + at + 12, -130), new(x + at - 6, -310))), .. Enumerable.Range(0, 4).Select(i => Scenic.Oval(x - 215, 20 - i * 80, 90, 84, "#DCEBF7"))]);
+        static Node Cloth(float x) => AsOne([Flat("rail", x, 380, 940, 24, "#8FA3BC", 12),
+            Named("coat", Scenic.Cut("M -390 -300 H 390 V 250 Q 340 130 290 230 Q 230 110 180 220 Q 120 100 70 210 Q 10 90 -40 200 Q -100 80 -150 190 Q -210 70 -260 180 Q -320 60 -390 170 Z", 12, "#F3D19A", "#D9A05B").At(x, 80)),
+            .. SideBySide(6, 120).Select(at => Scenic.Cord("#C98E4C60", 9, new(x + at, 360), new(x + at + 14, 130), new(x + at - 6, -50)))]);
         (Node Page, string[] Lines)[] told =
         [
             (Page(Place.Room, Friend("bear", -420, Pose.Stand, 1.25f), Tim(120, Pose.Cheer, 1.5f), Pic("✂️", 480, -190, 300), Pic("🧵", 760, -200, 270)),
@@ -79,14 +81,14 @@ public sealed partial class C10_L21
                 ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
             (Page(Place.Meadow, Tim(-580, Pose.Think, 1.6f), Pic("cotton-plant", -160, -90, 420), Pic("silk-scarf", 230, -60, 360), Friend("🐑", 680, Pose.Cheer, 1.1f)),
                 ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
-            (Page(Place.Kitchen, Tim(-420, Pose.Eat, 1.8f, holds: "🧶"), Cloth(160), Cloth(640)),
+            (Page(Place.Kitchen, Cloth(330), Tim(-420, Pose.Eat, 1.8f, holds: "🧶")),
                 ["I cut the cloth with my teeth.", "It tastes of sheep."]),
             (Page(Place.Room, Pic(Coat, 60, 20, 900).Floating(), Tim(-520, Pose.Hold, 1.5f, holds: "🪡").FacingRight()), ["I sew the left sleeve."]),
             (Page(Place.Room, Pic(Coat, -60, 20, 900).Floating(), Tim(520, Pose.Hold, 1.5f, holds: "🪡")), ["I sew the right sleeve."]),
             (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant())), ["I sew myself into the pocket.", "Help!"]),
             (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f)), ["Mouse gets me out."]),
             (Page(Place.Bedroom, Friend("mouse", -60, Pose.Carry, 1.9f, -400, "red button"), Pic("red button", 420, -270, 200), Pic("red button", 640, -270, 200)), ["She brings the buttons."]),
-            (Page(Place.Bedroom, Coin(5, 260, 20, 720), Tim(-520, Pose.Shrug, 1.7f, -400)), ["One is a coin.", "Never mind!"]),
+            (Page(Place.Bedroom, Pic(Coat, 230, 20, 960), Pic("red button", 230, 110, 110), Coin(5, 230, -60, 190), Pic("red button", 230, -230, 110), Tim(-520, Pose.Shrug, 1.7f, -400)), ["One is a coin.", "Never mind!"]),
             (Page(Place.Snow, Headless(1.2f).At(60, 0), Tim(-560, Pose.Head, 1.4f)),
                 ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
             (Page(Place.Snow, Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Tim(-480, Pose.Dance, 1.5f), Pic("✂️", 640, -200, 300)),
@@ -129,7 +131,7 @@ public sealed partial class C10_L21
                 Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat)),
             Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
-            Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 200, 560).Floating()).Meant()),
+            Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460).Floating()).Meant()),
             Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),
             Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330).Floating())),
             (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
@@ -172,7 +174,7 @@ public sealed partial class C10_L21
             Shows("A worm makes it, and it shines.", "silk",
                 At(Place.Shop, Pic("🐛", 60, -60, 560)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather",
-                At(Place.Desert, Pic("👢", 60, 0, 680)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
+                At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
             Shows("A sheep gives it to us, and Grandma knits with it.", "wool",
                 At(Place.Farm, Friend("🐑", 60, Pose.Stand, 1.3f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits",
@@ -191,8 +193,7 @@ public sealed partial class C10_L21
         send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part,
-            Page(new Backdrop(Place.Shop, Mood.Night), Wall(2), Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0),
-                AsOne(InGlove())))
+            AtNight(2, AsOne(InGlove())))
             .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
     }
 }

@@ -138,7 +138,7 @@ public sealed partial class C10_L21 : Lesson
                 _ => (Node[])[.. SideBySide(3, 640).Select(x => Cabin(x))],
             },
             // Nobody is dazzled by it, and it makes room for those in front.
-            Scenic.Box(0, 110, 2000, 900, 0, light.Fade(corner % 4 == 3 ? 0 : .5f), light.Fade(corner % 4 == 3 ? 0 : .3f)),
+            Scenic.Box(0, 110, 2000, 900, 0, light.Fade(corner % 4 == 3 ? 0 : .24f), light.Fade(corner % 4 == 3 ? 0 : .1f)),
             Scenic.Box(0, -430, 2000, 290, 0, "#E3B587", "#B8804F"),
             Flat("skirting", 0, -292, 2000, 22, "#FFF6EA", 0),
             Scenic.Oval(0, -440, 1500, 190, dark.Lighter(.2f), dark),
@@ -168,7 +168,9 @@ public sealed partial class C10_L21 : Lesson
 
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
-    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), [Wall(corner), Flat("night", 0, 0, 2000, 1120, "#1D2558A0", 0), .. with]);
+    // The moon shines in, and whoever is awake keeps his colours.
+    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop,
+        [Wall(corner), Scenic.Box(0, 0, 2000, 1120, 0, "#1F3FA8C0", "#3B66D0A0"), Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0), .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
@@ -269,14 +271,14 @@ public sealed partial class C10_L21 : Lesson
                 Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"),
                 Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
         ]),
-        (Page(Place.Theatre, Pic(Shirt("XL"), 300, -30, 800)),
+        (Page(Place.Theatre),
         [
-            new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f)),
-            new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f)),
-            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", -300, Pose.Stand, 1.1f).Comes(.2f)),
+            new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f), Pic(Shirt("XL"), 300, -30, 800)),
+            new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f), Pic(Shirt("XL"), 300, -30, 800)),
+            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Pic(Shirt("XL"), 420, -30, 800), Friend("bear", -300, Pose.Stand, 1.1f).Comes(.2f)),
             new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Run, .95f, -400).Feels(Feeling.Effort).Wobbles(7, .3f).Wobbles(7, 1.2f), Pic(Shirt("XL"), 300, 110, 800)),
             new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Cheer, 1.2f, -330).Feels(Feeling.Happy).Meant(), Pic(Shirt("XL"), 300, -300, 800)),
-            new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
+            new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f), Pic(Shirt("XL"), 300, -30, 800)),
         ]),
         (Shown(Place.Bedroom, "XS", 230),
             [new(Seller,
@@ -346,7 +348,7 @@ public sealed partial class C10_L21 : Lesson
         // Whoever has the material holds it, and shows what is made of it.
         Node[] materials =
         [
-            From("cotton", pose => pose == Pose.Hold ? AsOne(Friend("👨🏻‍🌾", 0, Pose.Stand, .95f), Pic("cotton-plant", 0, -180, 370)) : Friend("👨🏻‍🌾", 0, Pose.Hold, 1.05f, holds: "t-shirt-plain")),
+            From("cotton", pose => pose == Pose.Hold ? Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: "cotton-plant") : Friend("👨🏻‍🌾", 0, Pose.Hold, 1.05f, holds: "t-shirt-plain")),
             From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating().Wobbles(pose == Pose.Hold ? 0 : 14, .1f, .4f), Friend("🐛", 0, pose == Pose.Hold ? Pose.Stand : Pose.Cheer, 1.3f))),
             From("wool", pose => AsOne(Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : Pose.Hold, 1.25f, holds: pose == Pose.Hold ? null : "jumper"), Pic("🧶", -180, -270, 190))),
             From("leather", pose => Friend("dad", 0, Pose.Hold, pose == Pose.Hold ? .95f : 1.05f, holds: pose == Pose.Hold ? "👜" : "👞")),
