@@ -60,10 +60,12 @@ public class C6ForenoonTests : ScriptTests
     {
         var part = Open<C6_L06_V5>("C6_L06_V5");
         Pages(7);
-        Assert.Equal((true, false), (stage["biscuit boxes"]["textback"].Shown, stage["fridge"]["textback"].Shown));
+        Assert.Equal((true, false), (stage["fridge"]["textback"].Shown, stage["cups"]["textback"].Shown));
         Pages(5);
         Assert.True(stage.Until(() => part.questionNum == 0 && part.canClick));
         Assert.Equal((false, true), (stage.Player.nextButtonObj!.Shown, stage["fridge"]["textback"].Shown));
+        // The lens goes back to the whole kitchen first.
+        stage.Run(.7f);
         stage.Tap("fridge");
         Assert.False(stage["fridge"]["textback"].Shown);
     }
