@@ -28,7 +28,7 @@ public class C9NoonTests : ScriptTests
         stage.Run(.5f);
         Assert.Equal(("Yawn! Wake me up tomorrow.", true), (stage.Subtitle, part.gg!.Shown));
         Until(() => part.questionNum == 2);
-        Assert.Equal("hill", part.s_obj!["Txt"].Get<Label>()!.Text);
+        Until(() => stage.Subtitle == "The antelope wants to see everything.");
         Assert.True(Animal("lion").Shown && !part.gg.Shown);
     }
 
@@ -221,7 +221,7 @@ public class C9NoonTests : ScriptTests
         foreach (var (taps, score) in new[]
         {
             ("The fog,The rainforest,are,is,more beautiful than the bin", 0),
-            ("The snail,The crocodile,is,colder than the soup,more dangerous than the duck", 100),
+            ("The snail,The crocodile,is,more exciting than the sofa,more dangerous than the duck", 100),
         })
         {
             var now = part.L_idx;
