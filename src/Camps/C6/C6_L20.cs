@@ -258,14 +258,14 @@ public sealed partial class C6_L20 : Lesson
     {
         var scene = Talk(new C6_L20_V3_Talk(),
         [
-            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.6 at -640, {Mammoth} size 1.7 at -100, {Knight} size 1.6 at 430"),
+            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.6 at -640, {Mammoth} size 1.2 at 0, {Knight} size 1.6 at 620"),
             (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you so hairy?\""),
             (Knight, "And nobody can reach my nose."),
             (Lion + " at -600", "Let's play hide and seek!"),
-            (Mammoth + " at 560", "You can't see me!", $"{Knight} at 0, vase at 520 -170 size 1.6"),
+            (Mammoth + " at 560", "You can't see me!", $"{Knight} at 0, vase at 480 -170 size 1.6"),
             (Lion + " at -500", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -640, {Mammoth} at -130, {Knight} at 330, 🛡️ at -640 -170 size 2"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -640, {Mammoth} at -130, {Knight} at 450, 🛡️ at -640 -170 size 2"),
             (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
