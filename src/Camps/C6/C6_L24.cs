@@ -34,7 +34,11 @@ public sealed class C6_L24 : Lesson
     // Where jam is, nobody can read.
     static Node Note(float x, float y, float size, int jam) => Panel("note", x, y, size, size * .5f, "#FFFBF0", "3508".Select((digit, i) => i < 4 - jam
         ? Text($"{digit}", size * .3f, (i - 1.5f) * size * .21f, 0, size * .2f, weight: 800)
-        : Pill("jam", (i - 1.5f) * size * .21f, i % 2 * 14 - 7, size * .24f, size * .28f, "#D93A52")));
+        : Jam((i - 1.5f) * size * .21f, i % 2 * 14 - 7, size / 500).Turned(i * 70)));
+
+    static Node Jam(float x, float y, float size) => AsOne(
+        Scenic.Cut("M -50 -12 C -62 -62 -12 -74 0 -50 C 22 -82 74 -52 54 -14 C 84 12 50 64 20 46 C 0 74 -52 62 -44 30 C -74 22 -68 -8 -50 -12 Z", 10, "#E23B55", "#B91F42"),
+        Scenic.Oval(-18, 22, 34, 16, "#FF9AA8")).Sized(size).At(x, y).Floating();
 
     static Node FireStation() => Page(Place.Street,
         Flat("wall", 0, 60, 1960, 1000, "#E8695C", 0),
@@ -48,12 +52,11 @@ public sealed class C6_L24 : Lesson
         ([("pip", "Today is Grandma's birthday! What's her number?")],
             Page(Place.LivingRoom,
                 Pip(Pose.Hold, Feeling.Surprised, "📱", -480),
-                Note(330, 60, 760, 3),
-                // It drips from there.
-                Pic("toast", 590, 320, 400).Floating(),
-                Pill("jam", 570, 320, 230, 170, "#D93A52"),
-                Pill("drop", 510, 190, 50, 90, "#D93A52").Moves(510, 70, .8f, .5f).Leaves(1.3f),
-                Pill("drop", 590, 190, 44, 80, "#D93A52").Moves(590, 70, 1.6f, .5f).Leaves(2.1f))),
+                Note(330, -60, 760, 3),
+                // Somebody has breakfast up there.
+                Friend("mouse", 560, Pose.Eat, .8f, 130, "toast"),
+                Jam(470, 200, .35f).Moves(470, -40, .8f, .5f),
+                Jam(640, 200, .3f).Moves(640, -90, 1.6f, .5f))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Pic("🎂", 360, -170, 420), Pic("🎁", 690, -230, 250))),
         ([(Firefighter, "This is the fire station! But happy birthday to her!")],
@@ -183,9 +186,7 @@ public sealed class C6_L24 : Lesson
         // Whoever is called shows on the screen.
         (string Name, Node Page)[] seen =
         [
-            ("ring", Page(Place.Kitchen,
-                Panel("fridge", 0, 0, 1340, 960, "#F3FAFF"), Pill("shelf", 0, -190, 1240, 40, "#BCD6EC"),
-                Pic("🧀", -420, -10, 330), Pic("📱", 0, 40, 440).Trembles(), Pic("🥛", 420, -10, 330))),
+            ("ring", Page(Place.Kitchen, Ringing(), Friend("rabbit", 640, Pose.Listen, 1.2f, -430).Feels(Feeling.Surprised))),
             ("wrong number", Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f)])),
             ("video call", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Nose, 1.1f, -430).Feels(Feeling.Surprised), Tablet(260, 60, 1240, Friend("👶🏻", 0, Pose.Stand, 2.3f, -900).Grows(1.25f, .2f, .5f), Pill("wet", 30, -120, 300, 130, "#FFFFFF90")))),
             ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.3f, -380))),
@@ -210,6 +211,14 @@ public sealed class C6_L24 : Lesson
             second.cardTransList[Array.FindIndex(said, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
         }
         return On(Place.Classroom, Scene(first, [Host(Pose.Phone), first.myparent, .. pages, .. calling]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 370, 270)))]));
+
+        // Cold, and far from everybody who could answer.
+        static Node Ringing()
+        {
+            var fridge = Fridge(-160, -450, "🧀", "📱", "🥛", "🍎", "🍰", "🍒", "🥕", "🥚").Opened();
+            fridge["inside"]["📱"].Trembles();
+            return fridge.Sized(1.32f);
+        }
 
         static Node Head(string who) => Pic(Role.Of(who).Head, -290, 92, 104, new Springy());
 
@@ -258,8 +267,8 @@ public sealed class C6_L24 : Lesson
         ];
         // What is asked lies under blue backs, and what is answered under yellow ones.
         (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
-        const float width = 330, height = 212;
-        Vector2[] places = [.. InRows(14, 5, width + 20, height + 22, 0, 60)];
+        const float width = 356, height = 236;
+        Vector2[] places = [.. InRows(14, 5, width + 18, height + 14, 0, 50)];
         var part = new C6_L24_V5
         {
             textCardList = [.. cards.Select(c => new Card { _identifier = c.Text, _audio = Spoken(c.Text, c.Who) })],
@@ -268,12 +277,12 @@ public sealed class C6_L24 : Lesson
                 Group("back",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10, Border = 10, BorderColor = Color.White },
-                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 120)),
+                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 160)),
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 46, 50, 0, width - 130, height - 20, weight: 800),
-                    Pic(Role.Of(c.Who).Head, -width / 2 + 56, 0, 96))),
+                    Text("", 56, 0, -56, width - 30, 116, weight: 800),
+                    Pic(Role.Of(c.Who).Head, 0, 56, 116))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks.
