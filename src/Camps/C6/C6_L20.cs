@@ -187,7 +187,7 @@ public sealed partial class C6_L20 : Lesson
                 [Friend("mei", 640, Pose.Comb, 1.3f, -460).Comes(.3f)],
                 "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
             ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)),
-                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", i % 5 * 330 - 660, i < 5 ? -180 : -400, 300).Floating().Comes(.1f + i * .1f))],
+                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", i % 5 * 330 - 660, i < 5 ? 110 : -190, 290).Floating().Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)),
                 [Friend("jun", -900, Pose.Stand, 1.2f, -500).Moves(-480, -500, .2f), Friend("mei", 900, Pose.Stand, 1.2f, -500).Moves(480, -500, .2f)],
@@ -201,7 +201,7 @@ public sealed partial class C6_L20 : Lesson
                 "Who walks here with feet like plates?",
                 "The mud is very old. The feet are very big."),
             ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)),
-                [Friend("panda", 660, Pose.Paint, 1.3f, -460).Comes(.3f)],
+                [Friend("panda", 520, Pose.Hold, 1.3f, -460, "🖌️").Comes(.3f), Pic("✨", 130, 230, 230).Floating().Comes(.8f)],
                 "Its dragon sees everything.", "Somebody gives it new paint every year."),
             ("guide",
                 Page(Place.Museum,
@@ -271,7 +271,7 @@ public sealed partial class C6_L20 : Lesson
         // A lady in a frame looks on, with one eye.
         var lady = Pic("😌", 0, 0, 150,
             new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });
-        scene.Add(Panel("portrait", 0, 330, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
+        scene.Add(Panel("portrait", -340, 350, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
         return scene;
     }
 

@@ -42,11 +42,11 @@ public sealed class C6_L24 : Lesson
 
     static Node FireStation() => Page(Place.Street,
         Flat("wall", 0, 60, 1960, 1000, "#E8695C", 0),
-        Pic("🚒", 480, -130, 640),
+        Pic("🚒", 280, -130, 600),
         Flat("pole", -320, 60, 34, 1100, "#FFD34D", 16),
         Friend(Firefighter, -320, Pose.Climb, 1.15f, 160).Moves(-320, -330, .3f, 1.4f).Does(Pose.Phone, 1.9f));
 
-    static Node Kitchen() => Page(Place.Restaurant, Friend(Cook, -250, Pose.Phone, 1.1f), Pic("🍜", 330, -130, 460));
+    static Node Kitchen() => Page(Place.Restaurant, Friend(Cook, -250, Pose.Phone, .98f), Pic("🍜", 330, -130, 460));
 
     public Node V1() => Story(
         ([("pip", "Today is Grandma's birthday! What's her number?")],
@@ -68,7 +68,7 @@ public sealed class C6_L24 : Lesson
         ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
             Between(
                 Pip(Pose.Head, Feeling.Shy),
-                Page(Place.Zoo, Friend(Keeper, -330, Pose.Phone, 1.15f), Pic(Parrot, 330, 60, 420), Pic("🦒", 740, -60, 620)))),
+                Page(Place.Zoo, Friend(Keeper, -260, Pose.Phone, 1.05f), Pic(Parrot, 330, -130, 520)))),
         ([("pip", "Grandma, is that you?"), (Cook, "No, this is One Long Noodle. For how many people?")],
             Between(Pip(Pose.Phone, Feeling.Worried), Kitchen())),
         ([("pip", "I only want one grandma!")],
@@ -196,8 +196,8 @@ public sealed class C6_L24 : Lesson
         (string Name, Node Page)[] heard =
         [
             (said[0].Name, Between(Friend("mei", -680, Pose.Phone, 1.1f), Page(Place.Garden, Friend("fox", 0, Pose.Phone, 1.3f, -460)))),
-            (said[1].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f), Page(Place.Bedroom, Friend("zarir", -60, Pose.Phone, 1.3f, -460).Feels(Feeling.Tired), Pic("🤧", 560, 120, 360).Floating()))),
-            (said[2].Name, Between(Friend("pip", -680, Pose.Phone, 1.1f), Page(Place.Kitchen, Friend("mum", -420, Pose.Shout, 1.2f, -460), Friend("jun", 1100, Pose.Run, 1.2f, -460).Moves(420, -460, .2f, .9f)))),
+            (said[1].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f), Page(Place.Bedroom, Friend("zarir", -60, Pose.Phone, 1.3f, -460).Feels(Feeling.Tired), Pic("🤧", 400, 180, 300).Floating()))),
+            (said[2].Name, Between(Friend("pip", -680, Pose.Phone, 1.1f), Page(Place.Kitchen, Friend("mum", -280, Pose.Shout, 1.2f, -460), Friend("jun", 1000, Pose.Run, 1.2f, -460).Moves(320, -460, .2f, .9f)))),
             (said[3].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Phone, 2, -460)))),
         ];
         // Then it's seen on the card.
@@ -281,8 +281,8 @@ public sealed class C6_L24 : Lesson
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 56, 0, -56, width - 30, 116, weight: 800),
-                    Pic(Role.Of(c.Who).Head, 0, 56, 116))),
+                    Text("", 56, 0, -72, width - 24, 84, weight: 800),
+                    Pic(Role.Of(c.Who).Head, 0, 38, 150))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks.

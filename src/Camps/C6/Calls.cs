@@ -8,12 +8,12 @@ static class Calls
 {
     public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔";
 
-    /// <summary>Somebody is at home, and a window shows who has answered.</summary>
+    /// <summary>On the left somebody is at home, and beside the line is whoever has answered.</summary>
     public static Node Between(Node here, Node there, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
     [
         here,
-        Panel("window", 330, 115, 1130, 650, Color.White),
-        Photo(there, 330, 115, 1090),
+        Group("there", 340, 0, 1240, World.Height, new Mask(), Photo(there, 0, 0, World.Width)),
+        Flat("line", -280, 0, 24, World.Height, Color.White, 0),
         .. with,
     ]);
 

@@ -39,9 +39,7 @@ static class Exhibits
         });
         Sprite.Paint(Museum, 512, canvas =>
         {
-            Drawn.PutAround(canvas, "🏛️", 256, 230, 470);
-            // Everybody wants to go in.
-            foreach (var (i, who) in new[] { "bear", "mei", "mouse", "fox", "pip" }.Index()) Drawn.PutAround(canvas, Doing(who, Pose.Stand), 70 + i * 93, 430, 140);
+            Drawn.PutAround(canvas, "🏛️", 256, 256, 500);
         });
         Sprite.Paint("guide", 512,
             rest => rest != "" ? null : Group("guide", 0, 0, 512, 512,

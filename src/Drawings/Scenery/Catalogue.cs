@@ -57,6 +57,8 @@ static class Catalogue
         ("jungle", 1920, 560, (c, w, h) => new Jungles(1).Woods(c, w, h)),
         ("sunny jungle", 960, 280, (c, w, h) => Tinted(c, "#FFF2C4", () => new Jungles(4).Woods(Half(c), w * 2, h * 2))),
         ("blue jungle", 960, 280, (c, w, h) => Tinted(c, "#D8F4FF", () => new Jungles(5).Woods(Turned(Half(c), w * 2), w * 2, h * 2))),
+        ("jungle giant", 420, 940, (c, w, h) => new Jungles(6).Giant(c, w, h)),
+        ("jungle roof", 1920, 560, (c, w, h) => new Jungles(7).Roof(c, w, h)),
         ("jungle floor", 1920, 350, (c, w, h) => new Jungles(2).Floor(c, w, h)),
         ("jungle leaves", 460, 1080, (c, w, h) => new Jungles(3).Frame(c, w, h)),
         ("dunes", 1920, 700, (c, w, h) => new Deserts(1).Dunes(c, w, h)),

@@ -60,6 +60,58 @@ sealed class Jungles(int seed) : Brush(seed)
         }
     }
 
+    /// <summary>A giant that goes up through the roof, on roots like walls.</summary>
+    public void Giant(SKCanvas canvas, float width, float height)
+    {
+        Ramp bark = new("#54493A", "#78664C", "#9F8A64", "#C8B688", "#E8DDB2");
+        foreach (var (reach, from) in new[] { (-.46f, .5f), (.46f, .54f), (-.27f, .62f), (.29f, .66f), (.04f, .72f) })
+        {
+            using var root = Way($"M{width * (.5f + reach * .1f)} {height * (from - .2f)} Q{width * (.5f + reach * .3f)} {height * .84f} {width * (.5f + reach)} {height * .985f}");
+            Tube(canvas, root, width * .15f, bark);
+        }
+        using (var trunk = Way($"M{width * .52f} -30 Q{width * .47f} {height * .4f} {width * .5f} {height * .86f}")) Tube(canvas, trunk, width * .36f, bark);
+        for (var i = 0; i < 60; i++)
+        {
+            using var crack = Line(bark.At(i % 3 == 0 ? .95f : .1f).WithAlpha(70), Between(2, 5), 1);
+            var (x, y) = (width * Between(.36f, .62f), height * Between(0, .8f));
+            canvas.DrawLine(x, y, x + Between(-5, 5), y + Between(30, 90), crack);
+        }
+        // Moss grows where the rain runs down, and a liana climbs round it.
+        var moss = new List<Ball>();
+        for (var i = 0; i < 16; i++) moss.Add(new(width * (.34f + Between(0, .07f)), height * Between(.04f, .82f), 0, width * Between(.03f, .07f)));
+        for (var i = 0; i < 9; i++) moss.Add(new(width * Between(.1f, .9f), height * .97f, 0, width * Between(.04f, .07f)));
+        Cover(canvas, moss, middle, 1500, width * .032f);
+        using (var climbs = Way($"M{width * .68f} {height * .1f} C{width * .5f} {height * .2f} {width * .4f} {height * .22f} {width * .33f} {height * .3f} M{width * .68f} {height * .42f} C{width * .5f} {height * .52f} {width * .4f} {height * .54f} {width * .32f} {height * .62f}"))
+            Tube(canvas, climbs, width * .03f, bright);
+    }
+
+    /// <summary>The roof: crowns from side to side, and the light that falls through them.</summary>
+    public void Roof(SKCanvas canvas, float width, float height)
+    {
+        foreach (var (x, wide) in new[] { (.24f, 90f), (.4f, 150), (.6f, 110), (.74f, 70) })
+        {
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(width * x, 0);
+            builder.LineTo(width * x + wide, 0);
+            builder.LineTo(width * (x - .1f) + wide * 2, height);
+            builder.LineTo(width * (x - .1f) - wide * .3f, height);
+            using var beam = builder.Detach();
+            using var light = Fading(0, height, [SKColor.Parse("#FFFBD0").WithAlpha(120), SKColor.Parse("#FFFBD0").WithAlpha(0)]);
+            canvas.DrawPath(beam, light);
+        }
+        foreach (var (colors, low, size) in new[] { (mist, .3f, 60f), (middle, .2f, 56), (near, .1f, 52) })
+        {
+            var balls = new List<Ball>();
+            for (var i = 0; i <= 34; i++)
+            {
+                var x = width * i / 34;
+                var depth = height * (low + .09f * MathF.Sin(i * 1.3f + low * 30) + .1f * MathF.Abs(x / width * 2 - 1));
+                for (var y = -20f; y < depth; y += size) balls.Add(new(x + Between(-.3f, .3f) * size, y, -y * .2f, size * Between(.8f, 1.15f)));
+            }
+            Cover(canvas, balls, colors, balls.Count * 260, size * .24f);
+        }
+    }
+
     /// <summary>Moss and fallen leaves, with spots of sun that found their way through the roof.</summary>
     public void Floor(SKCanvas canvas, float width, float height)
     {

@@ -7,9 +7,11 @@ sealed partial class Painter
     {
         Sky();
         Piece(Here("jungle", "sunny jungle", "blue jungle"), 0, Horizon - 16, 1920);
+        var side = Here(1, -1, 1);
+        foreach (var (x, wide) in Here(new[] { (-520f, 250f), (-120, 180), (610, 300) }, [(-630, 300), (90, 170), (480, 240)], [(-400, 230), (300, 200), (690, 290)])) Piece("jungle giant", side * x, Horizon - 26, wide, height: 640);
+        Piece("jungle roof", 0, 30, 1920, side < 0);
         Piece("jungle floor", 0, -540, 1920, height: 350);
         Puddles();
-        var side = Here(1, -1, 1);
         var (tall, small) = Here((460f, 460f), (560f, 320f), (300f, 560f));
         Trees("palm", (side * -670, Horizon - 12, tall), (side * 670, Horizon - 10, small));
         foreach (var edge in new[] { -1, 1 }) Piece("jungle leaves", edge * 728, -542, 466, edge > 0);
