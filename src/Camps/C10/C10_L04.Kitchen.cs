@@ -20,9 +20,9 @@ public sealed partial class C10_L04
     {
         if (look.Name is "🔪" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
         // Eggs are small.
-        var size = look.Name == "🥚" ? 354 : 318;
+        var size = look.Name == "🥚" ? 380 : 364;
         // These are flat, and lie deeper.
-        var y = OnTable - (look.Name switch { "roller" => 124, "🍽️" => 80, Fold => 50, _ => 0 });
+        var y = OnTable + 22 - (look.Name switch { "roller" => 140, "🍽️" => 90, Fold => 56, _ => 0 });
         return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size), found);
     }
 
