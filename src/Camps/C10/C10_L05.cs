@@ -225,7 +225,7 @@ public sealed partial class C10_L05 : Lesson
             Here(
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Scenic.Box(330, 400, 1180, 300, 0, "#FFE27A", "#FFC93C"), Text(C10_L05_V7.Code[..read], 190, 330, 390, 1100, color: Color.Red, weight: 800)))),
+                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Scenic.Cut("M -960 110 L 960 110 L 790 -100 L -790 -100 Z", 0, "#FFE27A", "#FFC93C").At(0, 440), Text(C10_L05_V7.Code[..read], 170, 160, 440, 1100, color: Color.Red, weight: 800)))),
                 Lying(420, 1.3f),
                 Friend("mei", -420, Pose.PointUp, 1.15f),
                 Friend("pip", -760, Pose.Write, 1.05f))),
