@@ -241,7 +241,7 @@ public sealed partial class C10_L04 : Lesson
             View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680).Floating(), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
             View(Place.Kitchen, 1.3f, Mood.Evening, [Table(0, -430, 1000, 220, "#E9A36B"), .. new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -300 + i * 200, -110, 250).Bobs(0, 190, .2f + i * .25f))]),
             View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), Pic(Dough, 0, -60, 460).Floating().Grows(1.5f, .3f, 1.6f), Pic("💤", 230, 320, 220).Floating().Comes(.5f)),
-            View(Place.Kitchen, 1.3f, Mood.Day, [Table(0, -430, 1000, 220, "#E9A36B"), Pic("🔪", 0, 160, 460).Floating().Moves(0, 60, .2f, .2f).Moves(0, 160, .5f, .2f).Moves(0, 60, .8f, .2f), .. Enumerable.Range(0, 7).Select(i => Pic("🥕", -330 + i * 110, -140, 190).Turned(i * 47))]),
+            View(Place.Kitchen, 1.3f, Mood.Day, [Friend("grandpa", -240, Pose.Cheer, 1, -330, wears: "cooks-hat"), Table(0, -430, 1000, 220, "#E9A36B"), Pic("🔪", 60, 160, 460).Floating().Moves(60, 60, .2f, .2f).Moves(60, 160, .5f, .2f).Moves(60, 60, .8f, .2f), .. Enumerable.Range(0, 7).Select(i => Pic("🥕", -330 + i * 110, -140, 190).Turned(i * 47))]),
             View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -190, Pose.Hold, 1.4f, -400, "✉️"), Group("paper boat", 230, -250, 0, 0,
                     Friend("mouse", 0, Pose.Cheer, .8f, 0).Floating(),
                     Scenic.Cut("M -210 -70 L 210 -70 L 120 110 L -120 110 Z", 10, Color.White, "#C5D3E6")).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
