@@ -106,7 +106,7 @@ public sealed partial class C6_L20 : Lesson
                 [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
             ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
                 [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
-                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420).Floating(), Pic(Doing("fox", Pose.Head), -560, -130, 640).Lit("#FF9A88")]),
+                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420).Floating(), Asks("fox", -560, Pose.Head).Feels(Feeling.Shy)]),
         ];
         var part = new C6_L20_V1
         {
@@ -355,7 +355,7 @@ public sealed partial class C6_L20 : Lesson
             Now(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
             Now(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
             Now(Place.Castle, Mood.Day, 0, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(), Pic("🪨", 800, 300, 230).Floating().Moves(100, -60, .1f, .4f).Moves(620, -300, .5f, .5f), Pic("💥", 120, 60, 230).Floating().Comes(.5f).Leaves(1)),
-            Now(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 130, 460).Floating()),
+            Now(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 330, 380).Floating()),
             Now(Place.Museum, Mood.Day, 0, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
             Now(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
             Now(Place.Beach, Mood.Day, 0, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),

@@ -95,13 +95,13 @@ static class Exhibits
         });
         Sprite.Paint("big feet", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 10 270 Q 0 60 170 40 Q 330 0 430 90 Q 540 220 480 380 Q 420 520 230 500 Q 20 490 10 270 Z", "#A97B50", "#7E5635");
+            Drawn.Fill(canvas, "M 10 270 Q 0 60 170 40 Q 330 0 430 90 Q 540 220 480 380 Q 420 520 230 500 Q 20 490 10 270 Z", "#C4B09A", "#9A8670");
             foreach (var (x, y) in new[] { (160f, 390f), (320, 280), (190, 140) })
             {
                 Drawn.Fill(canvas,
                     FormattableString.Invariant($"M {x - 70} {y} A 70 62 0 0 1 {x + 70} {y} A 70 62 0 0 1 {x - 70} {y} Z"),
-                    "#6B4628",
-                    "#7D5433");
+                    "#75624E",
+                    "#8A7660");
                 foreach (var toe in new[] { -46f, 0, 46 }) Drawn.Line(canvas,
                     FormattableString.Invariant($"M {x + toe} {y - 68 + MathF.Abs(toe) * .3f} V {y - 66 + MathF.Abs(toe) * .3f}"),
                     "#6B4628",
