@@ -164,7 +164,7 @@ public sealed class Waiting : Component
             var (stuck, inBed) = (i == counted - 1 && i % 4 == 1, i == counted - 1 && i % 4 == 3);
             var home = stuck ? new(-198, 35) : inBed ? new(690, 90) : isOver ? Over(i) : new Vector2(places[i % places.Length], -190);
             if (!wasHere) card.Position = home with { X = -1300 };
-            card.ScaleTo(stuck ? .7f : inBed ? .95f : !isOver ? 1 : IsFar(i) ? .52f : .68f, .6f);
+            card.ScaleTo(stuck ? .7f : inBed ? .95f : !isOver ? 1 : IsFar(i) ? .42f : .5f, .6f);
             // There each of them does something else.
             if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i == counted - 1 ? "jumps right" : does[i % does.Length])}";
             card.MoveTo(home, .6f);

@@ -131,7 +131,7 @@ public sealed partial class C4_L07 : Lesson
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They jump through his dream, and each time there are more of them.
         static Node Flock(int number) => Group("flock", 0, 0, 640, 560,
-            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 58, Math.Min(47, 385f * 10 / number), 0, 35).Select((at, i) => Pic("sheep sits", at.X, at.Y, 90).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
+            [new Still(), Pic("☁️", 0, -110, 620).Floating(), .. InRows(number, 10, 60, Math.Min(60, 400f * 10 / number), 0, 35).Select((at, i) => Pic("sheep sits", at.X, at.Y, 88).Lit(wool[i / 10]).Floating()), Flat("sign", 0, -210, 190, 100, Color.White, 30).With(Text($"{number}", 88, 0, 0, 180, color: Color.Blue, weight: 800))]);
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -164,7 +164,7 @@ public sealed partial class C4_L07 : Lesson
         .. Enumerable.Range(0, rows).SelectMany(row =>
         {
             var near = row / (rows - 1f);
-            var (by, y) = (.55f + .45f * near, top + (bottom - top) * MathF.Pow(near, 1.25f));
+            var (by, y) = (.7f, top + (bottom - top) * near);
             // It can be read from here.
             var sign = Math.Max(by, .74f);
             return SideBySide(10, step * by).Select(at => Pic("sheep sits", x + at, y, size * by).Lit(wool[row]).Floating())
@@ -293,8 +293,16 @@ public sealed partial class C4_L07 : Lesson
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
         Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
-            // Behind it a meadow goes up.
-            Scenic.Oval(0, -60, 2700, 1000, "#A8DC86", "#6FBF62"),
+            // Behind it the ground goes up. He counts them all over the world.
+            WithEachQuestion(Enumerable.Range(0, 28).Select(question =>
+            {
+                var (where, far, near) = (question / 3 % 5 + (mood == Mood.Night ? 5 : 0)) switch
+                {
+                    5 => (place, (Color)"#5E9C7A", (Color)"#3F7560"), 6 => (Place.Beach, "#A79BD0", "#7C72AE"), 7 => (Place.Snow, "#B9CCF2", "#8FA9DE"), 8 => (Place.Desert, "#9C86BE", "#705F9C"), 9 => (Place.Forest, "#4B8373", "#33604F"),
+                    0 => (place, (Color)"#A8DC86", (Color)"#6FBF62"), 1 => (Place.Beach, "#FFEFC2", "#F2D08A"), 2 => (Place.Snow, "#FFFFFF", "#CFE3F5"), 3 => (Place.Desert, "#FFD79A", "#E8AE62"), _ => (Place.Forest, "#8FCB8A", "#4F9D6E"),
+                };
+                return AsOne(Landscape(new(where, mood), 1.2f, 0, 40), Scenic.Oval(0, -60, 2700, 1000, far, near));
+            })),
             Near("white fence", 0, 30, 1920),
             Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
         part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
@@ -336,7 +344,7 @@ public sealed partial class C4_L07 : Lesson
 
     // Who has her word jumps for joy.
     public Node V7() => NameThem([new(Place.Meadow, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Evening), new(Place.Bedroom, Mood.Evening), new(Place.River, Mood.Evening)], [.. words.Zip(tens, (w, n) => w with { Picture = Counted(n, n switch { 60 => "waves", 70 => "lies", 80 => "bows", 90 => "gasps", _ => "stands" }) })],
-        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne(Herd("🐑", n / 2, 0, -112, 680, 110, 210), Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f)))]);
+        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => AsOne([.. InRows(n, 10, 58, 25, 0, 62).Select((at, i) => Pic("sheep sits", at.X, at.Y, 66).Lit(wool[i / 10]).Floating()), Sheep(n, does, 0, -75, 220).Bobs(0, 40, .2f)]))]);
 
     // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()
@@ -355,8 +363,8 @@ public sealed partial class C4_L07 : Lesson
             (66, "Sixty-six jumps for her twin sister."),
             (17, "Seventeen is the last one. Good night!"),
         ];
-        const float fence = 335;
-        Vector2[] places = [.. InRows(10, 5, 236, 300, -315, -35)], 
+        const float fence = 255;
+        Vector2[] places = [.. InRows(10, 5, 212, 300, -400, -35)], 
             // All ten have room on his blanket.
             beds = [.. InRows(10, 5, 88, 84, 665, -225)];
         Node Waits(int i)
