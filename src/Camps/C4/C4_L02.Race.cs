@@ -165,7 +165,7 @@ public sealed partial class C4_L02
         {
             21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
             // All thirty of them, in rows of ten.
-            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 58 + row * 11) select Pic("🐇", x - 225 + row * 5, -130 - row * 82, 90 + row * 45).Floating()),
+            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 62) select Pic("🐇", x - 150, -110 - row * 105, 108).Floating()),
             40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
             _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
         }).Calm())],
@@ -182,7 +182,7 @@ public sealed partial class C4_L02
     {
         // It sits on all that it has.
         static Node Carrier(int number) => AsOne(
-            Runner(number, 0, number == 50 ? 290 : number / 10 * 70 - 64 + (number % 10 > 0 ? 96 : 0), 300).Floating(),
+            Runner(number, 0, number == 50 ? 280 : number / 10 * 97 - 237 + (number % 10 > 0 ? 85 : 0), 300).Floating(),
             Pic($"carrots/{number}", 0, -110, 540).Floating());
         static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
             Group("load", x, -30, 0, 0, Carrier(number)),
@@ -247,7 +247,7 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 490, 1380, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 160, 493, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
+        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(160, 490, 1380, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 160, 493, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
     public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"tens/{number switch { 21 => "🥕", 30 => "🥚", 40 => "🍎", _ => "🧁" }}/{number}" })],

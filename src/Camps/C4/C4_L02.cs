@@ -89,10 +89,10 @@ public sealed partial class C4_L02 : Lesson
         });
     }
 
-    // Ten in each box. One stands in front, the others behind it, and what is left over lies on top.
+    // Ten in each box, side by side, so that everybody can count them. The boxes stand on one another, and what is left over lies on top.
     static void Tens(SKCanvas canvas, string thing, int count)
     {
-        const float behind = 66, high = 230;
+        const float high = 92;
         var (boxes, more) = (count / 10, count % 10);
         if (count == 50)
         {
@@ -100,18 +100,17 @@ public sealed partial class C4_L02 : Lesson
             Doing("mouse", Pose.Cheer).Paint(canvas, SKRect.Create(130, -10, 250, 250));
             canvas.Scale(.86f, .86f, 256, 512);
         }
-        for (var i = 0; i < more; i++) One(canvas, thing, 256 + (i - (more - 1) / 2f) * 74, 500 - high - (boxes - 1) * behind - 36, 120);
-        for (var i = boxes - 1; i >= 0; i--) Crate(canvas, thing, 256 + (i % 2 == 0 ? -8 : 8), 500 - i * behind);
+        for (var i = 0; i < more; i++) One(canvas, thing, 256 + (i - (more - 1) / 2f) * 74, 500 - boxes * high - 36, 104);
+        for (var i = boxes - 1; i >= 0; i--) Crate(canvas, thing, 256, 500 - i * high);
     }
 
-    // From its lower edge. It is open in front, so that everybody can count its two rows of five.
+    // From its lower edge. It is open in front.
     static void Crate(SKCanvas canvas, string thing, float x, float bottom)
     {
         string Box(float left, float top, float right, float low) => FormattableString.Invariant($"M {x + left} {bottom + top} H {x + right} V {bottom + low} H {x + left} Z");
-        Drawn.Fill(canvas, Box(-200, -230, 200, 0), "#F0BE84", "#C98E5C");
-        Drawn.Fill(canvas, Box(-184, -216, 184, -14), "#6B4228", "#85553A");
-        for (var i = 0; i < 10; i++) One(canvas, thing, x + (i % 5 - 2) * 72, bottom - (i < 5 ? 166 : 64), 96);
-        Drawn.Line(canvas, FormattableString.Invariant($"M {x - 184} {bottom - 115} H {x + 184}"), "#E8B27A", 9);
+        Drawn.Fill(canvas, Box(-252, -90, 252, 0), "#F0BE84", "#C98E5C");
+        Drawn.Fill(canvas, Box(-243, -82, 243, -9), "#6B4228", "#85553A");
+        for (var i = 0; i < 10; i++) One(canvas, thing, x + (i - 4.5f) * 48, bottom - 45, thing == "🥕" ? 68 : 60);
     }
 
     static void One(SKCanvas canvas, string thing, float x, float y, float size)
