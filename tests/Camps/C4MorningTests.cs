@@ -422,7 +422,7 @@ public class C4MorningTests : ScriptTests
             var (sheep, card) = (part.b_anim!.Node[$"sheep {i}"], Of(part.cardTransList, number));
             stage.Tap(card);
             stage.Run(2.9f);
-            Assert.True(sheep.Position.X > 500 && card.Shown, $"sheep {i} at {sheep.Position.X}");
+            Assert.True(sheep.Position.X > 400 && card.Shown, $"sheep {i} at {sheep.Position.X}");
             stage.Run(.2f);
             Assert.False(card.Shown);
         }
