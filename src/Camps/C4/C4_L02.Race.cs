@@ -160,7 +160,7 @@ public sealed partial class C4_L02
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
     ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
-        Pic($"carrots/{n}", n is 30 ? 430 : 170, n is 40 ? -124 : n is 30 ? -195 : -160, n is 40 ? 590 : n is 30 ? 440 : 510),
+        Pic($"carrots/{n}", n is 30 ? 338 : 170, n is 40 ? -124 : n is 30 ? -240 : -160, n is 40 ? 590 : n is 30 ? 345 : 510),
         n switch
         {
             21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
