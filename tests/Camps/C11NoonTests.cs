@@ -40,7 +40,7 @@ public class C11NoonTests : ScriptTests
             Until(() => part.isCanClick);
             var (step, now) = (part.Node[part.sectionNo], part.answerNum);
             void Bring(string what) => stage.Drag(step[what].Middle, step["place"].Middle);
-            Bring("sock");
+            Bring(step.Children.First(c => c.Get<Item>() is not null && c.Name != thing).Name);
             Assert.Equal(now, part.answerNum);
             Bring(thing);
             Assert.Equal(now + 1, part.answerNum);

@@ -110,7 +110,7 @@ public class C6NightTests : ScriptTests
         foreach (var (after, more) in new[]
         {
             ("On Friday, please. On Sunday we're closed.", "Shh! Somebody is reading."),
-            ("All about carrots.", "Thank you! Who is next?"),
+            ("All about carrots.", "Ten books? Rabbit needs a bus!"),
             ("There's honey on page nine!", "Page ten is stuck."),
         })
             Assert.Equal(more, heard[heard.IndexOf(after) + 1]);

@@ -78,9 +78,10 @@ public class C9AfternoonTests : ScriptTests
 
         Pick("underneath");
         Pick("the");
-        Pick("lamp");
+        var wrong = part.gridList[2].Children.Where(c => c.Active && c.Name is not ("train" or "few")).Select(c => c.Name).ToArray();
+        Pick(wrong[0]);
         Assert.Equal((1, 2), (part.questionNum, part.gridIndex));
-        Pick("door");
+        Pick(wrong[1]);
         stage.Run(.5f);
         Assert.Equal((2, 0, 125), (part.questionNum, part.gridIndex, part._score));
     }
@@ -125,7 +126,7 @@ public class C9AfternoonTests : ScriptTests
         Drop(part, "bread", pan);
         Drop(part, "apples", pan);
         Assert.Equal("1 kg", pan.Parent!["value"].Get<Label>()!.Text);
-        Wait(() => part.questionNum == 2, "it doesn't go on");
+        Wait(() => part.questionNum == 2 && part.canClick, "it doesn't go on");
         Assert.Equal(("0", false, true), (pan.Parent["value"].Get<Label>()!.Text, pan["apples"].Active, part.dragItemList[0].Active));
     }
 

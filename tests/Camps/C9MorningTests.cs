@@ -106,7 +106,7 @@ public class C9MorningTests : ScriptTests
             ("pip", "owl", ["I look like a lemon with feet.", "My eyes look like two moons."]),
         })
         {
-            Assert.True(stage.Until(() => part.canClick, 20));
+            Assert.True(stage.Until(() => part.canClick && part.dragItemList.Count(d => d.Active) == 3, 20));
             Bring(right, 1);
             Assert.True(part.slotItemList[1][right].Active);
             Bring(left, 0);
@@ -356,11 +356,12 @@ public class C9MorningTests : ScriptTests
     public void L06_V4_hears_four_who_are_in_trouble()
     {
         var part = Open<FiveTap_trouble>("C9_L06_V4");
-        foreach (var (friend, line) in new[] { ("bear", "I am not in trouble."), ("fox", "I am in trouble."), ("mouse", "I am in trouble."), ("panda", "I am in trouble."), ("rabbit", "I am in trouble.") })
+        foreach (var (friend, line) in new[] { ("bear", "I am not in trouble."), ("rabbit", "I am in trouble."), ("panda", "I am in trouble."), ("mouse", "I am in trouble."), ("fox", "I am in trouble.") })
         {
-            Assert.True(stage.Until(() => part.canClick, 20));
+            var card = part.cardTransList.First(c => c.Name == friend);
+            Assert.True(stage.Until(() => part.canClick && card.Active, 20));
             Assert.Equal(0, Ends);
-            stage.Tap(part.cardTransList.First(c => c.Name == friend));
+            stage.Tap(card);
             Assert.Equal(line, stage.Subtitle);
         }
         Assert.True(stage.Until(() => Ends == 1, 10));
