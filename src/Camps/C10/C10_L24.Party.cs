@@ -152,7 +152,8 @@ public sealed partial class C10_L24
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         // Three large things stand on a counter.
-        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", -300, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry).Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
+        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", -310, Pose.Beg, .85f, -440).Feels(Feeling.Hungry).Meant(), Front(), .. with]);
+        static Node Front() => AsOne(Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60));
         static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
             Node Lies() => Pic(look, x, -30, 520).Floating();
@@ -162,8 +163,8 @@ public sealed partial class C10_L24
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -620, -10, 520, 540, Till("$1", -620, 0, 540), Till("$1", -620, 0, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
-            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(60, 0)))),
-            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant()), Served("cereal", Cereal, 600))),
+            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Front(), Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(60, 0)))),
+            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant(), Front()), Served("cereal", Cereal, 600))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", Counter(Place.Restaurant, 1.6f, Served("cereal", Cereal, -600, Friend("snail", -600, size: 1.1f, y: 130).Meant(), Pic(Cereal, -600, 20, 520).Floating()), Served("spaghetti", Spaghetti, 0), Served("hot dog", HotDog, 600))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
