@@ -300,7 +300,9 @@ public sealed class C6_L24 : Lesson
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
         var talks = AsOne(part.talks);
         talks.Touchable = false;
-        return On(Place.Playground, Scene(part, [.. part.cardTextItems, talks]));
+        // They stand behind the cards, and each pair that goes uncovers some of them.
+        var callers = new[] { "owl", "bear", "mei", "jun", "grandma", "panda", "fox" }.Select((who, i) => Friend(who, -780 + i * 260, i == 6 ? Pose.Wave : Pose.Phone, i is 2 or 3 ? 1.2f : 1.05f, -420));
+        return On(Place.Playground, Scene(part, [AsOne(callers), .. part.cardTextItems, talks]));
     }
 
     public Node V6()
@@ -361,7 +363,8 @@ public sealed class C6_L24 : Lesson
         var answer = Group("answer",
             775, 90, 320, 400,
             [
-                new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
+                // Dad's phone.
+                new Shape { Color = "#D6EEFF", Radius = 50, Border = 22, BorderColor = "#3B3F63" },
                 .. cards.Select(c => Later(c.Name,
                     AsOne(
                         new TellsOn { pictures = pictures },
@@ -398,8 +401,8 @@ public sealed class C6_L24 : Lesson
                 [Pic("🍪", -420, -60, 250).Comes(.1f), Pic("🍰", 420, -60, 270).Comes(.4f)]),
             ("6060",
                 "Dentist Mouse has 6 0 6 0, one for each tooth.", "Squeak! Open wide, please!", "mouse",
-                Page(Place.Hospital, Friend("mouse", -160, Pose.Hold, 2, -420, "🪥"), Pic("🦷", 420, -60, 380)),
-                [Pic("🪥", 600, 60, 330).Moves(380, -20, .1f, .4f).Moves(480, -20, .6f, .3f).Moves(380, -20, 1, .3f)]),
+                Page(Place.Hospital, Friend("mouse", -240, Pose.Hold, 1.9f, -420, "🪥"), Pic("🐊", 380, -80, 760)),
+                [Pic("🪥", 420, 160, 300).Floating().Moves(200, 20, .1f, .4f).Moves(300, 20, .6f, .3f).Moves(200, 20, 1, .3f)]),
             ("77777",
                 "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
                 Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480)),
