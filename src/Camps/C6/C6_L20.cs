@@ -174,6 +174,13 @@ public sealed partial class C6_L20 : Lesson
         return card;
     }
 
+    // Seen from the side, as one holds a bowl.
+    static Node Lying(Node flat)
+    {
+        flat.Scale = new(1, .42f);
+        return flat.Floating();
+    }
+
     static Question Told(string line, string answer, string reply) => Ask(line, answer).Reply(reply);
 
     public Node V2()
@@ -187,7 +194,7 @@ public sealed partial class C6_L20 : Lesson
                 [Friend("mei", 640, Pose.Comb, 1.3f, -460).Comes(.3f)],
                 "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
             ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)),
-                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", i % 5 * 330 - 660, i < 5 ? 110 : -190, 290).Floating().Comes(.1f + i * .1f))],
+                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", (i < 5 ? -1 : 1) * (560 + i % 5 % 3 * 150 + i % 5 / 3 * 75), i % 5 / 3 * 190 - 180, 250).Floating().Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)),
                 [Friend("jun", -900, Pose.Stand, 1.2f, -500).Moves(-480, -500, .2f), Friend("mei", 900, Pose.Stand, 1.2f, -500).Moves(480, -500, .2f)],
@@ -196,7 +203,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pill("pool", 60, -410, 900, 150, "#7CC8F5"), .. SideBySide(4, 130).Select((x, i) => Pic("💦", x, -300, 190).Comes(.2f + i * .25f))],
                 "Water comes out of his fish.", "His feet are wet, day and night."),
             ("mammoth",
-                Page(Place.Desert, Pic("big feet", 0, 0, 1000)),
+                Page(Place.Desert, Lying(Pic("big feet", 0, -130, 1500))),
                 [Pic(Mammoth, 1300, -40, 820).Moves(230, -40, .2f, 1.6f)],
                 "Who walks here with feet like plates?",
                 "The mud is very old. The feet are very big."),
@@ -265,7 +272,7 @@ public sealed partial class C6_L20 : Lesson
             (Mammoth + " at 560", "You can't see me!", $"{Knight} at 0, vase at 480 -170 size 1.6"),
             (Lion + " at -500", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -640, {Mammoth} at -130, {Knight} at 450, 🛡️ at -640 -170 size 2"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -720, {Knight} at -430, {Mammoth} at 40, 🛡️ at -720 -170 size 2"),
             (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
@@ -324,11 +331,11 @@ public sealed partial class C6_L20 : Lesson
         // From another side each time, and sometimes the guide stands at the other end.
         var pages = tour.Select((t, i) =>
         {
-            var thing = i == 0 ? Pic(t.Picture, 0, 90, 860) : Pic(t.Picture, 0, -225 + 300, t.Name == "mammoth" ? 760 : 620).Floating();
+            var thing = i == 0 ? Pic(t.Picture, 0, 90, 860) : Pic(t.Picture, 0, t.Name switch { "mammoth" => 95, "crown" or "abacus" => 20, _ => 38 }, t.Name == "mammoth" ? 760 : 620).Floating();
             if (t.Name == "vase") thing = thing.Turns(-24, later, .3f).Turns(20, later + .4f, .3f).Turns(0, later + .8f, .3f);
             return View(new(i == 0 ? Place.Park : Place.Museum), 1.15f + i % 3 * .2f, i % 4 * 80 - 120, 40,
             [
-                Leader(i % 2 == 0 ? -650 : 650, i % 2 == 0 ? Pose.Hold : Pose.Point, .98f, -430), Block(0, -430, 560, 210),
+                Leader(i % 2 == 0 ? -650 : 650, i % 2 == 0 ? Pose.Hold : Pose.Point, .98f, -430), Block(0, -430, t.Name == "mammoth" ? 820 : 560, 210), Scenic.Oval(0, -226, 420, 34, "#2E345040"),
                 Named("thing", Group("", 0, 0, 0, 0, Label("", 0, -325), thing, Later(Label(t.Name, 0, -325)))),
                 i % 2 == 0 ? AsOne(jokes[i]) : AsOne(jokes[i]).Mirrored(),
             ]);
@@ -513,7 +520,7 @@ public sealed partial class C6_L20 : Lesson
                 "\"I'm here!\" He sees the flag and runs.",
                 "She puts one more sticker on his shirt."),
             ("shield",
-                Page(Place.Kitchen, Friend("👨🏻‍🍳", -60, Pose.Carry, 1.5f, -480), Pic("🥗", -60, -10, 400).Floating(), Lying(Pic("round shield", 0, 0, 760)).At(-60, -190)),
+                Page(Place.Kitchen, Friend("👨🏻‍🍳", -60, Pose.Carry, 1.25f, -440), Pic("🥗", -60, -90, 340).Floating(), Lying(Pic("round shield", 0, 0, 700)).At(-60, -220)),
                 [Pic(Knight, 740, -80, 720).Comes(.3f)],
                 "The cook takes it from the wall!",
                 "No, Cook! That isn't a bowl."),
@@ -541,13 +548,6 @@ public sealed partial class C6_L20 : Lesson
             part,
             // In the end he has a block of his own.
             Page(Place.Museum, [new Confetti(), .. StoneFox(0, Pose.Cheer), Friend(Visitor, -560, Pose.TakeAPhoto, 1.05f), Friend("pip", 480, Pose.Clap, 1.1f), Pic(Mammoth, 800, -100, 480)]));
-
-        // As one holds a bowl.
-        static Node Lying(Node shield)
-        {
-            shield.Scale = new(1, .42f);
-            return shield.Floating();
-        }
 
         static string Wall(int i) => $"wall {(char)('A' + i)}";
     }
