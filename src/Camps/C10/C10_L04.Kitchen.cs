@@ -22,19 +22,19 @@ public sealed partial class C10_L04
         // Eggs are small.
         var size = look.Name == "🥚" ? 380 : 364;
         // These are flat, and lie deeper.
-        var y = OnTable + 22 - (look.Name switch { "roller" => 140, "🍽️" => 90, Fold => 56, _ => 0 });
-        return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size), found);
+        var y = OnTable + 22 - (look.Name switch { "roller" => 140, "🍽️" => 90, Folding => 76, _ => 0 });
+        return found.Count == 0 ? Spot(name, x, OnTable, 320, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 320, 320, Pic(look, x, y, size), found);
     }
 
     // Fox pushes the shopping home, and the cart gets fuller with everything that is found.
     public Node V2()
     {
         Sprite[] bought = ["cabbage", "🥕", "🥚", Mushroom, "flour", "🧂"];
-        (float X, float Y)[] heap = [(-550, -90), (-420, -90), (-290, -90), (-490, 20), (-350, 20), (-420, 130)];
+        (float X, float Y)[] heap = [(-510, -90), (-400, -90), (-290, -90), (-455, 0), (-345, 0), (-400, 90)];
         Node Cart(int full, Pose pose = Pose.Stand, Feeling feeling = Feeling.Friendly) => AsOne(
         [
-            Friend("fox", -800, pose, .95f).Feels(feeling),
-            .. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 180).Floating()),
+            Friend("fox", pose == Pose.Push ? -825 : -810, pose, .95f).Feels(feeling),
+            .. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 155).Floating()),
             Pic("wooden-cart", -450, -240, 470),
         ]);
 
@@ -74,45 +74,48 @@ public sealed partial class C10_L04
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
             new("Your hands were in the garden. What comes first?", "wash", Cooks(Place.Garden, mei,
                 Does("chop", 0, Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.7f, -520, "🔪")),
-                Does("wash", 380, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
-                    Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
-                Does("boil", 760, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
+                Does("wash", 350, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
+                    Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 350, Pose.Cheer, .85f, -60), Pic("🫧", 350, 190, 190), Pic("washbasin", 350, OnTable - 10, 340)),
+                Does("boil", 700, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
                 "Mei has clean hands. Fox has a clean beard!"),
             new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(Place.Kitchen, grandpa,
                 Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -610, Pose.Hold, .9f, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
                     .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
-                Lies("cabbage", "cabbage", 380),
-                Lies("taste", "🥄", 760)),
+                Lies("cabbage", "cabbage", 350),
+                Lies("taste", "🧂", 700)),
                 "Chop, chop! And Fox has green hair."),
-            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(Place.Snow, jun,
+            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(Place.Kitchen, jun,
                 Lies("snow", "⛄", 0),
-                Lies("salt", "🧂", 380),
-                Lies("dough", Dough, 760, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
+                Lies("salt", "🧂", 350),
+                Lies("dough", Dough, 700, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
                     Pill("dough", -700, 160, 110, 170, "#F2DDB4").Moves(-703, 130, .3f, 1.4f), Pill("dough", -250, 160, 110, 170, "#F2DDB4").Moves(-247, 130, .3f, 1.4f),
-                    Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
+                    Friend("fox", 700, Pose.Cheer, .85f, -95, wears: Cap))),
                 "And to his ears! Fox has made a hat."),
-            new("Put this side on that side and press.", "fold", Cooks(Place.LivingRoom, pip,
-                Lies("taste", "🥄", 0),
-                Lies("fold", "🥟", 380, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
-                Lies("egg", "boiled-egg", 760)),
+            new("Put this side on that side and press.", "fold", Cooks(Place.Kitchen, pip,
+                Lies("carrot", "🥕", 0),
+                Lies("fold", "🥟", 350, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 350, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
+                Lies("egg", "boiled-egg", 700)),
                 "Pip folded a moon. Fox folded a sock."),
-            new("Big bubbles! What is the water doing?", "boil", Cooks(Place.CampSite, bear,
-                Lies("boil", "boiling-pot", 0, new Instead { of = bear }, Near(Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised)), Pic("boiling-pot", 0, 60, 330).Trembles(),
+            new("Big bubbles! What is the water doing?", "boil", Cooks(Place.Kitchen, bear,
+                Lies("boil", Hob, 0, new Instead { of = bear }, Near(Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised)), Pic(Hob, 0, 60, 330).Trembles(),
                     Pic(Sock, -70, 150, 150).Moves(-160, 420, .1f, .5f).Moves(-70, 150, .7f, .5f), Pic(Trousers, 70, 150, 150).Moves(170, 430, .4f, .5f).Moves(70, 150, 1, .5f)),
-                Lies("ice", "🧊", 380),
-                Lies("glass", "🥛", 760)),
+                Lies("ice", "🧊", 350),
+                Lies("glass", "🥛", 700)),
                 "It's boiling! And who's washing trousers in my soup?"),
             new("Is there enough salt? How does Fox find out?", "taste", Cooks(Place.Restaurant, fox,
-                Lies("roll", "roller", 0),
-                Lies("chop", "🔪", 380),
-                Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
+                Lies("look", "🔍", 0),
+                Lies("wait", "⏰", 350),
+                Spot("taste", 700, OnTable, 330, 420, Ladle(), new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 700, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
+
+        // A large spoon stands in the soup.
+        static Node Ladle() => AsOne(Pic("🥄", 750, 200, 400).Floating(), Pic("🍲", 700, 20, 330));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
         {
-            Node Picture() => Framed(Page(place, who.Copy()), x, 130, 350, 460);
-            return found.Count == 0 ? Spot(name, x, 130, 350, 460, Picture()) : Spot(name, x, 130, 350, 460, Picture(), found);
+            Node Picture() => Framed(Page(place, who.Copy()), x, 130, 310, 460);
+            return found.Count == 0 ? Spot(name, x, 130, 310, 460, Picture()) : Spot(name, x, 130, 310, 460, Picture(), found);
         }
 
         static Node Cooks(Place place, Node who, params IReadOnlyList<Node> things)
@@ -131,14 +134,14 @@ public sealed partial class C10_L04
         [
             (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x, 120, 420)), Seen(Place.Farm, Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Place.CampSite, Counter(x + 100, 620), Pic(Dough, x + 60, 100, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt()), Seen(Place.CampSite, Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
+            (Seen(Place.Kitchen, Counter(x + 100, 620), Pic(Dough, x + 60, 80, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt()), Seen(Place.Kitchen, Friend("fox", -740, Pose.Hold, 1.2f, holds: Sock).Feels(Feeling.Proud), Counter(x + 160, 620), Pic(Folding, x + 160, 30, 430).Floating()),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Kitchen, Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620), Pic(Chopped, -230, 120, 520)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Place.Snow, Friend("panda", -700, Pose.Cheer, 1.1f).Feels(Feeling.Effort), Lid(-505, 225).Sized(.6f), Counter(-200, 620), Pic("🍲", -200, 30, 380).Floating(), Pic("smoke", -200, 300, 260)),
-                Seen(Place.Snow, Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
-                "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
+            (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.2f, holds: PotLid).Feels(Feeling.Surprised), Counter(-200, 620), Pic("🍲", -200, 50, 400), Pic("☁️", -280, 300, 150), Pic("☁️", -130, 360, 190)),
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Counter(-200, 620), Pic("🍲", -200, 50, 400)),
+                "Be careful! The soup is [hot].", "Blow on it! Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
@@ -183,23 +186,25 @@ public sealed partial class C10_L04
     {
         return AskOnPages(Place.Restaurant, "mum",
             Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
-                Lies("bread", "🥖", -20), Spot("recipe", 370, 140, 430, 540, Pic(Recipe, 370, 140, 560).Floating(), Pic(Recipe, 370, 140, 580).Floating(), Pic("👓", 370, 240, 270).Floating().Comes(.1f)), Lies("fish", "🐟", 760)),
+                Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), Pic(Recipe, 350, 90, 460).Floating(), Pic("👓", -545, 165, 210).Floating().Comes(.1f)), Lies("fish", "🐟", 700)),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
-                Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 330, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 400, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
-                Lies("flowers", "💐", 380), Lies("sock", "🧦", 760)),
+                Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 285, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 290, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
+                Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)),
             Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
-                Lies("plate", "🍽️", 0), Lies("ice", "🧊", 380),
-                Lies("dough", Dough, 700, Pic(Dough, 700, 20, 420), Friend("fox", 700, Pose.Sleep, .8f, 130).Meant(), Pic("💤", 880, 330, 150).Comes(.3f))),
+                Lies("plate", "🍽️", -40), Lies("ice", "🧊", 290),
+                Lies("dough", Dough, 660, Pic(Dough, 660, 20, 400), Friend("fox", 640, Pose.Sleep, .7f, 130).Meant(), Pic("💤", 780, 330, 150).Comes(.3f))),
             new("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
                 Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700),
                     [Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700), .. SideBySide(5, 90).Select((x, i) => Scenic.Box(160 + x, -60, 110, 36, 16, "#B5E77F", "#6FBF52").Moves(160 + x * 2.6f, 420 - i % 2 * 90, .1f + i * .1f, .5f))]),
-                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("🍲", 0, -60, 760)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
-            Served(Place.Beach, "Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
-                Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "roller", 380), Lies("drink", "🥛", 760)),
+                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("🍲", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
+            new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, 1.25f, Mood.Day,
+                Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
+                Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
+                Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
             Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
-                Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 380), Lies("boil", "boiling-pot", 760, Friend("🐸", 760, Pose.Cheer, .8f, -20), Pic("boiling-pot", 760, 10, 380))),
+                Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, Friend("🐸", 700, Pose.Cheer, .8f, 30), Pic(Hob, 700, 70, 380))),
             new("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
@@ -209,19 +214,21 @@ public sealed partial class C10_L04
         // Up and down, up and down.
         static Node Chops() => AsOne(Scenic.Box(0, -330, 1000, 180, 40, "#D9A06B", "#A8703F"), Pic("cabbage", -130, -90, 480).Floating(), Pic("🔪", 160, 230, 560).Floating().Bobs(-40, -180, .2f, .2f).Bobs(-40, -180, .8f, .2f).Bobs(-40, -180, 1.4f, .2f));
 
+        static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
+
         static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
 
         static QuestionPage Served(Place place, string line, string answer, string reply, string guest, Color table, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.25f, Mood.Day,
-            [Friend(guest, -680, Pose.Stand, guest is "mouse" or "pip" ? 1.4f : 1.2f, -414), Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f).Sized(1.2f))]).Bare(Furnishing.Table), reply);
+            [Friend(guest, -680, Pose.Stand, guest is "mouse" or "pip" ? 1.4f : 1.2f, -414), Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f - 20).Sized(1.08f))]).Bare(Furnishing.Table), reply);
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
         ("The water is [boiling], so the snow runs away.", "reading, folding",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -650, -90, 480)),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -650, -320, 430, 110, "#9FD4F5"), Pic("🎩", -650, -250, 200), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"), Pic("🎩", -560, -250, 220), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ("Somebody [chopped] the snowman's nose!", "read, boiled",
-            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -216, 77, 96, 50, "#EEF1F8"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -216, 77, 96, 50, "#EEF1F8"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
+            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
         ("Bear reads the [recipe] twice.", "pot, dough",
             SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("👓", 530, 155, 200))),
@@ -258,22 +265,22 @@ public sealed partial class C10_L04
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
             Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
                 [Friend("fox", left, Pose.Cheer, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
-                ("wash", "washbasin"), ("boil", "boiling-pot"), ("eat", "🍽️")),
+                ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
             Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 60, 30, 300)),
                 [Cook(Pose.Cheer, Feeling.Laughs), Slices(500).Moves(left, 60, .1f, .7f)],
                 ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
-            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Cook(Pose.Cheer), Slices(-50), Pic("🥚", left - 270, -10, 190), Pic("🧂", left + 270, 0, 210)),
+            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Cook(Pose.Cheer), Slices(-50), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
                 [Cook(Pose.Push, Feeling.Effort), Pic("🥣", left + 60, 60, 400).Wobbles(14, .1f)],
-                ("eat", "🍽️"), ("fold", Fold), ("mix", "🥣")),
+                ("eat", "🍽️"), ("fold", Folding), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 [Friend("fox", left - 210, Pose.Push, .95f, -95).FacingRight().AtIt().Dressed(hands: Color.White), Scenic.Oval(left + 130, -76, 400, 84, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.2f), Pic("roller", left + 60, -30, 330).Floating().Moves(left + 260, -30, .2f, .6f).Moves(left + 100, -30, .9f, .6f), Pic("☁️", left - 330, 330, 190).Comes(.4f)],
-                ("roll", "roller"), ("chop", "🔪"), ("boil", "boiling-pot")),
+                ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Cook(Pose.Explain, Feeling.Happy), Sheet(700), Slices(-40)),
                 [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Ears(), Big(90).Grows(1.12f, .2f, .4f).Wobbles(4, .7f)],
-                ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
+                ("wash", "washbasin"), ("fold", Folding), ("eat", "🍽️")),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),
-                [Pic("🥟", left, 230, 360).Floating().Moves(left, 330, .2f, .6f).Moves(left, 230, .9f, .6f), Pic("boiling-pot", left, 60, 480)],
-                ("chop", "🔪"), ("mix", "🥣"), ("boil", "boiling-pot")),
+                [Pic("🥟", left, 290, 360).Floating().Moves(left, 380, .2f, .6f).Moves(left, 290, .9f, .6f), Pic(Hob, left, 120, 480)],
+                ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
             Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Big(),
                 [Friend("bear", left + 220, Pose.Eat, .85f, -95, holds: "🥟").Feels(Feeling.Yummy), Friend("fox", left - 170, Pose.Eat, .9f, -95, holds: Sock).Round(.6f).Feels(Feeling.Yummy)],
                 ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));
@@ -283,6 +290,6 @@ public sealed partial class C10_L04
         return quiz;
 
         static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
-            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
+            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 100 + i * 295, [new Instead { of = before }, Pic(tool.Tool, 100 + i * 295, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 100 + i * 295))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
     }
 }

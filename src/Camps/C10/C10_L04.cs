@@ -41,7 +41,7 @@ public sealed partial class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
 
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -64,11 +64,10 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Recipe, () =>
         [
             Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
-            Pic("🥟", 0, 210, 190),
             .. Enumerable.Range(1, 3).SelectMany(i => new[]
             {
-                Text($"{i}.", 90, -140, 210 - i * 148, 140, color: Color.Red, weight: 800),
-                Pic(new Sprite[] { Chop, Fold, Boil }[i - 1], 60, 210 - i * 148, 150),
+                Text($"{i}.", 100, -160, 372 - i * 186, 140, color: Color.Red, weight: 800),
+                Pic(new Sprite[] { Chop, "🥟", Boil }[i - 1], 60, 372 - i * 186, 200),
             }),
         ]);
         Sprite.Paint(Ingredients, () =>
@@ -105,9 +104,29 @@ public sealed partial class C10_L04 : Lesson
         // First it's open, and then it's closed.
         Sprite.Paint(Fold, () =>
         [
-            Scenic.Oval(-140, 130, 310, 300, "#FFF1D2", "#E3C68F"), Scenic.Oval(-140, 140, 170, 140, "#A5D66A", "#6FA63E"), Pic("🫲🏻", -20, 20, 170),
+            Scenic.Oval(-140, 130, 310, 300, "#FFF1D2", "#E3C68F"), Scenic.Oval(-140, 140, 170, 140, "#A5D66A", "#6FA63E"),
             Scenic.Stroke("M 60 -190 Q 190 -170 170 -40", 30, "#FF9F4A"), Scenic.Cut("M 110 -60 L 230 -60 L 170 20 Z", 10, "#FF9F4A"),
             Pic("🥟", 100, -150, 400),
+        ]);
+        // Its two sides are nearly together.
+        Sprite.Paint(Folding, () =>
+        [
+            Scenic.Cut("M -290 170 Q -280 -200 0 -210 Q 280 -200 290 170 Z", 16, "#F6E3BC", "#E3C68F"),
+            .. SideBySide(5, 78).Select((x, i) => Scenic.Oval(x, 110 - Math.Abs(x) * .35f, 130, 120, i % 2 == 0 ? "#B5E77F" : "#8CCB5F", "#6FA63E")),
+            Scenic.Cut("M -290 170 Q -270 -70 0 -80 Q 270 -70 290 170 Z", 16, "#FFF9EA", "#F0DBB0"),
+        ]);
+        Sprite.Paint(PotLid, () =>
+        [
+            Scenic.Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
+            Scenic.Cut("M -280 70 Q -240 -120 0 -120 Q 240 -120 280 70 Z", 18, "#FF8A98", "#D9475F"),
+            Scenic.Box(0, -84, 590, 50, 25, "#F4F7FC", "#A9B4C9"),
+        ]);
+        Sprite.Paint(Hob, () => [Scenic.Box(0, -250, 520, 60, 24, "#5A6483", "#3C4560"), Pic("boiling-pot", 0, 20, 530)]);
+        Sprite.Paint(Stove, () =>
+        [
+            Scenic.Box(0, -185, 430, 220, 24, "#FDFEFF", "#CBD6E8"), Scenic.Box(0, -210, 290, 120, 20, "#5A4A5E", "#FFA95C"), Scenic.Box(0, -84, 470, 36, 14, "#5A6483", "#3C4560"),
+            .. SideBySide(4, 90).Select(x => Scenic.Oval(x, -124, 36, 36, "#F2758A", "#C94B62")),
+            Pic("boiling-pot", 0, 116, 390),
         ]);
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
@@ -142,7 +161,12 @@ public sealed partial class C10_L04 : Lesson
 
     static Node Counter(float x, float width = 760) => Table(x, Ground, width, 250, "#E9A36B");
 
-    static Node Lid(float x, float y) => AsOne(Scenic.Oval(0, 96, 70, 60, "#4A5570"), Scenic.Cut("M -230 0 Q -210 90 0 96 Q 210 90 230 0 Z", 16, "#E9EFF7", "#A9B4C9")).At(x, y);
+    /// <summary>A pot on its stove, and what swims in the bubbles.</summary>
+    static Node Boils(float x, float y, float size, params IReadOnlyList<Sprite> swimmers) => AsOne(
+    [
+        Pic(Stove, x, y, size),
+        .. SideBySide(swimmers.Count, size * .19f).Select((at, i) => Pic(swimmers[i], x + at, y + size * .34f, size * .25f).Floating().Bobs(0, size * .06f, .2f + i * .3f)),
+    ]);
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
     static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
@@ -154,7 +178,7 @@ public sealed partial class C10_L04 : Lesson
                 Friend("mei", 360, Pose.Cheer, 1.1f),
                 Friend("jun", 700, Pose.Cheer, 1.1f))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
-            Nearer(1.3f, -200, Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 120, 70, 420), Pic("cabbage", 560, -190, 330))),
+            Nearer(1.3f, -200, Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 130, 80, 560).Floating(), Pic("cabbage", 600, -170, 380))),
         ([("grandpa", "I chop, you count. Chop, chop, chop!")],
             Nearer(1.5f, 200, Counter(160),
                 Pic("cabbage", 160, 20, 300),
@@ -185,12 +209,10 @@ public sealed partial class C10_L04 : Lesson
         ([("grandpa worried", "Be careful! The pot is hot.")],
             Nearer(1.4f, 150, Friend("grandpa", -420, Pose.Shoulders, 1, wears: "cooks-hat"),
                 new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
-                    Pic("smoke", 60, 330, 130),
-                    Pic("smoke", 200, 390, 160),
-                    Pic("smoke", 320, 340, 120)),
-                Pic("🥟", 80, 70, 200).Bobs(0, 50, .2f).Bobs(0, 50, 1),
-                Pic(Sock, 260, 80, 240).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
-                Pic("boiling-pot", 180, -120, 500),
+                    Pic("☁️", 60, 370, 130),
+                    Pic("☁️", 200, 400, 160),
+                    Pic("☁️", 320, 370, 120)),
+                Boils(180, -40, 640, "🥟", Sock, "🥟"),
                 Friend("pip", 700, Pose.Clap, 1))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
             Nearer(1.6f, -150, Friend("dad", -300, Pose.Eat, 1.1f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
@@ -212,29 +234,28 @@ public sealed partial class C10_L04 : Lesson
                 Friend("grandma", -120, Pose.Write, .85f),
                 Big(Recipe, 220, -90, 400)),
             Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Cheer, .82f, wears: "cooks-hat"),
-                Table(70, Ground, 640, 170, "#E9A36B"),
-                Big("cabbage", -130, -90, 200).Comes(.2f),
-                Big("🥕", 20, -90, 180).Comes(.6f),
-                Big("🥚", 160, -100, 150).Comes(1),
-                Big("🧂", 290, -95, 170).Comes(1.4f)),
+                Friend("grandpa", 70, Pose.Cheer, .76f, wears: "cooks-hat"),
+                Table(70, Ground, 640, 110, "#E9A36B"),
+                Big("cabbage", -150, -150, 200).Comes(.2f),
+                Big("🥕", 0, -150, 180).Comes(.6f),
+                Big("🥚", 150, -160, 150).Comes(1),
+                Big("🧂", 290, -155, 170).Comes(1.4f)),
             Page(Place.Kitchen,
-                Table(70, Ground, 640, 170, "#E9A36B"),
-                Pic(Dough, 70, -60, 300).Grows(1.25f, .2f, 1.5f),
-                Pic("roller", -60, -60, 330).Moves(190, -60, .1f, .5f).Moves(-40, -60, .6f, .5f).Moves(150, -20, 1.1f, .6f)),
+                Friend("grandpa", 70, Pose.Hold, .76f, -320, "roller", "cooks-hat"),
+                Table(70, Ground, 640, 110, "#E9A36B"),
+                Scenic.Oval(70, -238, 400, 56, "#FBEBCB", "#E6CD9B").Grows(1.3f, .2f, 1.5f)),
             Page(Place.Kitchen,
-                Friend("grandpa", 250, Pose.Stand, .8f, wears: "cooks-hat"),
+                Friend("grandpa", 250, Pose.Stand, .76f, wears: "cooks-hat"),
                 Table(40, Ground, 620, 150, "#E9A36B"),
                 Pic("cabbage", -60, -90, 260),
                 Pic("🔪", 110, 20, 230).Moves(110, -60, .2f, .2f).Moves(110, 20, .4f, .2f).Moves(110, -60, .8f, .2f).Moves(110, 0, 1, .2f),
                 Pic("🥬", 230, -130, 120).Comes(.5f)),
             Page(Place.Kitchen,
-                Friend("pip", -110, Pose.Hold, .9f, holds: "✉️"),
-                Big(Fold, 200, -100, 380)),
+                Friend("pip", -40, Pose.Hold, 1.25f, holds: Folding),
+                Table(70, Ground, 640, 110, "#E9A36B"),
+                Big("✉️", 260, -150, 200)),
             Page(Place.Kitchen,
-                Pic("🥟", -10, 30, 140).Moves(-10, 110, .5f, .7f),
-                Pic("🥟", 160, 30, 140).Moves(160, 120, .9f, .7f),
-                Big("boiling-pot", 70, -140, 420))
+                Boils(70, -80, 560, "🥟", "🥟", "🥟"))
         ],
         [
             // The dough is never quite done with them.
@@ -245,7 +266,7 @@ public sealed partial class C10_L04 : Lesson
             View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -190, Pose.Hold, 1.4f, -400, "✉️"), Group("paper boat", 230, -250, 0, 0,
                     Friend("mouse", 0, Pose.Cheer, .8f, 0).Floating(),
                     Scenic.Cut("M -210 -70 L 210 -70 L 120 110 L -120 110 Z", 10, Color.White, "#C5D3E6")).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, Pic("boiling-pot", 0, -150, 700), Pic("🥟", -130, 180, 230).Floating().Bobs(0, 170, .3f), Pic("🥟", 130, 190, 230).Floating().Bobs(0, 170, .8f)),
+            View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 800, "🥟", Sock, "🥟")),
         ]);
 
     public Node V9()
@@ -253,25 +274,25 @@ public sealed partial class C10_L04 : Lesson
         var part = new C10_L04_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
-                Page(Place.LivingRoom, Pic(Recipe, -560, 40, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 400, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
-                    [Scenic.Oval(-60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", -60 + x, -210 + row * 70, 150).Floating()))]))),
+                Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
+                    [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150).Floating()))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
-                Page(Place.Farm, Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Friend("grandpa", -60, Pose.Hold, 1.15f, -330, holds: "plain-bowl"), Pic("❤️", -60, 420, 230).Floating().Moves(-60, 70, .2f, .9f))),
+                Page(Place.Kitchen, Friend("grandpa", 0, Pose.Stand, 1.3f), Counter(0, 1300), Pic("plain-bowl", 0, -25, 230), Pic("🧂", -400, 70, 400), Pic("🥚", 330, 30, 290), Pic("🥚", 530, 30, 290), Then(Pic("❤️", 0, 420, 230).Floating().Moves(0, 40, .2f, .9f))),
                 "fox", "And love is number three, says Grandpa."),
-            ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Until(Friend("jun", 0, Pose.Wash, 1.5f), Friend("jun", 0, Pose.Cook, 1.4f, wears: "cooks-hat"))), "", ""),
+            ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Friend("jun", -420, Pose.Wash, 1.3f), Then(Pic("🫧", -640, 200, 220), Pic("🫧", -70, 260, 200), Boils(430, -20, 660))), "", ""),
             ("Flour and water make [dough].",
-                Page(Place.CampSite, Counter(0, 1600), Until(AsOne(Pic("flour", -300, 120, 430), Pic("💧", 260, 110, 330)), Pic(Dough, 0, 110, 560))),
+                Page(Place.Kitchen, Friend("mei", 0, Pose.Cheer, 1.45f), Counter(0, 1300), Until(AsOne(Pic("flour", -380, 80, 430), Pic("🥛", 380, 70, 400)), Pic(Dough, 0, 30, 420))),
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
-                Page(Place.Garden, Counter(-200, 900), Until(AsOne(Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Hold, 1.25f, holds: "🔪")),
-                    AsOne(SideBySide(6, 130).Select((x, i) => Pic("🧅", -200 + x, -50, 150).Turned(i * 50))), Friend("grandpa", 560, Pose.Cry, 1.3f))),
+                Page(Place.Garden, Counter(-160, 900), Scenic.Box(-200, -92, 620, 40, 16, "#B9783F", "#8F5A2C"), Until(AsOne(Pic("🧅", -200, 72, 380), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪")),
+                    AsOne(SideBySide(5, 125).Select((x, i) => Pic("🧅", -200 + x, -10, 170).Turned(i * 50))), Friend("grandpa", 460, Pose.Cry, 1.3f))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
                 Page(Place.Classroom, Friend("jun", -430, Pose.Cheer, 1.3f), Counter(330, 940), Until(Pic("pancake", 260, 100, 460), Pic("🥟", 20, 20, 360), Pic(Sock, 480, 90, 420))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(AsOne(Lid(-260, 190), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Lid(130, 260).Moves(90, -240, .2f, .4f))),
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640), Until(AsOne(Pic(PotLid, -260, 220, 420).Floating(), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 460, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic(PotLid, 130, 260, 420).Floating().Moves(60, -240, .2f, .4f))),
                 "bear", "Ouch! I was nearly careful."),
             ("The water begins to [boil]. Listen to it!", Page(Place.Snow, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 270, 250, 250).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
@@ -280,7 +301,7 @@ public sealed partial class C10_L04 : Lesson
             ("Twenty dumplings, and Bear is still [hungry].",
                 Page(Place.Restaurant, Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)), Friend("bear", -200, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 560, Pose.Head, 1.1f))),
                 "", ""));
-        quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Pic("boiling-pot", 330, -110, 560), Pic("smoke", 330, 330, 330)));
+        quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
         quiz.Add(Scenic.Oval(-832, -78, 250, 56, "#FFFFFF", "#C9DAF2"));
         for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -845 + i % 3 * 14, 0 + i * 45, 190).Floating()).With(i + 1));
