@@ -13,29 +13,29 @@ public sealed partial class C9_L14
             Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Stand, 1.1f)),
             Spot("customer", 420, -60, 480, 700, Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺"),
                 Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!"),
-        new("What do scales do with apples?", "weigh", View(new(Place.Shop), 1.4f, 0, 60,
-            Spot("cost", -380, -80, 520, 560, AsOne(Pic("basket-of-apples", -420, -130, 430), PriceTag("$2", -300, 140, 170))),
+        new("What do scales do with apples?", "weigh", View(new(Place.Shop), 1.4f, 0, 60, OnTable().At(0, -60),
+            Spot("cost", -380, -80, 520, 560, AsOne(Sign("$2", -250, 190, 170), Pic("basket-of-apples", -420, -110, 460).Floating())),
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
                 [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Floating().Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, InPan("150 kg", -360, -220, 520, Doing("bear", Pose.Sit), 480, .45f)),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
-                Scales("0 g", 380, -220, 520), Pic(clip, 380, 50, 330).Floating().Moves(560, 250, .1f, 1.4f).Turns(330, .1f, 1.4f), Friend("pip", 30, Pose.Mouth, .9f))), "Achoo! Where is it?"),
+                Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 400, .1f, .4f).Moves(-330, 330, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
             Spot("weigh", -360, -80, 560, 560, InPan("500 g", -360, -220, 520, "🎂", 340, .45f)),
-            Spot("cost", 380, -80, 560, 560, AsOne(Pic("🎂", 350, -150, 440), PriceTag("$6", 480, 150, 180)),
+            Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -150, 440)),
                 [Friend("panda", 380, Pose.Eat, 1.1f, holds: "🍰").Feels(Feeling.Yummy), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 110).Moves(60, -320 + i * 26, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
         new("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(new(Place.Farm), 1.2f, 0, 40,
             Spot("half a kilo", -380, -80, 560, 560, HalfInPan("500 g", -380, -220, 540),
                 HalfInPan("500 g", -380, -220, 540), Friend("mouse", 10, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half."),
         new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
-            Spot("dollar", -360, -170, 560, 320, Note(1, -360, -170, 540)),
-            Spot("cent", 380, -170, 330, 330, Coin(1, 380, -170, 290),
-                [.. InRows(10, 5, 110, 180, 380, -170).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 380, -170, 540).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
+            Spot("dollar", -400, -235, 480, 260, Note(1, -400, -235, 440)),
+            Spot("cent", 420, -220, 480, 300, AsOne(Coin(1, 320, -260, 190), Coin(1, 520, -260, 190), Coin(1, 420, -190, 190)),
+                [.. InRows(10, 5, 110, 150, 420, -170).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 420, -235, 440).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
         new("You can't carry thirty oranges in your hands.", "a bag of", View(new(Place.Park), 1.2f, 0, 40,
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
-            Spot("a bag of", 380, -90, 560, 600, Pic(BagOf, 380, -90, 540),
+            Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150).Floating())), Pic(BagOf, 380, -90, 540)]),
                 Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!"));
 
     static Node HalfInPan(string reading, float x, float y, float size) => AsOne(HalfOf("🍞", x, y + size * .53f, size * .75f), Scales(reading, x, y, size));
@@ -98,17 +98,17 @@ public sealed partial class C9_L14
 
     public Node V7()
     {
-        static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
-        // The cake stands between them on a counter.
-        static Node Cake(float x, float cake) => AsOne(Scenic.Box(x, -400, 860, 420, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 44, 16, "#F7E3C4"), Pic("🎂", x, -168 + cake * .42f, cake).Floating());
+        // From near, everybody stands behind the counter.
+        static Node Near(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.5f, 0, 60, with);
+        static Node Cake(float x, float cake) => Pic("🎂", x, cake * .42f - 200, cake).Floating();
         return Story(
-            ([("grandma", "How much does that cake weigh?")], Shop(1.2f, Friend(Seller, 560, Pose.Stand, .95f), Friend("grandma", -560, Pose.Point, 1.05f, -420), Cake(130, 430))),
-            ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -470, 960, 280, 16, "#E5705A", "#C9574A"), Scenic.Box(300, -335, 1020, 44, 16, "#F7E3C4"), InPan("500 g", 300, -190, 560, "🎂", 400, .45f))),
-            ([("grandma", "And how much does it cost?")], Shop(1.3f, Friend("grandma", -440, Pose.Think, 1.15f, -420), Cake(330, 430), Friend("panda", 900, Pose.Stand, .85f, -330).Moves(760, -330, .5f, .8f))),
-            ([(Seller, "Six dollars.")], Shop(1.4f, Friend("panda", 640, Pose.Mouth, 1, -330).Feels(Feeling.Hungry), Cake(230, 460), PriceTag("$6", 230, 400, 200), Friend(Seller, -520, Pose.Count, .95f))),
-            ([("panda chews", "Now it weighs less.")], Shop(1.8f, Friend("panda", 330, Pose.Eat, 1.35f, -430, "🍰").Feels(Feeling.Yummy), Cake(-320, 250))),
-            ([($"{Seller} surprised", "Then it costs less, too! Three dollars.")], Shop(1.3f, Friend(Seller, -500, Pose.Cheer, .95f), Cake(260, 250), PriceTag("$3", 260, 260, 220), Friend("grandma", 800, Pose.Laugh, .9f, -350))),
-            ([("fox hungry", "Wait a minute. I can help with that price!")], Shop(1.4f, Friend("fox", -1200, Pose.Run, 1.1f, -420).Moves(-420, -420, .1f, .7f), Cake(260, 250), Friend("panda", 780, Pose.Laugh, .95f, -330))));
+            ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -290, 400))])),
+            ([($"{Seller} friendly", "Half a kilo, madam.")], Near(Friend(Seller, -430, Pose.Point, 1.1f), OnTable(), InPan("500 g", 300, -150, 600, "🎂", 430, .45f))),
+            ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f), OnTable(), Cake(190, 560))),
+            ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 240, 330, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 290, 400)), Friend("panda", 580, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
+            ([("panda chews", "Now it weighs less.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(), Cake(-380, 300))),
+            ([($"{Seller} surprised", "Then it costs less, too! Three dollars.")], Page(Place.Shop, [Sign("$3", -540, 230, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, ("🎂", -300, 240)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
+            ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f), Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(130, 300))));
     }
 
     public Node V9()
@@ -124,15 +124,15 @@ public sealed partial class C9_L14
             ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
             ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
         ];
-        const float left = -90, step = 275;
+        const float left = -40, step = 265;
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-480, 125, goods.Select(g => (g.Name, g.Picture)));
+        var scales = Dial(-450, 95, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
         // Somebody comes with each of them.
         foreach (var (thing, visitor) in goods.Zip(new Sprite[] { "🐛", "🐁", "🐌", "🐞", "🐿️", "🐝", "🐦", "🐇" }))
             scales["slot"][thing.Name].Add(Pic(visitor, 90, 70, 130).Floating().Comes(.4f));
         string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 270, goods.Select(_ => new Vector2(left, -60)), scales["slot"])];
-        Node[] buttons = [.. prices.Select(price => Panel(price, left, -283, 255, 150, Color.Yellow, Text(price, 80, 0, 0, 240, weight: 800)).Calls(part.OnPriceButtonClick, price))];
+        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 270, goods.Select(_ => new Vector2(left, -130)), scales["slot"])];
+        Node[] buttons = [.. prices.Select(price => Panel(price, left, -235, 255, 170, Color.Yellow, Text(price, 80, 0, 0, 240, weight: 800)).Calls(part.OnPriceButtonClick, price))];
         // Three things and three prices lie there at a time, and whoever wants to buy something waits beside them.
         string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
         string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
@@ -140,7 +140,7 @@ public sealed partial class C9_L14
             WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys))),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },
             new AFewAtATime { things = buttons, now = offered, from = left, step = step },
-            Counter(),
+            OnTable().At(0, -60),
             scales,
             Named("Items", AsOne(homes.Select(home => Later(AsOne(home))))),
             Later(Named("Buttons", AsOne(buttons))))), part, Grows.Cake).AtTheEdge();

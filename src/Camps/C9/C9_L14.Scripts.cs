@@ -222,7 +222,6 @@ public class C9_L14_V9 : CardDragPart
             item.Show();
             yield return .1f;
         }
-        Node["Buttons"].Show();
         yield return Run(base.Init());
     }
 
@@ -230,6 +229,8 @@ public class C9_L14_V9 : CardDragPart
     {
         Scales.Rest();
         Node["Scale"]["slot"].Children.ShowOnly(-1);
+        Node["Items"].Show();
+        Node["Buttons"].Hide();
         base.TellQuestion();
     }
 
@@ -246,6 +247,8 @@ public class C9_L14_V9 : CardDragPart
         isPriceState = true;
         // Now it's their turn.
         var prices = Node["Buttons"];
+        Node["Items"].Hide();
+        prices.Show();
         prices.SwellTo(.06f, .2f).Then(() => prices.SwellTo(0, .2f));
     }
 

@@ -105,6 +105,9 @@ public sealed partial class C9_L14 : Lesson
         .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 240 + g.Size * .45f, g.Size).Floating()),
     ];
 
+    /// <summary>A price on a stick, which stands behind the goods.</summary>
+    static Node Sign(string price, float x, float y, float height) => AsOne(Flat("stick", x, y - height, 20, height * 1.6f, "#C98E5C", 8), PriceTag(price, x, y, height));
+
     /// <summary>Scales as large as a chair.</summary>
     static Node Large(string reading, float x) => Scales(reading, x, Ground + 130, 520);
 
@@ -116,12 +119,14 @@ public sealed partial class C9_L14 : Lesson
         var scene = By(part, () => Story(
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
                 Page(Place.Market, [.. Stall(200, Pose.Cheer, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220))])),
-            (Tours.Says("mum", "Good morning. | A kilo of apples, please."),
+            (Tours.Says("mum", "Good morning."),
                 Page(Place.Market,
                 [
                     .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220)),
                     Friend("mum", -560, Pose.Hold, 1.05f, holds: "🧺"),
                 ])),
+            (Tours.Says("mum", "A kilo of apples, please."),
+                View(new(Place.Market), 1.4f, 0, 60, Friend("mum", -440, Pose.Point, 1.2f), OnTable(), Pic("basket-of-apples", 300, 60, 680).Floating())),
             (Tours.Says($"{Seller} happy", "Four, five, six … | They weigh one kilo. | And here's your smile."),
                 Page(Place.Market,
                 [
@@ -132,17 +137,27 @@ public sealed partial class C9_L14 : Lesson
                     Pic("🍎", 520, 560, 122).Floating().Moves(520, 270, 1.5f, .5f),
                     Friend("mum", -520, Pose.Clap, 1.05f),
                 ])),
-            (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt. | Oh, a chair!"),
+            (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt."),
                 Page(Place.Market,
                     Large("0 kg", 360),
-                    Friend("bear", -560, Pose.Carry, 1.1f, holds: "🛍️").Feels(Feeling.Tired).Walks(-120, .3f).Does(Pose.Point, 4.2f),
+                    Friend("bear", -560, Pose.Carry, 1.1f, holds: "🛍️").Feels(Feeling.Tired).Walks(-120, .3f),
                     Friend("mum", -760, size: .95f).Walks(-560, .3f))),
-            (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos! | What a melon!"),
+            (Tours.Says("bear happy", "Oh, a chair!"),
+                View(new(Place.Market), 1.5f, 0, 60, Friend("bear", -420, Pose.Point, 1.4f, -480), Scales("0 kg", 390, -170, 780))),
+            (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos!"),
                 Page(Place.Market,
-                    Friend(Seller, -420, Pose.Write, .95f),
                     Large("150 kg", 260),
-                    OnScales(Pose.Sit, 260).Feels(Feeling.Asleep))),
-            (Tours.Says($"{Seller} surprised", "That isn't a melon. | Fresh bear! Who wants to buy him?"),
+                    OnScales(Pose.Sit, 260).Feels(Feeling.Asleep),
+                    Friend(Seller, -150, Pose.Ask, .95f).Does(Pose.Cheer, 2.5f))),
+            (Tours.Says(Seller, "What a melon!"),
+                View(new(Place.Market), 1.5f, 0, 60,
+                    Friend("bear", 380, Pose.Stand, 1.9f, -800).Feels(Feeling.Asleep),
+                    Friend(Seller, -420, Pose.Clap, 1.15f, -480))),
+            (Tours.Says($"{Seller} surprised", "That isn't a melon."),
+                View(new(Place.Market), 1.5f, 0, 60,
+                    Friend("bear", 380, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised),
+                    Friend(Seller, -420, Pose.Mouth, 1.15f, -480))),
+            (Tours.Says($"{Seller} happy", "Fresh bear! Who wants to buy him?"),
                 Page(Place.Market,
                     Friend(Seller, -330, Pose.Cheer, .95f),
                     Large("150 kg", 200),
@@ -218,8 +233,8 @@ public sealed partial class C9_L14 : Lesson
                 Page(Place.Farm,
                     Scales("0 g", -40, -220, 620),
                     Friend(Seller, -660, Pose.Think, .95f).Looks(-8).Looks(8, 0, 3.4f),
-                    Pic("🍿", -40, 85, 320).Moves(520, 30, 1.8f, .8f).Leaves(2.7f),
-                    Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Eat, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f))),
+                    Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Hold, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f),
+                    Pic("🍿", -40, 85, 320).Floating().Moves(470, -20, .8f, .8f).Leaves(2.7f))),
             ("And how much do I weigh? | Let's talk about something else.",
                 Page(Place.Farm,
                     Large("99 kg", 0).Turns(4, 2, .2f).Turns(-4, 2.3f, .2f).Turns(0, 2.6f, .2f),
@@ -239,45 +254,49 @@ public sealed partial class C9_L14 : Lesson
     {
         (string Line, Node[] Seen)[] goods =
         [
-            ("One kilo. They cost two dollars.", [Friend("mum", -560, Pose.Eat, 1.25f, holds: "🍎").Feels(Feeling.Yummy), OnTable(), Pic("basket-of-apples", 20, 20, 620), PriceTag("$2", 500, 60, 200)]),
+            ("One kilo. They cost two dollars.", [Friend("mum", -560, Pose.Eat, 1.25f, holds: "🍎").Feels(Feeling.Yummy), OnTable(), Pic("basket-of-apples", 20, 20, 620), Sign("$2", 560, 130, 200)]),
             ("Three kilos for three dollars!",
                 [
                     Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
                     // One doesn't want to be bought.
                     .. new[] { (-110, 55), (60, 55), (230, 55), (-25, 165) }.Select(at => Pic("🥔", at.Item1, at.Item2, 210).Floating()), Pic("🥔", 145, 165, 210).Floating().Moves(330, -70, 1.6f, .4f).Moves(420, -150, 2, .3f),
-                    Scales("3 kg", 60, -150, 560), PriceTag("$3", 620, 130, 200),
+                    Scales("3 kg", 60, -150, 560), Sign("$3", 620, 130, 200),
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
-                [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
-            ("Two hundred grams, and the holes are free.", [InPan("200 g", 260, -230, 560, "🧀", 300, .4f), Friend("mouse", -440, Pose.Eat, 1.2f, holds: "🧀")]),
+                [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260).Floating())]),
+            ("Two hundred grams, and the holes are free.", [InPan("200 g", 260, -230, 560, "🧀", 300, .4f), Friend("mouse", -440, Pose.Eat, 1.6f, holds: "🧀")]),
             ("A warm loaf weighs half a kilo.",
                 [InPan("500 g", 160, -220, 520, "🍞", 400, .45f), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
-            ("Ten eggs, and one of them says peep!", [OnTable(), Flat("box", 0, -60, 1440, 170, "#B9A58C", 40), .. Eggs(0, 5, 110), Flat("box", 0, -230, 1560, 190, "#CDBBA2", 40), .. Eggs(5, 10, -60)]),
+            ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
                 [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
             ("One costs fifty cents. Friends cost extra.",
                 [
-                    Pic("🧄", -260, -60, 560),
-                    PriceTag("50¢", -260, 270, 140),
-                    Friend("fox", 460, Pose.Nose, 1.2f).Feels(Feeling.Yucky).Walks(700, 1.4f),
+                    Friend("fox", 330, Pose.Nose, 1.4f).Feels(Feeling.Yucky).Walks(600, 1.4f),
+                    Sign("50¢", -620, 130, 190),
+                    OnTable(),
+                    Pic("🧄", -220, 0, 500).Floating(),
                 ]),
             ("This jar weighed a kilo before Bear came.",
                 [InPan("90 g", -300, -220, 520, "🍯", 380, .45f), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
             ("Four lemons, one dollar, one funny face.",
                 [
-                    .. SideBySide(4, 230).Select((x, i) => Pic("🍋", x - 340, -200 + i % 2 * 150, 260)),
-                    Friend("pip", 500, Pose.Cheer, 1.5f).Feels(Feeling.Sour),
+                    Friend("pip", 480, Pose.Eat, 1.6f, holds: "🍋").Feels(Feeling.Sour),
+                    Sign("$1", -640, 150, 190),
+                    OnTable(),
+                    .. SideBySide(4, 190).Select(x => Pic("🍋", x - 230, 0, 250).Floating()),
+                    Flat("crate", -230, -150, 860, 190, "#D9A066", 16), Board(-230, -100, 830), Board(-230, -190, 830),
                 ]),
             ("It weighs four kilos. Two hands, please!",
-                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍈").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
-            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 520, "🍇", 400, .45f), PriceTag("60¢", 390, 60, 170)]),
+                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍈").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -150, 560)]),
+            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 520, "🍇", 400, .45f), Sign("60¢", 590, 90, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
-                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. InRows(14, 7, 150, 110, 200, -170).Select(at => Pic("🧊", at.X, at.Y, 190)), Pic("🐟", 200, 60, 660).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Pic("✨", 520, 260, 170).Comes(.8f)]),
+                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Pic("🐟", 200, 90, 620).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
             ("A bag of nuts costs two seventy-five.",
-                [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
+                [Sign("$2.75", -650, 130, 170), OnTable(), Pic("sack", -200, 90, 560).Floating(), Pic("🐿️", 480, 60, 520).Floating(), .. SideBySide(3, 170).Select(x => Pic("🌰", x + 170, -200, 170).Floating())]),
             ("Four cobs for a dollar, and each one wears a green coat.",
                 [Friend("panda", -620, Pose.Shout, 1.1f), OnTable(), .. SideBySide(4, 270).Select(x => Pic("🌽", x + 240, -20, 380))]),
-            ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
+            ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 420, 40, 500).Floating(), Pic("🪣", 420, -210, 380)]),
         ];
         return By(new C9_L14_V3(), () => Story([.. goods.Select((g, i) => (
             Tours.Says(Seller, g.Line),
@@ -287,12 +306,15 @@ public sealed partial class C9_L14 : Lesson
     // A table from near, with room for what is sold.
     static Node OnTable() => AsOne(Scenic.Box(0, -260, 1960, 300, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -480, 1960, 150, 0, "#E5705A", "#C9574A"));
 
-    // A stall's table, along which people come to have something weighed.
-    static Node Counter() => AsOne(Scenic.Box(0, -225, 1960, 110, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -420, 1960, 300, 0, "#E5705A", "#C9574A"));
-
-    static IEnumerable<Node> Eggs(int from, int to, float y) => Enumerable.Range(from, to - from).Select(i => i == 6
-        ? AsOne(Pic("🥚", -300, y, 270).Floating().Leaves(1.6f), Pic("🐣", -300, y + 20, 330).Floating().Comes(1.6f))
-        : Pic("🥚", (i % 5 - 2) * 290 + (i < 5 ? 100 : 0), y, 270).Floating());
+    // Five eggs in their hollows. The seventh of all is hatched.
+    static Node[] EggBox(int from, float width, float y) =>
+    [
+        .. SideBySide(5, width / 5.3f).Select(x => Pill("hole", x, y - 20, width / 6, 90, "#8A775F")),
+        .. SideBySide(5, width / 5.3f).Select((x, i) => from + i == 6
+            ? AsOne(Pic("🥚", x, y + 60, 250).Floating().Leaves(1.6f), Pic("🐣", x, y + 80, 310).Floating().Comes(1.6f))
+            : Pic("🥚", x, y + 60, 250).Floating()),
+        Flat("box", 0, y - 90, width, 130, "#CDBBA2", 40),
+    ];
 
     static IEnumerable<Node> Awning(float x) =>
         SideBySide(7, 160).Select((at, i) => Flat("awning", x + at, 390, 160, 110, i % 2 == 0 ? "#E5705A" : "#FFF6E0", 24));
@@ -408,10 +430,10 @@ public sealed partial class C9_L14 : Lesson
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
                 Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
                 Pic("scales 0 kg", 400, -60, 330).Turned(-28))))),
-            Counter().At(0, -70),
+            OnTable().At(0, -60),
             scales,
             Named("ButtonPanel", AsOne(
-                part.Lays(goods, 260, [new(-500, -140), new(300, -140), new(-285, -140), new(490, -140), new(690, -140)], scales["slot"]))),
+                part.Lays(goods, 220, [new(-590, -255), new(370, -255), new(-350, -255), new(585, -255), new(800, -255)], scales["slot"]))),
         ]));
 
         static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 720, pose, 1.2f).Feels(feeling);
