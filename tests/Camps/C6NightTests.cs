@@ -269,7 +269,7 @@ public class C6NightTests : ScriptTests
 
     [Theory]
     [InlineData(2, "one wrong drop is forgiven", "1>table 0>table 4>table", true)]
-    [InlineData(2, "the second one isn't", "0>table 1>table 2>table", false)]
+    [InlineData(2, "the second one isn't", "0>table 1>table 5>table", false)]
     [InlineData(12, "a thing before its word does nothing", "4 0 4", true)]
     [InlineData(12, "the wrong thing", "0 5", false)]
     [InlineData(12, "the wrong word", "2", false)]

@@ -10,43 +10,49 @@ public sealed partial class C6_L25
     static Node Way()
     {
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
-        (string Name, Sprite Picture, float X, float Foot, float Size)[] places =
-        [
-            ("station", Houses.Station, 0, 128, 300),
-            ("cinema", Cinema, -300, 60, 270),
-            ("hospital", Hospital, 320, 60, 290),
-            ("bank", Bank, -560, -120, 360),
-            ("park", "⛲", 570, -150, 400),
-            ("shop", Shop, -740, -420, 440),
-        ];
-        (string Line, string Answer)[] ways =
-        [
-            ("Go straight ahead to the end.", "station"),
-            ("It's near you, on the left.", "shop"),
-            ("It's opposite the bank.", "park"),
-            ("It's far, and it's on the right.", "hospital"),
-            ("Walk past the bank. It's the next building on the left.", "cinema"),
-        ];
-        var mouse = Friend("mouse", 0, Pose.Hold, 1.25f, -440, "🗺️");
-        return new TestOneTapPart2().LooksFor(Place.Hills,
-                [
-                    Landscape(new(Place.Hills), 1.2f, 0, 90),
-                    Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
-                    Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
-                    .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
-                    mouse,
-                ],
-                [.. places.Select(p =>
+        Dictionary<string, (Sprite Picture, float X, float Foot, float Size)> places = new()
+        {
+            ["station"] = (Houses.Station, 0, 125, 300),
+            ["cinema"] = (Cinema, -330, 50, 320),
+            ["hospital"] = (Hospital, 340, 50, 330),
+            ["bank"] = (Bank, -670, -290, 560),
+            ["shop"] = (Shop, -670, -290, 560),
+            ["park"] = ("⛲", 670, -290, 500),
+        };
+        static float Side(float x, float road) => Math.Sign(x) * road;
+        // Three of them stand there at a time.
+        (string, string, Node) Asks(string line, string answer, params string[] others)
+        {
+            var mouse = Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️");
+            return (line, answer, Page(Place.Hills,
+            [
+                Landscape(new(Place.Hills), 1.2f, 0, 90),
+                Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
+                Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
+                .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
+                .. others.Prepend(answer).OrderByDescending(name => places[name].Foot).Select(name =>
                 {
-                    var y = p.Foot + p.Size * .47f;
-                    return Playing(p.Name, p.X, y, p.Size, p.Size * .95f, Pic(p.Picture, p.X, y, p.Size).Floating(),
-                        Pic(p.Picture, p.X, y, p.Size).Floating(),
-                        new Node { With = { new Instead { of = mouse } } },
-                        // She runs along the road, and it looks out from behind the house.
-                        Friend("mouse", 0, Pose.Run, .95f, -430).Moves(p.X * .3f, Math.Min(p.Foot, 60) - 60, 0, 1.2f).Grows(Math.Min(1, .45f + (60 - p.Foot) / 700), 0, 1.2f),
-                        Pic(Parcel, p.X, y + p.Size * .55f, p.Size * .5f).Floating().Wobbles(8, .5f));
-                })],
-                ways)
+                    var (picture, x, foot, size) = places[name];
+                    var isFar = foot > 0;
+                    Node House() => AsOne(Oval(x, foot + size * .03f, size * 1.1f, size * .2f, "#E3E9F1"), Pic(picture, x, foot + size * .47f, size).Floating());
+                    return Playing(name, x, foot + size * .47f, size, size * .95f, House(), name != answer ? [House()] :
+                    [
+                        House(),
+                        new Instead { of = mouse },
+                        // She runs along the road, and it waits before the house.
+                        Pic(Parcel, x - Side(x, size * .3f) + (x == 0 ? 75 : 0), foot + size * .13f, size * .42f).Floating().Wobbles(8, .5f),
+                        Friend("mouse", 0, Pose.Run, 1.3f, -430).Moves(x == 0 ? -50 : Side(x, isFar ? 80 : 220), isFar ? foot - 120 : -430, 0, 1.2f).Grows(isFar ? .4f : 1, 0, 1.2f),
+                    ]);
+                }),
+                mouse,
+            ]));
+        }
+        return new TestOneTapPart2().LooksOn(
+                Asks("Go straight ahead to the end.", "station", "shop", "park"),
+                Asks("It's near you, on the left.", "shop", "hospital", "park"),
+                Asks("It's opposite the bank.", "park", "bank", "station"),
+                Asks("It's far, and it's on the right.", "hospital", "cinema", "park"),
+                Asks("Walk past the bank. It's the next building on the left.", "cinema", "bank", "hospital"))
             .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
                 RunsOff(-60, -230, 380).Moves(560, 0, .2f, 1.6f),
                 Friend("mouse", -560, Pose.Run, 1.7f, -430).FacingRight())));
@@ -103,21 +109,23 @@ public sealed partial class C6_L25
     {
         static Node Talk(Sprite gets, Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
         {
-            var asks = Friend(who, -270, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
+            // Ears and raised arms need room.
+            var size = who switch { "mouse" => 1.9f, "rabbit" or "panda" or "grandma" => 1.35f, _ => 1.55f };
+            var asks = Friend(who, -270, pose, size, -480, holds);
             return Page(place,
                 Landscape(new(place), 1.4f, 0, 270),
                 AboveAnswers([Hops(-860, -230, 500), asks, .. with]),
-                LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
+                LeadsTo(AboveAnswers(new Instead { of = asks }, Friend(who, -270, then, size, -480, holds).Feels(Feeling.Happy), Pic(gets, -860, 500, 300).Floating().Moves(-860, 80, .1f, .5f))));
         }
         static Node AboveAnswers(params IEnumerable<IPiece?> there) => Group("there", 0, 134, 0, 0, there).Sized(.72f);
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
             ("How much is the kite?", "It's twelve dollars.", Talk("💵", Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
-            ("Whose keys are these?", "They're mine.", Talk("🍎", Place.Park, "panda", Pose.Hold, Pose.Cheer, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
+            ("Whose keys are these?", "They're mine.", Talk("🍎", Place.Park, "panda", Pose.Hold, Pose.Hold, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
             ("Excuse me, where is the bank?", "It's on the right.", Talk("🪙", Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
-            ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
-            ("How do you get to school?", "I go by bus.", Talk("🎒", Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
+            ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.15f, -480, "🧯"))),
+            ("How do you get to school?", "I go by bus.", Talk("🎒", Place.SchoolYard, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
             ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
             ("Can I have a stamp, please?", "Here you are.", Talk("stamp 🌷", Place.Street, "mei", Pose.Hold, Pose.Hold, "✉️", Pic(PostOffice, 480, 0, 900).Floating())),
             ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
@@ -147,9 +155,9 @@ public sealed partial class C6_L25
         return TypesOn(
                 Written("Here we buy milk. What is it?", "shop", Pic(Shop, 290, 110, 720).Floating(),
                     Friend("bear", 730, Pose.Drink, .9f, -235, "🥛").Floating()),
-                Written("It's long, and it has the number five.", "bus", AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 345, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
+                Written("It's long, and it has the number five.", "bus", AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
                     Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
-                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", AsOne(Pic("🚗", 30, 190, 380).Floating(), Pic("🚙", 690, 190, 380).Floating(), Pic("🚕", 330, 20, 700).Floating()),
+                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
                     Pic("📢", 700, 300, 300).Floating().Wobbles(14, .1f)),
                 Written("We take coins and notes to this building.", "bank", Pic(Bank, 290, 100, 700).Floating(),
                     Pic("💰", 730, -90, 330).Floating().Comes(.1f)))
@@ -176,16 +184,16 @@ public sealed partial class C6_L25
     {
         (Contact Contact, Node Trouble, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), AsOne(Pic("🔥", 120, 20, 330).Floating().Trembles(.2f).Trembles(1.2f), Pic("💦", -10, 60, 130).Floating()), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -430, Pose.Run, 1.35f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
-            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), AsOne(Pic("👓", 120, -170, 230).Floating(), Pic("🧶", 150, 60, 200).Floating()), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.45f, -480), Pic("☎️", 430, -200, 480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Pic("❓", 120, 60, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1.2f), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.45f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), AsOne(Pic("🦷", 120, 60, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.4f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), AsOne(Pic("🍳", 120, -40, 270).Floating(), Pic("🔥", 105, 30, 200).Floating().Trembles(.2f).Trembles(1.2f)), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), AsOne(Pic("👓", 120, -170, 230).Floating(), Pic("🧶", 150, 60, 200).Floating()), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Pic("❓", 120, 60, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1.2f), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.25f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), AsOne(Pic("🦷", 120, 60, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.3f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
         // The parcel is in trouble beside her.
-        group["mouse"].Position -= new Vector2(230, 0);
+        (group["mouse"].Position, group["mouse"].Zoom) = (new(-290, -420), 1.35f);
         // List and keys leave room for it.
         var (keys, list) = (group.Children.First(piece => piece.Child("display") is not null), group.Children.First(piece => MathF.Abs(piece.Position.X + 640) < 1));
         (keys.Zoom, keys.Position) = (.84f, new(700, 40));
@@ -203,7 +211,7 @@ public sealed partial class C6_L25
     // Everybody gets what they need, and begins.
     static Node Tools()
     {
-        const float ground = -130;
+        const float size = 1.1f;
         (string Line, string Then, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
             ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
@@ -222,16 +230,16 @@ public sealed partial class C6_L25
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
         var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), .. a.People.SelectMany((p, i) =>
         {
-            var (id, x) = ($"{next++}", i == 0 ? -610 : 610);
-            var waits = Friend(p.Who, 0, Pose.Shrug, .87f, -300);
-            var (card, place) = (DragCard(id, 330, 330, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
-                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .87f, -300, p.Works == Pose.Water ? null : p.Tool).Floating()))));
+            var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
+            var waits = Friend(p.Who, 0, Pose.Shrug, size, -395);
+            var (card, place) = (DragCard(id, 290, 290, p.Tool), Group(id, x, -40, 560, 740, new Shape { Color = Color.Clear }, waits.Floating(),
+                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, i == 0 ? 110 : 0, p.Works, size, -395, p.Works == Pose.Water ? null : p.Tool).Floating()))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
             part.dragItemList = [.. part.dragItemList, card];
             part.slotItemList = [.. part.slotItemList, place];
-            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -260, 110, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 178 : -178, -200) };
+            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -150, -230, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 155 : -155, 90) };
         })])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
@@ -278,38 +286,44 @@ public sealed partial class C6_L25
     static Node Pointing()
     {
         string[] words = ["this", "that", "these", "those"];
-        // What is "this" lies in one's own hands, what is "that" is far away. The parcel takes all of it.
-        const float parcel = 190, eyes = -190;
-        static Node Holds(string who, float x, Sprite thing) => AsOne(Friend(who, x, Pose.Carry, 1.05f, -430), Pic(thing, x, -235, 210).Floating());
-        // It comes for whatever is found.
-        static Node Swallows() => Pic(Parcel, parcel, eyes - 20, 330).Comes(0);
-        Node[] things =
+        // What is "this" lies in one's own hands, what is "that" is far away. The parcel comes for whatever is found.
+        const float near = -680, far = -130, parcel = -210;
+        static Node Swallows() => Pic(Parcel, far, parcel, 360).Comes(0);
+        static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 460, 740,
+            Friend(who, near, Pose.Carry, 1.25f, -430, thing),
+            Swallows(), Friend(who, near, Pose.Wave, 1.25f, -430), Pic(thing, near, -170, 270).Floating().Moves(far, parcel, .1f, .6f).Leaves(.7f));
+        static Node Mango() => Pic("🥭", far, 190, 210).Floating();
+        static Node Keys() => Pic(Belongings.Keys, far, 230, 260).Floating();
+        static Node Thing(string name) => name switch
+        {
+            "4" => Holds(name, "mei", "🍑"),
+            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(far, parcel + 160, .1f, .6f)),
+            "6" => Playing(name, far, 230, 330, 300, Keys(), Swallows(), Keys().Moves(far, parcel + 110, .1f, .7f), Friend("🐦", far, Pose.Cheer, .6f, 200).Floating()),
+            "7" => Playing(name, 400, -60, 440, 740, Friend("owl", 400, Pose.Stand, 1.4f, -430).PutsOn("👓"), Friend("owl", 400, Pose.Nose, 1.5f, -430).PutsOn("👓"), Pic("❓", 150, 300, 190).Floating().Comes(.3f)),
+            _ => Holds(name, "jun", Stamps),
+        };
+        (string Line, string Word, string Thing, string Other, Place Place)[] asked =
         [
-            Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Swallows(), Friend("mei", -740, Pose.Wave, 1.05f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
-            Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Swallows(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
-            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 235, 170).Floating(), Swallows(), Pic(Belongings.Keys, 330, 235, 170).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 480, Pose.Cheer, .4f, 60).Floating()),
-            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.25f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Nose, 1.3f, -430).PutsOn("👓"), Pic("❓", 470, 250, 150).Floating().Comes(.3f)),
-            Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Swallows(), Friend("jun", -400, Pose.Wave, 1.05f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
+            ("There's one peach in my hand.", "this", "4", "5", Place.Meadow),
+            ("The keys are on the roof!", "those", "6", "8", Place.Hills),
+            ("I'm holding ten stamps.", "these", "8", "5", Place.Park),
+            ("One mango, high in the tree.", "that", "5", "4", Place.Garden),
+            ("Whose glasses are on my nose?", "these", "7", "6", Place.Meadow),
         ];
-        (string Line, string Word, string Thing)[] asked =
-        [
-            ("There's one peach in my hand.", "this", "4"),
-            ("The keys are on the roof!", "those", "6"),
-            ("I'm holding ten stamps.", "these", "8"),
-            ("One mango, high in the tree.", "that", "5"),
-            ("Whose glasses are on my nose?", "these", "7"),
-        ];
-        var part = new C6_L25_V13 { spilitindex = 4, m_Answer = [.. asked.Select(a => $"{Array.IndexOf(words, a.Word)},{a.Thing}")], tapDelay = 2, correctDelay = 2.1f };
-        part.CardList = [.. words.Select((word, i) => Named($"{i}", WordCard(word, 400, 140, (i - 1.5f) * 440, 335))), .. things];
+        var part = new C6_L25_V13 { spilitindex = 4, m_Answer = [.. asked.Select(a => $"{Array.IndexOf(words, a.Word)},{a.Thing}")], isRelated = true, tapDelay = 2, correctDelay = 2.1f };
+        part.CardList = [.. words.Select((word, i) => Named($"{i}", WordCard(word, 290, 140, 785, 300 - i * 170)))];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        return Asked(part, [.. asked.Select(a => a.Line)],
+        part._relatedParent = Group("things", 0, 0, 0, 0, asked.Select(a =>
+        {
+            string[] there = [a.Thing, a.Other, .. a.Thing == "7" ? ["4"] : new[] { "7" }];
+            return Later(Page(a.Place,
             [
-                Landscape(new(Place.Meadow), 1.25f, 0, 130),
-                Oval(140, -120, 1000, 200, "#A6DB7C", "#86C463"),
-                Pic("scenery/oak", -50, 100, 320).Floating(),
-                Pic("🏠", 330, 90, 330).Floating(),
-                .. part.CardList,
-            ])
+                Landscape(new(a.Place), 1.25f, 0, 130),
+                there.Contains("5") ? Pic("scenery/oak", far, 90, 700).Floating() : Pic("🏠", far, 50, 560).Floating(),
+                .. there.Select(name => Thing(name).Calls(part.OnCardClick)),
+            ]));
+        }));
+        return Asked(part, [.. asked.Select(a => a.Line)], [new Backdrop(Place.Meadow), part._relatedParent, .. part.CardList])
             .AskedBy("mei", "mei", "jun", "mei", "owl")
             .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),

@@ -1,14 +1,15 @@
 namespace Kestova.Camps;
 
-/// <summary>What is dropped rightly shows in the question's picture: card n brings its child n.</summary>
+/// <summary>What is dropped rightly shows in the question's picture: card n brings its child n. The dishes of two orders are there at a time.</summary>
 public class C6_L25_V3 : TestTwoTriesDragPart
 {
     public override void LoadQuestion(int index)
     {
-        foreach (var card in dragItemList)
+        var orders = dragItemList.Length / trueMaxCount;
+        for (var i = 0; i < dragItemList.Length; i++)
         {
-            card.Show();
-            card.Get<DragItem>()?.GotoInitPos();
+            dragItemList[i].Active = (i - index + orders) % orders < 2;
+            dragItemList[i].Get<DragItem>()?.GotoInitPos();
         }
         base.LoadQuestion(index);
     }

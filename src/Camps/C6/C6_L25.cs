@@ -95,13 +95,13 @@ public sealed partial class C6_L25 : Lesson
             ("bank", Bank, []),
             ("cinema", Cinema, [Friend("bear", 0, Pose.Eat, .58f, -190, "🍿").Feels(Feeling.Yummy)]),
             ("hospital", Hospital, [Pic("🚑", -200, -90, 260).Moves(10, -90, .1f, .8f)]),
-            ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
+            ("museum", "museum with a mammoth", [Pic("💦", -60, 60, 200).Floating().Comes(.2f)]),
         ];
         // Three of them stand in a street at a time.
         Node House(int i, float x, bool isRight)
         {
-            Node Look() => Pic(houses[i].Picture, x, -60, 620).Floating();
-            return Spot(houses[i].Name, x, -60, 590, 560, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x + 200, -160, 0, 0, houses[i].ComesOut).Sized(1.25f)] : [Look()]);
+            Node Look() => Pic(houses[i].Picture, x, 35, 640).Floating();
+            return Spot(houses[i].Name, x, 35, 590, 580, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x + 110, -45, 0, 0, houses[i].ComesOut).Sized(1.25f)] : [Look()]);
         }
         (string Line, int Right, int[] Others, Backdrop Where)[] asked =
         [
@@ -113,9 +113,9 @@ public sealed partial class C6_L25 : Lesson
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, question) => (a.Line, houses[a.Right].Name, View(a.Where, 1.3f, question * 120 - 240, 40,
             [
-                Oval(0, -420, 2900, 300, "#EBDDBE", "#D3BE94"),
+                Oval(0, -350, 2900, 420, "#EBDDBE", "#D3BE94"),
                 .. Among(a.Right, question, a.Others).Select((house, i) => House(house, (i - 1) * 620, house == a.Right)),
-                Hops(-315, -350, 200), Friend("mouse", 315, Pose.PointUp, .72f, -450),
+                Hops(-315, -320, 250), Friend("mouse", 315, Pose.PointUp, .82f, -440),
             ])))])
             .Opens(
                 ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
@@ -185,7 +185,7 @@ public sealed partial class C6_L25 : Lesson
             ("soup", "soup"),
             ("honey", "🍯"),
             ("dumplings", "🥟"),
-            ("tea", "🍵"),
+            ("tea", "tea"),
             ("lemonade", "🥤"),
             ("butter", "🧈"),
             ("dessert", "🍨"),
@@ -200,7 +200,7 @@ public sealed partial class C6_L25 : Lesson
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
         part.dragItems = [.. dishes.Select((d, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 265, 265, d.Picture))];
+        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 340, 340, d.Picture))];
         // They stand on a shelf of their own, without cards.
         foreach (var dish in part.dragItemList)
         {
@@ -220,7 +220,8 @@ public sealed partial class C6_L25 : Lesson
                     // Where a seat is free, somebody sits down at once.
                     o.Guests.Length == 1 ? Hops(560, top + 120, 380).Floating() : null,
                 ]))));
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 222).ElementAt(i), i % 2 == 0 ? -150 : -245))];
+        // Two orders that follow one another never share a place.
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 440).ElementAt(i / 4 * 2 + i % 2), -228))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return Asked(part,
                 [.. orders.Select(o => o.Line)],
@@ -230,9 +231,9 @@ public sealed partial class C6_L25 : Lesson
                     Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
                     Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
                     table,
-                    // One looks down on the counter in front.
-                    Box(0, -265, 1960, 350, 0, "#F6DCB0", "#E3B27A"),
-                    Plank(0, -450, 1960, 60),
+                    Box(0, -200, 1560, 300, 0, "#FFFFFF", "#E4E9F5"),
+                    // They stand on the counter in front.
+                    Plank(0, -430, 1960, 200),
                     .. homes,
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
@@ -251,11 +252,11 @@ public sealed partial class C6_L25 : Lesson
     {
         (int Price, string Line, Sprite Thing, Node Happy)[] things =
         [
-            (30, "The trainers are thirty dollars.", "👟", Friend("fox", 20, Pose.Run, 1.15f, -450)),
-            (15, "The purse is fifteen.", "👛", Friend("mei", 20, Pose.Cheer, 1.15f, -450)),
-            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", 20, Pose.Head, 1.15f, -450)),
-            (13, "Thirteen for the slippers.", "slippers", Friend("owl", 20, Pose.Dance, 1.15f, -450)),
-            (40, "These sandals are forty dollars.", "sandals", Friend("pip", 20, Pose.Cheer, 1.15f, -450)),
+            (30, "The trainers are thirty dollars.", "👟", Friend("fox", -30, Pose.Run, 1.15f, -450)),
+            (15, "The purse is fifteen.", "👛", Friend("mei", -30, Pose.Cheer, 1.15f, -450)),
+            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", -30, Pose.Head, 1.15f, -450)),
+            (13, "Thirteen for the slippers.", "slippers", Friend("owl", -30, Pose.Dance, 1.15f, -450)),
+            (40, "These sandals are forty dollars.", "sandals", Friend("pip", -30, Pose.Cheer, 1.15f, -450)),
             (14, "", "", AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
