@@ -101,8 +101,8 @@ public sealed partial class C9_L06
                 Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
     }
 
-    // A hollow tree that was wide enough before breakfast.
-    static Node Stuckbear(bool isFree) => AsOne(
-        Friend("bear", 400, isFree ? Pose.Jump : Pose.Cheer, 1.15f).Feels(isFree ? Feeling.Happy : Feeling.Worried),
-        Tyre(400, isFree ? -370 : -170, 470, 190));
+    // He has come down, and the tree is wide awake.
+    static Node Stuckbear(bool isFree) => isFree
+        ? AsOne(Pic("🌳", 400, 30, 900), Friend("bear", 400, Pose.Jump, 1.15f).Feels(Feeling.Happy))
+        : Upstairs("bear", 400, 30, 900);
 }

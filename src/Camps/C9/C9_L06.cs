@@ -41,7 +41,7 @@ public sealed partial class C9_L06 : Lesson
 
     const string Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
 
-    const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
+    const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tree", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in an armchair";
 
     [ModuleInitializer]
@@ -64,8 +64,7 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Stuck, () =>
         [
-            Friend("bear", 0, Pose.Cheer, .92f, -300).Feels(Feeling.Worried),
-            Tyre(0, -90, 400, 180),
+            Upstairs("bear", 0, 0, 620),
         ]);
         Sprite.Paint(Rescue, () =>
         [
@@ -80,13 +79,11 @@ public sealed partial class C9_L06 : Lesson
         ]);
     }
 
-    // It has a tread and a rim.
-    static Node Tyre(float x, float y, float width, float height) => AsOne(
-    [
-        Group("tyre", x, y, width, height, new Shape { Color = Color.Clear, Oval = true, Border = height * .34f, BorderColor = "#3B4253" }),
-        Group("rim", x, y, width - height * .6f, height * .42f, new Shape { Color = Color.Clear, Oval = true, Border = 9, BorderColor = "#9AA5BA" }),
-        .. Enumerable.Range(0, 9).Select(i => MathF.PI * (1.1f + i * .1f)).Select(turn => Box(x + MathF.Cos(turn) * width * .455f, y + MathF.Sin(turn) * height * .41f, 15, height * .2f, 5, "#76819A", "#5A647A").Turned((turn / MathF.PI - 1.5f) * 110)),
-    ]);
+    // The branches hold him by his tummy.
+    static Node Upstairs(string who, float x, float y, float size) => AsOne(
+        Pic("🌳", x, y, size),
+        Friend(who, x, Pose.Cheer, size * .00125f, y - size * .2f).Floating().Feels(Feeling.Worried),
+        AsOne(Branch(0, 0)).At(x, y - size * .01f).Sized(size / 900));
 
     static Node Branch(float x, float y) => AsOne(Stroke("M -230 -14 Q -60 24 230 0", 52, "#A06C48", "#6E4429").At(x, y), Pic("🌿", x + 220, y + 50, 170).Floating());
 
@@ -182,7 +179,10 @@ public sealed partial class C9_L06 : Lesson
         foreach (var seen in scene.Get<NamedHere>()!.targetObjs[1].Children.Take(2)) seen.Add(View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
                 Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f), Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f)));
         foreach (var seen in scene.Get<NamedHere>()!.targetObjs[4].Children.Take(2))
-            seen.Add(View(new(Place.Sea), 1.4f, 0, 60, AsOne(Pic("🚁", -100, 190, 620).Floating(), Flat("rope", -100, -40, 14, 170, "#A9704A", 4), Friend("rabbit", -100, Pose.Cheer, .72f, -370).Floating()).Bobs(0, 40, .2f)));
+            seen.Add(View(new(Place.Sea), 1.4f, 0, 60, Water(-130), AsOne(Pic("🚁", -100, 150, 560).Floating(), Flat("rope", -100, -40, 14, 170, "#A9704A", 4), Friend("rabbit", -100, Pose.Cheer, .68f, -360).Floating()).Bobs(0, 40, .2f)));
+        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[0].Children.Take(2))
+            seen.Add(View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, Water(-20), Afloat("fox", Pose.Shout, -100, -190, .98f, Feeling.Scared), Near("swell", -100, -320, 900), Pic("💦", 110, -20, 240).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1)));
+        scene.Get<NamedHere>()!.targetObjs[2].Children[0].Add(View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Upstairs("bear", -100, 0, 800)));
         return scene;
     }
 
@@ -197,7 +197,7 @@ public sealed partial class C9_L06 : Lesson
     ],
         AsOne(Pic(PictureOf("trouble"), 0, 10, 320).Wobbles(8, .1f).Wobbles(-8, .8f), Pic("💦", -80, -40, 110).Comes(.2f), Pic("💦", 85, -30, 130).Comes(.6f)),
         AsOne(Pic("🏠", 0, 20, 220).Bobs(0, 40, .2f, .5f), Pic("🌊", -60, -60, 130), Pic("🌊", 70, -60, 130), Pic("👢", 0, -30, 90).Bobs(0, 40, .4f)),
-        AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
+        AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).AtIt().Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112), Pic(Lifebelt, 0, 330, 190).Moves(0, -30, .1f, .6f)),
         AsOne(Pic("🚁", 0, 130, 190).Wobbles(6, .1f), Friend("rabbit", 0, Pose.Cheer, .34f, -112).Moves(0, -60, .3f, .9f)),
         AsOne(Pic(Safe, 0, 20, 280).Bobs(0, 30, .1f), Pic("💕", 125, 100, 90).Comes(.5f)));
@@ -218,8 +218,7 @@ public sealed partial class C9_L06 : Lesson
             Pic("💦", 170, 130, 200).Floating().Comes(.4f).Bobs(0, 50, .6f).Bobs(0, 50, 1.3f)),
         Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, 20, 460), Water(-60), Pic("🐟", -420, -190, 190).Floating().Moves(260, -190, .1f, 1.7f), Pic("👢", -190, -70, 160).Floating().Turned(-20)),
         Page(Place.Garden,
-            Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
-            Tyre(65, -170, 340, 150)),
+            Upstairs("bear", 65, -20, 470).Wobbles(3, .3f).Wobbles(3, 1)),
         Page(Place.Beach,
             Friend("mouse", 230, Pose.Cheer, .75f, -190),
             Near("swell", 230, -160, 560),
@@ -240,7 +239,7 @@ public sealed partial class C9_L06 : Lesson
         View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
             AsOne(Friend("bear", 60, Pose.Cheer, 1.3f, -420), Pic("jumper", 60, 40, 620).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -360, Pose.Pull, 1, -400).AtIt()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lifebelt, 0, -60, 680), Friend("mouse", 0, Pose.Cheer, 1, -130).Floating().Bobs(0, 90, .4f).Bobs(0, 90, 1)),
-        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚁", 60, 270, 560).Floating().Bobs(0, 40, .2f), Scenic.Stroke("M 60 -130 L 60 200", 10, "#FFFFFF"), Friend("🐈", 60, Pose.Cheer, .9f, -330).Floating().Moves(60, -240, .4f, 1.4f)),
+        View(Place.Mountains, 1.3f, Mood.Evening, AsOne(Flat("rope", 60, 60, 14, 330, "#A9704A", 4), Friend("🐈", 60, Pose.Cheer, .8f, -350).Floating(), Box(60, -210, 130, 30, 12, "#F2526B", "#C93A52")).Moves(0, 40, .4f, 1.4f), Pic("🚁", 60, 290, 560).Floating()),
         View(Place.LivingRoom, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.5f, -310).Wears(Clothes.Scarf).Feels(Feeling.Content), Pic("⛈️", -300, 300, 260).Floating().Wobbles(6, .4f), Pic("☕", 310, -280, 220)),
     ]);
 
@@ -249,14 +248,14 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Shout, null, -42, .4f, [Island(), Pic("🌳", 0, -40, 330)], [Box(0, -48, 190, 22, 11, "#A06C48", "#6E4429")]),
+            ("rabbit", true, Pose.Shout, null, -42, .4f, [Pic("🌳", 0, -40, 330)], [Box(0, -48, 190, 22, 11, "#A06C48", "#6E4429"), Near("swell", 0, -190, 330)]),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
             ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
             ("mouse", true, Pose.Think, null, -125, .64f, [], [Pic(Slipper, 0, 10, 330)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Shout, null, -215, .52f, [], [Oval(0, -165, 430, 130, "#5CC4F0")]),
+            ("fox", true, Pose.Shout, null, -215, .52f, [], [Oval(0, -165, 430, 130, "#5CC4F0"), Near("swell", 0, -130, 430)]),
         ];
         static Node Island() => Pic("scenery/island", 0, -172, 400).Floating();
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
@@ -301,37 +300,34 @@ public sealed partial class C9_L06 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture, string Helps, string Line)[] bag =
+        (string Name, Sprite Picture, string Line)[] bag =
         [
-            ("lifebelt", PictureOf("lifebelt"), "mouse", "It's round, and you throw it to a swimmer."),
-            ("rope", "🪢", "bear", "You tie a knot in it."),
-            ("ladder", "🪜", "rabbit", "He is stuck in a tree. Bring something with steps!"),
-            ("torch", "🔦", "owl", "It's night. What shows you the way?"),
-            ("plaster", "🩹", "fox", "Your finger is bleeding. What do you need?"),
-            ("boots", "🥾", "pip", "Your feet are in the water, and they stay dry."),
-            ("compass", "🧭", "panda", "It finds north for you."),
-            ("tent", "⛺", "mei", "You're cold and sleepy. Crawl in!"),
+            ("lifebelt", PictureOf("lifebelt"), "It's round, and you throw it to a swimmer."),
+            ("rope", "🪢", "You tie a knot in it."),
+            ("ladder", "🪜", "He is stuck in a tree. Bring something with steps!"),
+            ("torch", "🔦", "It's dark, and we can't see. What gives us light?"),
+            ("plaster", "🩹", "Your finger is bleeding. What do you need?"),
+            ("boots", "rubber-boots", "Your feet are in the water, and they stay dry."),
+            ("compass", "🧭", "It finds north for you."),
+            ("tent", "⛺", "You're cold and sleepy. Crawl in!"),
         ];
-        const float width = 358, height = 700;
+        const float width = 315, height = 400;
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
             cardTransList =
             [
-                .. bag.Select((b, i) => Group(b.Name, (i % 4 - 1.5f) * 372 + 190, 45, width, height,
+                .. bag.Select((b, i) => Group(b.Name, i % 2 * 328 + 431, i / 2 % 2 * -412 + 261, width, height,
                     new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
                     Named("init", Group("", 0, 0, width, height,
-                        // Nearly all of it sticks out.
-                        Flat("inside", 0, 0, width - 36, height - 36, "#FFE3C2", 36),
-                        Pic(b.Picture, 0, 90, 330).Floating(),
-                        Flat("pocket", 0, -220, width - 30, 230, "#F7B27A", 40),
-                        Oval(0, -180, 60, 60, "#FFD54A"))),
+                        Flat("inside", 0, 0, width - 24, height - 24, "#FFE3C2", 36),
+                        Pic(b.Picture, 0, 40, 290).Floating(),
+                        Flat("pocket", 0, -150, width - 20, 80, "#F7B27A", 36),
+                        Oval(0, -150, 44, 44, "#FFD54A"))),
                     Later("right",
                         Group("", 0, 0, width, height,
-                            Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
-                            // While one has to remember it, nobody stands before it.
-                            Pic(b.Picture, 0, 90, 330).Floating().Moves(0, 170, 5.2f, .3f),
-                            Friend(b.Helps, 0, Pose.Cheer, .55f, -325).Comes(5.3f))),
+                            Flat("inside", 0, 0, width - 24, height - 24, "#FFF6E4", 36),
+                            Pic(b.Picture, 0, 0, 290).Floating())),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -340,9 +336,8 @@ public sealed partial class C9_L06 : Lesson
             problems = [.. bag.Select(b => Ask(b.Line, b.Name))],
         };
         return On(Place.CampSite, Scene(part,
-            WithEachQuestion(bag.Select(b => AsOne(Friend(b.Helps, -780, Pose.Beg, b.Helps is "mouse" or "pip" ? 1.3f : 1.05f, -390).Feels(Feeling.Worried)))),
-            Flat("bag", 190, 40, 1520, 790, "#C9602F", 100),
-            Flat("handle", 190, 455, 420, 60, "#A84E24", 30),
+            WithEachQuestion(Needed()).Fill(),
+            Flat("bag", 595, 55, 690, 850, "#C9602F", 70),
             Group("pockets", 0, 0, 0, 0, part.cardTransList),
             FewAtOnce.Of(part.cardTransList),
             AsOne(part.Shows(Used()))));
@@ -411,10 +406,11 @@ public sealed partial class C9_L06 : Lesson
         foreach (var card in quiz.cardTransList) card["right"].Add(new ShowsWhileMarked { Page = Later(near[card.Name]) });
         var told = Mud(
             Pic("🌳", 330, 80, 860),
+            Branch(330, 130),
             Pic("🛏️", 330, 260, 430),
             Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 400, -290, 450), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
+        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Branch(170, 15), Pic("plain-bowl", 400, -290, 450), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
@@ -448,8 +444,8 @@ public sealed partial class C9_L06 : Lesson
                 Key(0, Friend("fox", 20, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
                 Key(0, Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
             ("Helpers come by boat. They … us.", "rescue", Shore(Place.Forest, Mood.Rain,
-                AsOne(Helpers().At(-330, 0), Friend("rabbit", 520, Pose.Shout, .8f, 0).Feels(Feeling.Worried)),
-                Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(-200, 0).Moves(250, 0, .2f, 1.6f))),
+                AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
+                AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
             ("It was my idea, and now I'm in …", "trouble", Shore(Place.Sea, Mood.Day,
                 Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared),
                 AsOne(Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared).Moves(0, -360, .1f, 1.6f), Pic("💦", -330, 130, 260).Comes(.3f), Pic("💦", 330, 130, 260).Mirrored().Comes(.5f)))),
@@ -500,7 +496,8 @@ public sealed partial class C9_L06 : Lesson
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
             Pic("scenery/linden", -280, 60, 1100).Floating(),
             Friend("rabbit", -280, Pose.Shout, .9f, -60).Feels(Feeling.Scared),
-            Pic("🪜", 330, -100, 560).Moves(-20, -130, .8f, .8f),
+            Branch(-280, -80),
+            Pic("🪜", 500, -100, 620).Moves(-90, -130, 1.2f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 }

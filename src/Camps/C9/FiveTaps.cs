@@ -120,6 +120,9 @@ public class FiveTap_trouble() : SeveralTaps(4)
 {
     const int Prompt = 8;
 
+    // The last one is looked at as long as the others.
+    protected override float Rest => 2.8f;
+
     protected override string[] Signs => ["init", "right", "wrong"];
 
     public override IEnumerable<string> Lacks()
@@ -165,7 +168,7 @@ public class OneTap_v5() : SeveralTaps(1)
 {
     protected override string[] Signs => ["init", "right", "wrong"];
 
-    protected override float Rest => 1;
+    protected override float Rest => 2.2f;
 
     protected override bool IsRight(CardIdentifier card) => Current!._answer == card._identifier;
 
