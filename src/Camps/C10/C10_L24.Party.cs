@@ -38,7 +38,7 @@ public sealed partial class C10_L24
                 Asked(Place.Farm, Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic("fork", 640, 390, 330).Turned(180).Floating(), Stroke("M 640 -270 Q 600 -100 640 60 Q 660 190 520 196 L 260 190 Q 100 180 -20 200 L -330 194", 46, "#FFD873", "#E9A93A"))),
+                Asked(Place.Garden, Pic("jam", -560, 30, 440).Floating(), Until(AsOne(), Friend(Greta, 60, Pose.Cheer, 1.3f, -200).Meant()), Pic("fork", 640, 390, 330).Turned(180).Floating(), Strands("M 640 -270 Q 600 -100 640 60 Q 660 190 520 196 L 260 190 Q 100 180 -20 200 L -330 194"))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
                 Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
@@ -57,7 +57,7 @@ public sealed partial class C10_L24
             ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
                 AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)), AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
             ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
-                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("♨️", 330, 60, 440)), AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
+                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400).Floating(), Pic("☁️", 210, 390, 130).Floating(), Pic("☁️", 440, 420, 160).Floating()), AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
         ];
         part.submits = [.. typed.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];
         var board = TypingBoard(out var field, out var send);
@@ -75,17 +75,17 @@ public sealed partial class C10_L24
     static Node Eaten(string food) => food switch
     {
         "chicken" => At(Place.Park, 1.5f, Pic("🍗", 330, -170, 420).Moves(740, -170, .2f, 1.6f).Wobbles(14, .2f, .2f), Friend("rabbit", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(230, -390, .2f, 1.6f)),
-        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Pic(HotDog, 420, -30, 760).Wobbles(6, .3f)),
+        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -360, Pose.Eat, 1.45f, -390, HotDog), Plated(HotDog, 420, 560)),
         "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
         "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
-        "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Pic(Stick, 420, -60, 560), Pic(CornDog, 420, 30, 640).Leaves(1)),
-        _ => At(Place.Restaurant, 1.5f, Stroke("M 0 0 q 240 170 480 0 t 480 0", 40, "#FFD873", "#E9A93A").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
+        "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
+        _ => At(Place.Restaurant, 1.5f, Strands("M 0 0 q 240 170 480 0 t 480 0").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
     };
 
     public Node V8()
     {
         const float shelf = -222, screen = 720;
-        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-600f, -60], (g, x) => AsOne(Pic(g.Thing, x, 70, 440).Floating(), PriceTag(g.Price, x + 240, -60, 150))));
+        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-700f, -60], (g, x) => AsOne(Pic(Laid(g.Thing), x, 60, 420).Floating(), PriceTag(g.Price, x + 310, -60, 140))));
         static Node Pays(string who, int note) => AsOne(Friend(who, -620, Pose.Point, 1.15f, -390).FacingRight(), Note(note, 0, 60, 560));
         static Node Balloons(float up) => AsOne(AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Cord("#FFFFFF", 5, new(at.X, at.Y - 70), new(-270, -150)))), AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Pic("🎈", at.X, at.Y, 200).Floating())), Oval(-270, -135, 70, 46, "#F25C7A", "#C93A5A")).Moves(0, up, .1f, 1.2f);
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
@@ -94,7 +94,7 @@ public sealed partial class C10_L24
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!", Things((Cereal, "$5"), (Sugar, "$2")), AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Pic("🔔", 370, 260, 260).Floating().Wobbles(20, .1f)),
                 "mei", "Here's ten dollars.", 10, "How much change will I get this time?", 3, "Three for your money box.", AsOne(Friend("mei", -620, Pose.Cheer, 1.15f, -390), Pic("piggy-bank", 0, 60, 480).Floating(), Coin(100, -100, 330, 130).Moves(0, 190, .1f, .4f), Coin(100, 20, 370, 130).Moves(0, 190, .4f, .4f), Coin(100, 140, 330, 130).Moves(0, 190, .7f, .4f))),
             ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.", Things((HotDog, "$3"), (CornDog, "$1")), AsOne(Friend("fox", -280, Pose.Eat, 1.25f, -390, HotDog), Pic("crumbs", 160, -40, 240).Floating()),
-                "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs.", AsOne(Friend("fox", -620, Pose.Beg, 1.15f, -390).FacingRight(), Pic(HotDog, -160, 60, 400).Floating().Comes(.1f), Pic(HotDog, 230, 60, 400).Floating().Comes(.4f))),
+                "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs.", AsOne(Friend("fox", -620, Pose.Beg, 1.15f, -390).FacingRight(), Pic(Laid(HotDog), -190, 50, 400).Floating().Comes(.1f), Pic(Laid(HotDog), 230, 50, 400).Floating().Comes(.4f))),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!", AsOne(Balloons(0), PriceTag("$1", 330, -60, 150)), AsOne(Balloons(90), Friend("jun", -270, Pose.Jump, .85f, -230).Moves(-270, -130, .1f, 1.2f)),
                 "jun", "Here's twenty dollars.", 20, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.", AsOne(Friend("jun", -620, Pose.Stand, 1.15f, -390), Pic("👟", -130, -10, 330).Floating().Bobs(0, 60, .1f), Pic("👟", 210, -10, 330).Floating().Bobs(0, 60, .4f))),
             ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.", Things(("🕯️", "$9"), ("lemonade", "$6")), AsOne(Friend("grandpa", -600, Pose.Laugh, 1.15f, -390), Pic("🎂", 0, 90, 520).Floating()),
@@ -116,7 +116,8 @@ public sealed partial class C10_L24
         {
             var card = WordCard($"{dollars}", 510, 126, 0, -316);
             (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-180, 0), new(-370, -12));
-            card["face"].Add(AsOne(InRows(dollars, 8, 43, 50, 66, 0).Select(at => Pic("🪙", at.X, at.Y, 50).Floating())));
+            var step = Math.Min(66, 344f / Math.Min(dollars, 8));
+            card["face"].Add(AsOne(InRows(dollars, 8, step, 50, 66, 0).Select(at => Pic("🪙", at.X, at.Y, step + 7).Floating())));
             return card;
         }
 
@@ -152,25 +153,25 @@ public sealed partial class C10_L24
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
         // Three large things stand on a counter.
-        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", -310, Pose.Beg, .85f, -440).Feels(Feeling.Hungry).Meant(), Front(), .. with]);
+        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", 310, Pose.Beg, .85f, -440).Feels(Feeling.Hungry).Meant(), Front(), .. with]);
         static Node Front() => AsOne(Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60));
         static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            Node Lies() => Pic(look, x, -30, 520).Floating();
-            return found.Count == 0 ? Spot(name, x, 30, 500, 540, Lies(), Lies()) : Spot(name, x, 30, 500, 540, Lies(), found);
+            Node There() => Pic(Laid(look), x, -30, 520).Floating();
+            return found.Count == 0 ? Spot(name, x, 30, 500, 540, There(), There()) : Spot(name, x, 30, 500, 540, There(), found);
         }
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -620, -10, 520, 540, Till("$1", -620, 0, 540), Till("$1", -620, 0, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
-            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Front(), Stroke("M 0 0 q 120 90 240 0 t 240 0", 40, "#FFD873", "#E9A93A").At(60, 0)))),
+            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Front(), Strands("M 0 0 q 120 90 240 0 t 240 0").At(60, 0)))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant(), Front()), Served("cereal", Cereal, 600))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", Counter(Place.Restaurant, 1.6f, Served("cereal", Cereal, -600, Friend("snail", -600, size: 1.1f, y: 130).Meant(), Pic(Cereal, -600, 20, 520).Floating()), Served("spaghetti", Spaghetti, 0), Served("hot dog", HotDog, 600))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [
             ("Pip wrote ten [eggs], but Fox read ten [legs].", "eggs", "legs", "socks, cups",
-                AboveWords(new(Place.Party), Pic("🥚", 120, -60, 400), Pic("🪑", 560, -40, 480), Friend("fox", -460, Pose.Think, 1.2f)),
+                AboveWords(new(Place.Party), Pic("🥚", 120, -150, 400), Pic("🪑", 560, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
                 AboveWords(new(Place.Party), Friend("fox", -660, Pose.Shrug, 1.1f), Pic("🪑", -260, -120, 430), Pic("🪑", 80, -120, 430), Madam(560, 1.1f, Pose.Cheer))),
             ("He gave ten for nine. His [change] is one [dollar].", "change", "dollar", "cheese, candle",
                 AboveWords(new(Place.Shop), Friend("fox", -600, Pose.Point, 1.15f), Note(10, -80, 40, 480), Till("$9", 530, -90, 520)),
@@ -182,7 +183,7 @@ public sealed partial class C10_L24
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 120, -90, 430), Pic("☕", 580, -100, 430), Friend("bear", -460, Pose.Beg, 1.2f)),
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 460, -90, 430), Friend("bear", -160, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy))),
             ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", "candles, milk",
-                AboveWords(new(Place.Party), Pic(HotDog, 0, 10, 640)),
+                AboveWords(new(Place.Party), Plated(HotDog, 0, 560), Friend("fox", -640, Pose.Beg, 1.15f).FacingRight(), Friend("pip", 640, Pose.Cheer, 1.4f)),
                 AboveWords(new(Place.Party), Friend("fox", -560, Pose.Eat, 1.15f, holds: HotDog), Friend("pip", 0, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 560, Pose.Eat, 1.15f, holds: HotDog))),
         ];
         var part = new C10_L24_V9

@@ -25,16 +25,25 @@ public sealed partial class C10_L24
         return Panned.Of(new C10_L24_V1(),
             [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 560, -130, 580)), Aisle(BagOfSugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
             new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
-            new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Stroke("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90", 44, "#FFD873", "#E9A93A").Comes(.4f)),
+            new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Strands("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90").Comes(.4f)),
             new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-480, BagOfSugar), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
             new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-430, Cereal), Friend("panda", -20, Pose.Sleep, .95f)]),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
-                Friend("fox", -330, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 520, Pose.Eat, 1.4f, holds: CornDog), Pic(HotDog, -730, -180, 360), Pic(CornDog, 130, -130, 440)),
+                Friend("fox", -400, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 420, Pose.Eat, 1.4f, holds: CornDog)),
             new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
                 [Friend("pip", -650, Pose.Cheer, 1.4f), Plank(260, 42, 1240, 50), Plank(260, -190, 1240, 60), .. InRows(10, 5, 220, 230, 260, 60).Select(at => Pic("🥚", at.X, at.Y - 15, 210).Floating())]),
             new(6, [("pip", "Fox, can you buy the last thing? I'll write it down.")],
                 Friend("pip", -500, Pose.Write, 1.35f), Friend("fox", 330, Pose.Listen, 1.35f), Friend("snail", 800, size: .8f)));
     }
+
+    /// <summary>Hot dogs and corn dogs lie, and everything else stands.</summary>
+    static Sprite Laid(Sprite food) => food.Name is HotDog or CornDog ? Lies(food) : food;
+
+    /// <summary>Food on a plate, on a table of its own.</summary>
+    static Node Plated(Sprite food, float x, float size) => AsOne(Table(x, Ground, size * 1.5f, 230, "#E9A36B"), Oval(x, -112, size * 1.15f, 64, "#FFFFFF", "#C9DAF2"), Pic(Laid(food), x, size / 2 - 118, size).Floating());
+
+    /// <summary>Spaghetti never comes alone.</summary>
+    static Node Strands(string path) => AsOne(SideBySide(4, 17).Select(aside => Stroke(path, 13, "#FFD873", "#E9A93A").At(aside * .7f, aside)));
 
     /// <summary>The hen with her two legs, which Fox has to count.</summary>
     static Node Madam(float x, float size, Pose pose = Pose.Stand) => AsOne(
@@ -50,12 +59,12 @@ public sealed partial class C10_L24
         // A straw lies right before the word, and Snail sits on one of its letters.
         static Node Misread(float x, float y) => Group("list", x, y, 0, 0,
             Panel("paper", 0, 0, 1080, 420, "#FFFDF5"),
-            // Her house lies on one letter, and the rest reads "10 legs".
-            Text("10", 250, -330, 0, 320, color: Color.Red, weight: 800), Flat("straw", -110, 24, 40, 250, "#C2303B", 14), Text("egs", 250, 130, 0, 460, color: Color.Red, weight: 800),
-            Friend("snail", 440, size: .6f, y: -190).Meant());
+            // Her house lies on one letter, and the rest reads "legs".
+            Text("10", 250, -330, 0, 320, color: Color.Red, weight: 800), Flat("straw", -110, 24, 40, 250, "#C2303B", 14), Text("eggs", 250, 200, 0, 600, color: Color.Red, weight: 800),
+            Friend("snail", 290, size: .64f, y: -128).Meant());
         return By(new C10_L24_V2(), () => Story(
             ([("fox proud", "Of course! I can read, and I can count.")],
-                At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Friend("snail", 700, size: .75f, y: -270).Moves(540, -270, .2f, 4).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
+                At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Flat("straw", 790, -60, 26, 260, "#C2303B", 12).Turned(-14), Friend("snail", 780, size: .75f).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
             ([("fox surprised", "We need … ten legs. Ten legs?")],
                 At(Place.Street, 1.6f, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
             ([("fox worried", "What a strange party! Where can I buy legs?")],
@@ -84,13 +93,12 @@ public sealed partial class C10_L24
     {
         static Node Flashes(params IReadOnlyList<Node> things) => Group("flashes", 0, 0, 0, 0, things.Select(Later));
         static Node Page(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, with);
-        static Node Asleep(Sprite dog, float x, float y, float size) => AsOne(Pic(dog, x, y, size).Floating(), Pic("nightcap", x + size * .34f, y + size * .36f, size * .36f).Floating(), Pic("💤", x + size * .5f, y + size * .55f, size * .28f).Floating());
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")], Page(Friend("dad", -330, Pose.Write, 1.3f), Friend("pip", 420, Pose.Count, 1.5f))),
             ([("pip happy", "Twelve! And one of them eats for three.")], Page(Friend("pip", -640, Pose.Point, 1.3f).FacingRight(), Friend("bear", 170, Pose.Cheer, 1.5f), Pic("🍝", -190, 190, 330).Floating(), Pic("🍝", 530, 190, 330).Floating(), Pic("🍝", 700, -210, 330))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
-                Page(Friend("dad", -560, Pose.Think, 1.3f), Flashes(AsOne(Pic(HotDog, 330, 60, 700).Floating()), AsOne(Pic(CornDog, 330, 60, 700).Floating()), AsOne(Pic("🍞", 330, -150, 620).Floating(), Friend("🐕", 330, Pose.Sit, 1.1f, -140).Meant())))),
-            ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Flashes(Asleep(HotDog, 260, -40, 720)))),
+                Page(Friend("dad", -560, Pose.Think, 1.3f), Flashes(Plated(HotDog, 330, 600), Plated(CornDog, 330, 600), AsOne(Pic("🍞", 330, -150, 620).Floating(), Friend("🐕", 330, Pose.Sit, 1.1f, -140).Meant())))),
+            ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230).Floating(), Pic("💤", 740, 300, 190).Floating())),
             ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Pic(Sugar, -260, -60, 680))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
                 Page(Friend("pip", -700, Pose.Point, 1.25f).FacingRight(), Flashes(AsOne(Pic("☕", -60, -130, 420).Floating(), Pic("☕", 380, -130, 420).Floating(), Lump(-60, 110), Lump(380, 110)), AsOne(Friend("bear", 330, Pose.Drink, 1.4f, holds: "☕"), Lump(-20, 200))))),
@@ -132,7 +140,7 @@ public sealed partial class C10_L24
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
                 Evening(1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
             ([("pip asleep", "… happy … party …")],
-                Evening(1.5f, Friend("fox", 420, Pose.Sleep, 1.35f), Friend("pip", -380, Pose.Sleep, 1.5f), Friend(Hen, 30, Pose.Sit, .9f), Pic("🥚", 300, 60, 230).Floating().Comes(.8f).Moves(430, 10, 1, .4f), Pic("🌙", 0, 330, 200).Floating()))));
+                Evening(1.5f, Friend("fox", 420, Pose.Sleep, 1.35f), Friend("pip", -380, Pose.Sleep, 1.5f), Friend(Hen, 30, Pose.Sit, .9f), Pic("🥚", 300, 60, 230).Floating().Comes(.8f).Moves(430, 10, 1, .4f), Pic("🌙", -765, 300, 110).Floating()))));
     }
 
     public Node V5()
@@ -147,10 +155,11 @@ public sealed partial class C10_L24
             ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🍯", "$9")), Blackboard("2 + 3 = 5", 560, 280, 560, 230), Friend("mum", -560, Pose.Count, 1.3f))),
             ([("bear sad", "Honey is never too dear!")], Stall(1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 520, -80, 640).Floating(), Coin(25, 60, 20, 200).Moves(-60, -40, .4f, .8f), Pic("💧", 60, -150, 130).Floating().Moves(60, -300, .6f, .6f), Friend("bear", -480, Pose.Hold, 1.4f, holds: "☂️"))),
+                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 520, -80, 640).Floating(), Friend("bear", -420, Pose.Explain, 1.4f), Coin(25, 400, 0, 190).Moves(-200, 10, .4f, .8f), Pic("💧", -200, -110, 110).Floating().Comes(1.2f).Moves(-200, -290, 1.4f, .6f))),
             ([("mei", "The cereal is thirsty. What does it need?")], Stall(1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Floating().Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
             ([("mei happy", "Milk! And bananas for the monkey upstairs.")], Stall(1.2f, Counter(("🥛", "$2"), ("🍌", "$3")), Friend("🐒", 780, Pose.Cheer, .8f, 130).Meant(), Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
-                Stall(1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -110).Meant(), Pic("🛍️", 330, -120, 620), PriceTag("$10", 730, 180, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
+                Stall(1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260).Floating(), Pic("🍌", 540, 130, 300).Floating(), Pic("🛍️", 330, -120, 620),
+                    PriceTag("$2", 130, 0, 120), PriceTag("$5", 330, -60, 120), PriceTag("$3", 540, -30, 120), PriceTag("$10", 710, 340, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
     }
 }
