@@ -39,7 +39,7 @@ public sealed partial class C10_L05 : Lesson
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
-    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam";
+    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door";
     const string NoCode = "lock without a code", CodeWord = "lock with a word";
 
     [ModuleInitializer]
@@ -71,12 +71,14 @@ public sealed partial class C10_L05 : Lesson
             Pill("side", 0, -20, 460, 360, "#B02A35"),
             Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2")),
         ]);
-        // An arrow of light: whatever it helps to find is high up.
+        // A note that says where to look. What's to be seen there is torn off.
         Sprite.Paint(Hint, () =>
         [
-            Scenic.Oval(0, 0, 600, 600, "#FFF3A890"), Scenic.Oval(0, 20, 430, 500, "#FFFBD8C0"),
-            Pic("shape arrow #FFB42E", 0, -70, 420).Turned(90),
-            Pic("💡", 0, 200, 200),
+            Scenic.Cut("M -212 290 L -218 -150 L -172 -178 L -128 -162 L -82 -206 L -30 -190 L 18 -236 L 78 -220 L 126 -264 L 178 -250 L 220 -288 L 212 290 Z", 10, "#FFFDF0", "#F3E3B4"),
+            .. new[] { -250, -100, 50 }.Select(y => Flat("line", 0, y, 400, 6, "#A9CDEB", 0)),
+            Pic("shape arrow #E5484D", 20, 30, 280).Turned(90),
+            Text("Look", 140, 0, -185, 400, color: "#2F6FA8", weight: 800),
+            Scenic.Box(-205, 100, 110, 44, 4, "#7CC4F0").Turned(40), Scenic.Box(208, 200, 110, 44, 4, "#7CC4F0").Turned(-40),
         ]);
         Sprite.Paint(Countdown, () =>
         [
@@ -104,11 +106,15 @@ public sealed partial class C10_L05 : Lesson
             Pill("lamp", 170, 60, 130, 70, "#FFFFFF"),
             Pic(Doing("pip", Pose.PointUp), -60, -70, 400),
         ]);
-        Sprite.Paint(Door, () =>
+        Sprite.Paint(Iron, () =>
         [
             Scenic.Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
             Scenic.Box(0, -8, 380, 568, 10, "#BCC7DB", "#7F8DAB"),
             .. new[] { 205, -215 }.SelectMany(y => (Node[])[Scenic.Box(0, y, 380, 54, 4, "#8793AE", "#65718F"), Scenic.Box(-196, y, 40, 96, 14, "#FFD45E", "#C98A2B"), .. SideBySide(5, 76).Select(x => Scenic.Oval(x, y, 20, 20, "#DCE4F0", "#8793AE"))]),
+        ]);
+        Sprite.Paint(Door, () =>
+        [
+            Pic(Iron, 0, 0, 600),
             Scenic.Box(0, 95, 230, 116, 20, "#2C3352"),
             Text("?-?-?", 58, 0, 95, 210, color: "#7CFF9A", weight: 800),
             // A wheel opens it, as in a bank.
@@ -127,12 +133,34 @@ public sealed partial class C10_L05 : Lesson
 
     static Node[] Lock(params Node[] shows) =>
     [
-        Flat("ring", 0, 160, 330, 280, "#8CA0C4", 130),
-        Flat("hole", 0, 140, 200, 240, "#FFFFFF", 90),
+        Scenic.Stroke("M -112 60 V -30 C -112 -176 112 -176 112 -30 V 60", 46, "#5A70B0", "#34447C").At(0, 130),
         Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
         Flat("display", 0, -110, 500, 180, "#2C3352", 26),
         .. shows,
     ];
+
+    /// <summary>A lock hangs from the staple of an iron door.</summary>
+    static Node Locked(Sprite code, float x, float y, float size) =>
+        AsOne(Pic(Iron, x, y, size), Pic(code, x, y - size * .02f, size * .6f).Floating(), Scenic.Box(x, y + size * .25f, size * .07f, size * .11f, 8, "#FFD45E", "#C98A2B"));
+
+    /// <summary>Its doors stand open, and somebody is in it.</summary>
+    static Node[] Lift(float x, Node inside) =>
+    [
+        Scenic.Box(x, 50, 560, 760, 16, "#9FACC4", "#7584A0"),
+        Scenic.Box(x, 0, 470, 640, 6, "#FFF6DC", "#E3D3B0"),
+        inside,
+        .. new[] { -1, 1 }.Select(side => Scenic.Box(x + side * 204, 0, 62, 640, 4, "#DCE4F0", "#8793AE")),
+        Scenic.Box(x, 376, 210, 76, 14, "#2C3352"),
+        Text("1 2 3", 56, x, 376, 200, color: "#FFC93C", weight: 800),
+    ];
+
+    /// <summary>The ceiling, with the code on it: so many of its digits have been read.</summary>
+    static Node Overhead(int read = 0, bool written = true) => AsOne(
+    [
+        Scenic.Cut("M -964 -210 L 964 -210 L 793 0 L -793 0 Z", 0, "#FFE9A8", "#FFD36B").At(0, 335),
+        Flat("edge", 0, 335, 1590, 12, "#FFFFFF", 0),
+        .. written ? SideBySide(C10_L05_V7.Code.Length, 150).Select((x, i) => Text($"{C10_L05_V7.Code[i]}", 170, x, 435, 150, color: i < read ? Color.Red : "#C99A45", weight: 800)) : [],
+    ]);
 
     // No window: a bare wall, a ceiling and a thick door.
     static Node Here(params IEnumerable<IPiece?> with) => Behind("#BFC9E8", with);
@@ -186,7 +214,7 @@ public sealed partial class C10_L05 : Lesson
         ([("pip worried", "How will we get out?")],
             Here( Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Here( Pic(Door, 360, 20, 1180), Scenic.Box(360, 0, 620, 640, 40, "#7C8AA6", "#65728E"), Pic(NoCode, 360, 0, 560).Floating(), Friend("mei", -420, Pose.Point, 1.35f))),
+            Here( Locked(NoCode, 380, 50, 860), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
             Here(
             [
@@ -199,7 +227,7 @@ public sealed partial class C10_L05 : Lesson
         ([("fox tired", "I'll help you in a minute.")],
             Here( Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
-            Here( Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
+            Here( Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 30, 640).Floating())),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             Here(
                 Pic(Cupboard, 60, -130, 520),
@@ -225,10 +253,10 @@ public sealed partial class C10_L05 : Lesson
             Here(
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => AsOne(Scenic.Cut("M -960 110 L 960 110 L 790 -100 L -790 -100 Z", 0, "#FFE27A", "#FFC93C").At(0, 440), Text(C10_L05_V7.Code[..read], 170, 160, 440, 1100, color: Color.Red, weight: 800)))),
+                    Enumerable.Range(1, C10_L05_V7.Code.Length).Select(read => Overhead(read))),
                 Lying(420, 1.3f),
-                Friend("mei", -420, Pose.PointUp, 1.15f),
-                Friend("pip", -760, Pose.Write, 1.05f))),
+                Friend("mei", -300, Pose.PointUp, 1),
+                Friend("pip", -690, Pose.Write, 1))),
         ([("mei effort", "Hurry! The door will close!")],
             Here(
                 Display(-560, 330, 170, 3),
@@ -252,30 +280,29 @@ public sealed partial class C10_L05 : Lesson
             Behind("#F3D58A",
                 Pic(Open, 210, -35, 620),
                 Friend("fox", -420, Pose.Run, .9f).Moves(60, Ground, .1f, 1.3f)),
-            Behind("#A8D9B4", Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
+            Behind("#A8D9B4", Locked(Code, 230, -80, 520), Friend("mei", -170, Pose.Point, .85f)),
             Behind("#F2A9B4",
-                Pic(Button, 110, -150, 400),
-                Pic("👇", 110, 330, 200).Moves(110, 60, .2f, .6f),
-                Pic("🎉", -130, 40, 180).Comes(.9f),
-                Pic("🎉", 320, 60, 160).Comes(1.1f)),
-            Behind("#F4DC94", Friend("owl", -110, Pose.PointUp, .95f), Pic(Hint, 220, -80, 380)),
+                Pic(Button, 150, -215, 310),
+                Friend("fox", -130, Pose.Point, .85f),
+                Pic("🎉", 170, 60, 200).Comes(.9f)),
+            Behind("#F4DC94", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -90, 460).Floating()),
             Page(Place.Hills,
                 Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
                 Display(-70, -60, 190, "3", "2", "1")),
             Behind("#8FA6DC",
-                Flat("high ceiling", 0, 260, 1920, 400, "#FFE27A", 0),
-                Flat("edge", 0, 62, 1920, 16, "#FFFFFF", 0),
-                Pic("🪰", 130, 130, 150).Turned(180).Moves(270, 130, .2f, 1.5f),
-                Friend("pip", 0, Pose.PointUp, .85f, -400))
+                Flat("high ceiling", 0, 220, 1920, 480, "#FFE27A", 0),
+                Flat("edge", 0, -18, 1920, 16, "#FFFFFF", 0),
+                Pic("🪰", 130, 85, 140).Floating().Turned(180).Moves(270, 85, .2f, 1.5f),
+                Friend("pip", 0, Pose.PointUp, .7f, -400))
         ],
         [
             // The robot lets nobody go so easily.
             View(Place.Street, 1.3f, Mood.Day, Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"), Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"), Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Behind("#D9C2F0", Pic(Code, 0, 0, 740), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-470, Ground, .2f, .6f)),
+            Behind("#D9C2F0", Locked(Code, 60, 30, 860), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f), Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-            Behind("#BFE3F5", Pic(Hint, 0, 0, 680), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+            Behind("#BFE3F5", Pic(Hint, 0, 20, 700).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 0, 120, 560).Floating().Moves(0, 900, 1.5f, .8f), Display(0, -250, 260, "3", "2", "1")),
-            View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -110, 110, 330).Floating().Turned(180).Moves(130, 110, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+            View(Place.Bedroom, 1.2f, Mood.Night, Flat("high ceiling", 0, 270, 1920, 560, "#FFE27A", 0), Flat("edge", 0, -10, 1920, 20, "#FFFFFF", 0), Pic("🪰", -160, 210, 300).Floating().Turned(180).Moves(80, 210, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
     public Node V3()
@@ -304,14 +331,14 @@ public sealed partial class C10_L05 : Lesson
     {
         Loose[] clothes =
         [
-            new("sock", "🧦", "It'll find its brother in there.", -140, 118, 235, "Sock soup? No, thank you!"),
-            new("shirt", "👕", "Next to the other shirts.", 140, 118, 235, "The spoons don't wear that."),
+            new("sock", "🧦", "It'll find its brother in there.", -165, 112, 215, "Sock soup? No, thank you!"),
+            new("shirt", "👕", "Next to the other shirts.", 165, 112, 215, "The spoons don't wear that."),
             new("trousers", "👖", "Both legs are in.", 0, -135, 235, "Does the table need trousers?"),
         ];
         Loose[] kitchen =
         [
-            new("pan", "🍳", "Eggs will love it.", -140, 118, 235, "Please don't wear that on your head!"),
-            new("cup", "☕", "Careful, it can break.", 140, 118, 235, "Tea in my shoes? Oh no!"),
+            new("pan", "🍳", "Eggs will love it.", -165, 112, 215, "Please don't wear that on your head!"),
+            new("cup", "☕", "Careful, it can break.", 165, 112, 215, "Tea in my shoes? Oh no!"),
             new("bowl", "🥣", "Good night, bowl!", 0, -135, 235, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
@@ -333,7 +360,7 @@ public sealed partial class C10_L05 : Lesson
 
         Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 270)));
 
-        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
+        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 150, 600, 560,
             // Its doors stand open.
             Scenic.Cut("M -292 -285 L -292 275 L -356 300 L -356 -262 Z", 6, "#D9A06B", "#B97B4B"),
             Scenic.Cut("M 292 -285 L 292 275 L 356 300 L 356 -262 Z", 6, "#D9A06B", "#B97B4B"),
@@ -341,14 +368,14 @@ public sealed partial class C10_L05 : Lesson
             Scenic.Box(0, -4, 548, 518, 6, "#7A4F34", "#93623F"),
             Scenic.Plank(0, -8, 556, 30),
             Scenic.Plank(0, -262, 600, 34),
-            Pill("sign", 0, 262, 170, 150, "#FFF6E0", Pic(sign, 0, 0, 124)));
+            Pill("sign", 0, 265, 220, 190, "#FFF6E0", Pic(sign, 0, 0, 172)));
     }
 
     public Node V6() => SpellThem(
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
-            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
+            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK", 130, 220, 100, 420, color: "#2F6FA8", weight: 800), Text("UP!", 130, 220, -40, 420, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
 
     public Node V7()
     {
@@ -370,7 +397,7 @@ public sealed partial class C10_L05 : Lesson
             d == 0 ? new(0, -240) : new((d - 1) % 3 * 190 - 190, 165 - (d - 1) / 3 * 135)))];
         (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
         Node[] keys = [.. things.Select((t, i) => Named(t.Number,
-            Findable("key", "🗝️", -180 + i * 400, 40, 330, Pill("sign", 95, 100, 150, 150, Color.White, Pic(t.Picture, 0, 0, 110)))))];
+            Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", 95, 100, 150, 150, Color.White, Pic(t.Picture, 0, 0, 110)))))];
         Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
         part.cardTransList = [.. digits, .. keys, .. buttons];
         part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
@@ -382,7 +409,7 @@ public sealed partial class C10_L05 : Lesson
                 Friend("robot", -560, Pose.Point, 1.15f),
                 Friend("fox", 640, Pose.Stand, 1.1f)),
             Later(Group("number", 0, 0, World.Width, World.Height,
-                Friend("robot", -600, Pose.Point, 1.15f),
+                AsOne(Near(), Friend("robot", -690, Pose.Point, 1.1f)),
                 Panel("lock", 215, 60, 700, 820, "#5B6B8C",
                 [
                     Flat("screen", 0, 300, 640, 150, "#2C3352", 30),
@@ -396,7 +423,8 @@ public sealed partial class C10_L05 : Lesson
                 // They hang on a board, and Fox lies below.
                 Friend("robot", -700, Pose.Point, 1.15f),
                 Lying(240, .85f),
-                Scenic.Plank(220, 265, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-265 + i * 400, 262)),
+                .. new[] { -340, 780 }.Select(x => Scenic.Plank(x, 10, 60, 700)),
+                Scenic.Plank(220, 340, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-265 + i * 400, 337)),
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
@@ -436,14 +464,14 @@ public sealed partial class C10_L05 : Lesson
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
                 Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Turned(-180))),
             ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
-                At(Place.Museum, Pic(Hint, 420, 250, 340), Friend("mei", -100, Pose.PointUp, 1.3f))),
+                At(Place.Museum, Pic(Hint, 455, 230, 360).Floating(), Friend("mei", -100, Pose.PointUp, 1.3f))),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
+                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Code, 320, 30, 780))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(0, 40, 130, 130, Color.Ink), Scenic.Cut("M -36 -10 L 36 -10 L 66 150 L -66 150 Z", 10, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 At(Place.Kitchen,
-                    Pic("🗝️", -70, -270, 330),
+                    Pic("🗝️", -140, -180, 330).Turned(180),
                     Pic("oven", 260, -40, 760),
                     Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
@@ -452,8 +480,8 @@ public sealed partial class C10_L05 : Lesson
         Node[] helped =
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(Hint, 420, 250, 340), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
-            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
+            At(Place.Museum, Pic(Hint, 455, 230, 360).Floating(), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
+            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Code, 320, 30, 780)),
             InTheRock("#FFF6C4", "#FFE07A", Friend("fox", 0, Pose.Hold, 1.3f, holds: "🗝️").Feels(Feeling.Happy)),
             At(Place.Kitchen, Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
             Page(new Backdrop(Place.River, Mood.Night),
