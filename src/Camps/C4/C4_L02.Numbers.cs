@@ -57,8 +57,7 @@ public sealed partial class C4_L02
                 Table(150, -420, 700, 170, "#FF9DB5"),
                 Pic("🎂", 170, 40, 560).Floating(),
                 Friend("bear", -330, Pose.Eat, 1.5f, -500, "🍰").FacingRight().Feels(Feeling.Yummy),
-                Runner(21, 640, -140, 330), Runner(50, 840, -230, 330), Runner(5, -790, -270, 230),
-                Friend("mouse", 480, Pose.Cheer, .7f, -250))))
+                Runner(50, 735, -190, 420), Runner(5, -800, -270, 260))))
             .Ends("bear yummy", "One race, one cake! Who wants to run again?");
     }
 }

@@ -123,11 +123,13 @@ public sealed partial class C4_L02
         Friend("mei", -800, Pose.Run, 1, -390).FacingRight(),
         Friend("fox", 60, Pose.Jump, .75f, -20).Feels(Feeling.Laughs));
 
-    static Node OnTheSwings() => View(new(Place.Playground), 1.3f, 0, 120,
-        AsOne(new[] { (40, -330f, "mei"), (50, 330, "rabbit") }.Select((s, i) => Group("swing", s.Item2, 620, 0, 0,
-            Cord("#FFF3D6", 16, new(-190, 0), new(-160, -760)), Cord("#FFF3D6", 16, new(190, 0), new(160, -760)),
-            Friend(s.Item3, 0, Pose.Sit, 1, -730).Feels(Feeling.Laughs),
-            Pic($"number {s.Item1}", 0, -840, 350).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))));
+    static Node OnTheSwings() => View(new(Place.Park), 1.3f, 0, 60,
+        Cord("#FF7C7F", 40, new(-760, 400), new(-890, -390)), Cord("#FF7C7F", 40, new(760, 400), new(890, -390)), Box(0, 400, 1600, 48, 24, "#FF7C7F", "#D9404B"),
+        AsOne(new[] { (40, -440f), (50, 440) }.Select((s, i) => Group("swing", s.Item2, 390, 0, 0,
+            Cord("#FFF3D6", 16, new(-200, 0), new(-200, -610)), Cord("#FFF3D6", 16, new(200, 0), new(200, -610)),
+            Box(0, -610, 460, 40, 16, "#D9A06B", "#A9704A"),
+            Runner(s.Item1, 0, -355, 480).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))),
+        Friend("mei", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs));
 
     static Node OnTheSnail() => View(new(Place.Playground), 1.4f, 100, 60,
         Friend("snail", 120, Pose.Stand, 2.1f, -400).Feels(Feeling.Tired),
@@ -159,51 +161,52 @@ public sealed partial class C4_L02
         new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes next?"),
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
-    ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
-        Pic($"carrots/{n}", n is 30 ? 338 : 170, n is 40 ? -124 : n is 30 ? -240 : -160, n is 40 ? 590 : n is 30 ? 345 : 510),
-        n switch
+    ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm, n switch
         {
-            21 => Friend("rabbit", -300, Pose.Point, .75f, -400).FacingRight(),
-            // All thirty of them, in rows of ten.
-            30 => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(10, 62) select Pic("🐇", x - 150, -110 - row * 105, 108).Floating()),
-            40 => Friend("rabbit", -290, Pose.Ears, .6f, -400).Feels(Feeling.Surprised),
-            _ => Friend("rabbit", -300, Pose.PointUp, .75f, -400).FacingRight().Feels(Feeling.Laughs),
-        }).Calm())],
+            21 => Friend("rabbit", -365, Pose.Point, .74f, -400).FacingRight(),
+            // All thirty of them, in rows of ten, and each has one.
+            30 => AsOne(new[] { 100f, -85, -270 }.Select(y => AsOne(Plank(20, y - 70, 1040, 26),
+                AsOne(SideBySide(10, 101).Select(x => AsOne(Pic("🐇", x + 18, y, 175).Floating(), Pic("🥕", x + 44, y - 28, 78).Floating())))))),
+            40 => Friend("rabbit", -350, Pose.Ears, .54f, -400).Feels(Feeling.Surprised),
+            _ => AsOne(Friend("rabbit", -365, Pose.PointUp, .74f, -400).FacingRight().Feels(Feeling.Laughs), Friend("mouse", 190, size: .7f, y: -15).Floating()),
+        }, n is 30 ? null : Pic($"carrots/{n}", 190, n is 50 ? -123 : -70, n is 50 ? 560 : 670)).Calm())],
     [
         // He pulls one out, and the heap comes down.
-        .. new[] { (21, "🐇"), (30, "🐁"), (40, "🐐"), (50, "🫏") }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
-            Pic($"carrots/{heap.Item1}", 90, -40, 760).Floating().Wobbles(3, .9f, .1f),
-            Friend(heap.Item2, -360, Pose.Eat, heap.Item2 == "🫏" ? .8f : .95f, -330).Floating().Moves(-420, -330, .4f, .4f),
-            Pic("🥕", -230, -150, 190).Floating().Moves(-480, -330, .4f, .4f))).Select(page => page.Calm()),
+        .. new[] { (21, "🐇", 1.3f), (30, "🐁", 1.5f), (40, "🐐", 1.1f), (50, "🫏", .9f) }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
+            Pic($"carrots/{heap.Item1}", 130, 0, 820).Floating().Wobbles(3, .9f, .1f),
+            Friend(heap.Item2, -460, Pose.Eat, heap.Item3, -350).Floating().Moves(-560, -350, .4f, .4f),
+            Pic("🥕", -330, -150, 190).Floating().Moves(-680, -310, .4f, .4f))).Select(page => page.Calm()),
     ]);
 
     // They sound nearly alike, and one sees why they aren't: each number sits on its carrots, and each load ends in another way.
     public Node V4()
     {
         // It sits on all that it has.
+        static float Top(int number) => -395 + number / 10 * 111;
         static Node Carrier(int number) => AsOne(
-            Runner(number, 0, number == 50 ? 280 : number / 10 * 97 - 237 + (number % 10 > 0 ? 85 : 0), 300).Floating(),
-            Pic($"carrots/{number}", 0, -110, 540).Floating());
-        static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
-            Group("load", x, -30, 0, 0, Carrier(number)),
-            [goes(Group("load", x, -30, 0, 0, Carrier(number))), .. with]);
+            Runner(number, 0, Top(number) + (number % 10 > 0 ? 125 : 0) + 180, 370).Floating(),
+            Pic($"load/{number}", 0, 15, 860).Floating());
+        static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, 0, 860, 800,
+            Group("load", x, 0, 0, 0, Carrier(number)),
+            [goes(Group("load", x, 0, 0, 0, Carrier(number))), .. with]);
         static Node Waits(int number, float x) => Loaded(number, x, load => load);
-        float[] at = [-610, 10, 630];
+        const float left = -465, right = 465;
 
+        // Whoever comes stands on top, too, and hides nothing that is counted.
         (int Number, string Line, string Reply, Node Where, Node[] Loads)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 320, Pose.Cheer, .8f, -400).Comes(.2f)), Waits(40, at[2])]),
+                [Waits(13, left), Loaded(30, right, load => load.Bobs(0, 50, .1f), Friend("🐇", right + 310, Pose.Cheer, .8f, Top(30)).Floating().Comes(.2f), Friend("🐇", right - 310, Pose.Cheer, .8f, Top(30)).Floating().Comes(.4f))]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
-                [Waits(30, at[0]), Waits(15, at[1]), Loaded(13, at[2], load => load.Turns(-24, .1f, .4f), Pic("🥕", 470, 100, 200).Moves(330, -270, .2f, .4f), Pic("🐖", 330, -230, 300).Comes(.5f))]),
+                [Waits(30, left), Loaded(13, right, load => load.Wobbles(4, .1f), Friend("🐖", right + 310, Pose.Eat, .8f, Top(13)).Floating().Comes(.2f))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
-                [Loaded(40, at[0], load => load.Moves(-610, 60, .2f, 1), Pic("🎈", -750, 380, 330).Comes(0), Pic("🎈", -470, 400, 330).Comes(.1f)), Waits(14, at[1]), Waits(30, at[2])]),
+                [Loaded(40, left, load => load.Moves(left, 50, .2f, 1), Pic("🎈", left - 300, 260, 330).Comes(0), Pic("🎈", left + 300, 260, 330).Comes(.1f)), Waits(14, right)]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
-                [Waits(40, at[0]), Loaded(14, at[1], load => load.Wobbles(4, .1f), Pic("⛄", 310, -210, 400).Comes(.1f), Pic("⛄", -280, -250, 310).Comes(.3f)), Waits(50, at[2])]),
+                [Loaded(14, left, load => load.Wobbles(4, .1f), Pic("⛄", left + 310, Top(14) + 140, 290).Floating().Comes(.1f), Pic("⛄", left - 310, Top(14) + 140, 290).Floating().Comes(.3f)), Waits(40, right)]),
             (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
-                [Waits(15, at[0]), Waits(14, at[1]), Loaded(50, at[2], load => load.Wobbles(5, .1f), Friend("🐘", 330, Pose.Eat, .95f, -330).Comes(.1f))]),
+                [Waits(15, left), Loaded(50, right, load => load.Wobbles(3, .1f), Friend("🐘", right - 310, Pose.Eat, .6f, Top(50)).Floating().Comes(.1f))]),
             (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
-                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 320, Pose.Eat, .7f, -400, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
+                [Waits(50, left), Loaded(15, right, load => load.Bobs(0, 40, .1f), Friend("rabbit", right + 320, Pose.Eat, .5f, Top(15), "🥕").Floating().Feels(Feeling.Yummy).Comes(.1f))]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Loads)];
         var part = new CardQuizPart
@@ -223,11 +226,11 @@ public sealed partial class C4_L02
         (string Who, int Number, float Size, Pose Does, string Reply)[] runners =
         [
             ("fox", 21, .85f, Pose.Wave, "Yes! I am number twenty-one."),
-            ("rabbit", 35, .85f, Pose.Stand, "That's me! I am thirty-five."),
+            ("rabbit", 35, .9f, Pose.Stand, "That's me! I am thirty-five."),
             ("panda", 48, .85f, Pose.Stand, "Forty-eight! Hello!"),
-            ("mouse", 40, .95f, Pose.PointUp, "I am small, but I am number forty!"),
-            ("bear", 30, .85f, Pose.Stand, "Thirty! And I can run fast."),
-            ("pip", 50, .95f, Pose.Wave, "Fifty! I am the last one."),
+            ("mouse", 40, .8f, Pose.PointUp, "I am small, but I am number forty!"),
+            ("bear", 30, 1, Pose.Stand, "Thirty! And I can run fast."),
+            ("pip", 50, .85f, Pose.Wave, "Fifty! I am the last one."),
         ];
         var part = new C4_L02_V6
         {
@@ -247,10 +250,10 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(160, 490, 1380, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 160, 493, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
+        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(-608, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(912, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(152, 480, 1564, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 152, 483, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"tens/{number switch { 21 => "🥕", 30 => "🥚", 40 => "🍎", _ => "🧁" }}/{number}" })],
-        AsOne(Pic("👟", -130, -90, 90), Friend("fox", 10, Pose.Jump, .5f, -120).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .52f, -120).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
-        AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("carrots/40", 100, -50, 170)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
+    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"tens/{number switch { 21 => "⚽", 30 => "🥚", 40 => "🍎", _ => "🧁" }}/{number}" })],
+        AsOne(Pic("👟", -130, -110, 90), Friend("fox", 10, Pose.Jump, .43f, -140).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .45f, -130).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
+        AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("tens/🍎/40", 100, -30, 190)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
 }
