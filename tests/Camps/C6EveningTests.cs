@@ -75,6 +75,8 @@ public class C6EveningTests : ScriptTests
                 Assert.True(stage.Until(() => part.canClick && (part.quizpart, part.quizNum) == (round, question)), $"{round} {question}");
                 Assert.False(HasButtons);
                 var cell = part.Node["Cells"][part.problems[question + 8 * round]._answer];
+                // Three at a time are laid out for each question.
+                stage.Frame();
                 stage.Tap(cell);
                 Assert.True(stage.Until(() => cell["txt"].Active == (round == 0), 1));
                 // What is found rests.

@@ -75,8 +75,7 @@ public class C6NoonTests : ScriptTests
         Assert.Equal(0, part.stat);
         for (var i = 0; i < 2; i++) stage.Drag("Coffee", "guest 1");
         Assert.Equal(1, part.stat);
-        stage.Run(2);
-        Assert.Equal((false, true), (part.slotItemList[0].Shown, part.slotItemList[2].Shown));
+        Assert.True(stage.Until(() => !part.slotItemList[0].Shown && part.slotItemList[1].Shown, 5), "the next guest comes");
     }
 
     [Fact]

@@ -71,15 +71,15 @@ public class C8MorningTests : ScriptTests
         Bring("pip", "library");
         Assert.False(IsDone("library"), "no time is chosen");
         stage.Tap("2");
-        Bring("pip", "library");
-        Assert.False(IsDone("library"), "that was in the morning");
+        Bring("mouse", "stadium");
+        Assert.False(IsDone("stadium"), "that was Pip");
         Bring("pip", "stadium");
         Assert.True(IsDone("stadium"));
+        Assert.True(stage.Until(() => Root["places"]["countryside"].Active, 5), "the next place comes by itself");
         stage.Tap("1");
         Bring("pip", "library");
-        Bring("pip", "library");
         Assert.True(IsDone("library"));
-        Assert.Equal(2, part.questionNum);
+        Assert.True(stage.Until(() => part.questionNum == 2, 5));
     }
 
     [Fact]

@@ -123,12 +123,12 @@ public sealed class C6_L24 : Lesson
             ([("bear", "In the forest. I can see a big tree. And you?")], Wood(860, Back("bear", 640, false).Walks(520, .3f))),
             ([("fox", "Me, too! Mine has a bird on it.")], Wood(860, Pic("🐦‍⬛", 0, 330, 150), Back("fox", -660, true).Walks(-540, .3f))),
             ([("bear", "Mine, too! Is your bird black?")],
-                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("fox", -640, false).Walks(-430, .4f), Back("bear", 640, true).Walks(430, .4f))),
+                Wood(1180, Pic("🐦‍⬛", 0, 380, 170), Back("fox", -640, false).Walks(-430, .4f), Back("bear", 640, true).Walks(430, .4f))),
             ([("fox", "Wait, Bear. There's a bear behind me!")],
-                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("bear", 215, true).Looks(14, 0), Back("fox", -215, false).Looks(-14, 0).Feels(Feeling.Scared))),
+                Wood(1180, Pic("🐦‍⬛", 0, 380, 170), Back("bear", 215, true).Looks(14, 0), Back("fox", -215, false).Looks(-14, 0).Feels(Feeling.Scared))),
             ([("bear", "Don't move, Fox. There's a fox behind ME!")],
-                Wood(700,
-                    Pic("🐦‍⬛", 0, 260, 150).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
+                Wood(1180,
+                    Pic("🐦‍⬛", 0, 380, 170).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
                     Back("fox", -175, false).Looks(-14, 0).Feels(Feeling.Scared),
                     Back("bear", 175, true).Looks(14, 0).Feels(Feeling.Scared))));
     }
@@ -149,9 +149,9 @@ public sealed class C6_L24 : Lesson
     [
         // Nobody is quite where the line ends.
         View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
-        View(Place.Street, 1.3f, Mood.Rain, Friend("snail", 60, Pose.Phone, 1.5f, -400).Feels(Feeling.Happy), Pic("🐌", -300, -300, 200).Moves(-200, -300, .3f, 2)),
+        Between(Friend("fox", -640, Pose.Phone, 1.15f).Feels(Feeling.Shouts), Page(new Backdrop(Place.Garden, Mood.Evening), Friend("owl", 0, Pose.Listen, 1.35f, -440))),
         View(Place.Bathroom, 1.3f, Mood.Evening, Tablet(0, -20, 760, Friend("grandma", 0, Pose.Wave, .55f, -210, wears: "👒")), Friend("pip", -640, Pose.Wave, 1.2f, -400).Moves(-560, -400, .2f, .5f)),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("☎️", 60, -190, 500).Turns(6, .3f, .2f).Turns(0, .6f, .2f), Friend("panda", 60, Pose.Sit, .9f, -75).Floating().Feels(Feeling.Content)),
+            View(Place.Kitchen, 1.3f, Mood.Day, Table(190, -430, 900, 230), Pic("☎️", 190, 10, 480).Floating(), Friend("panda", -480, Pose.Wave, 1.2f, -430), Pic("👇🏻", 190, 380, 260).Floating().Moves(190, 260, .3f, .4f)),
     ]);
 
     public Node V4()
@@ -191,7 +191,7 @@ public sealed class C6_L24 : Lesson
             ("video call", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Nose, 1.1f, -430).Feels(Feeling.Surprised), Tablet(260, 60, 1240, Friend("👶🏻", 0, Pose.Stand, 2.3f, -900).Grows(1.25f, .2f, .5f), Pill("wet", 30, -120, 300, 130, "#FFFFFF90")))),
             ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.3f, -380))),
             ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
-            ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Listen, 1.3f, -460))),
+            ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.3f, -460).Feels(Feeling.Happy))),
         ];
         (string Name, Node Page)[] heard =
         [

@@ -56,8 +56,11 @@ static class Calls
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
-            Drawn.Put(canvas, "📱", 60, 20, 400);
-            Drawn.Put(canvas, "❌", 240, 250, 250);
+            // Somebody else has answered.
+            Drawn.Fill(canvas, "M 130 10 H 350 Q 392 10 392 52 V 460 Q 392 502 350 502 H 130 Q 88 502 88 460 V 52 Q 88 10 130 10 Z", "#3B4258", "#232839");
+            Drawn.Fill(canvas, "M 116 60 H 364 V 440 H 116 Z", "#CDEBFF", "#9CCBF6");
+            Drawn.Put(canvas, "🐱", 118, 120, 244);
+            Drawn.Put(canvas, "❌", 280, 270, 220);
         });
     }
 }

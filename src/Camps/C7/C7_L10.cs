@@ -134,8 +134,8 @@ public sealed partial class C7_L10 : Lesson
         [
             ("torch", Lies(Torch), night, 420, -230, 260, "Click! Hello, little moth.", ""),
             ("piano", "🎹", night, 420, 40, 400, "", "Only if it can walk!"),
-            ("tent", "⛺", night, -20, 50, 520, "Our house for one night.", ""),
-            ("sleeping bag", Lies("sleeping-bag"), night, 30, -140, 440, "Mmm, like a warm sausage.", ""),
+            ("tent", "⛺", night, -20, 95, 520, "Our house for one night.", ""),
+            ("sleeping bag", Lies("sleeping-bag"), night, 40, -190, 380, "Mmm, like a warm sausage.", ""),
             ("bath", "🛁", night, 760, -150, 400, "", "The lake is big enough."),
             ("sofa", "🛋️", rain, 0, -160, 480, "", "Bear! Put it down!"),
             ("umbrella", "☂️", rain, 400, -120, 400, "A roof with a handle.", ""),
