@@ -21,10 +21,10 @@ public sealed partial class C9_L14
             Spot("bear", -360, -40, 560, 700, InPan("150 kg", -360, -220, 520, Doing("bear", Pose.Sit), 480, .45f)),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 400, .1f, .4f).Moves(-330, 330, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
-        new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
+        new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("500 g", -360, -220, 520, "🎂", 340, .45f)),
-            Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -150, 440)),
-                [Friend("panda", 380, Pose.Eat, 1.1f, holds: "🍰").Feels(Feeling.Yummy), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 110).Moves(60, -320 + i * 26, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
+            Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
+                [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("500 g", -360, -220, 520, "🎂", 340, .45f), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
         new("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(new(Place.Farm), 1.2f, 0, 40,
             Spot("half a kilo", -380, -80, 560, 560, HalfInPan("500 g", -380, -220, 540),
                 HalfInPan("500 g", -380, -220, 540), Friend("mouse", 10, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy)),
@@ -44,7 +44,7 @@ public sealed partial class C9_L14
     {
         // It lies on the scales, and somebody holds its price, so that only the question tells what is wanted.
         static Node Both(Place place, string reading, string price, Node thing, Node holds) =>
-            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, 20, -110, 140)]);
+            Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, -15, -115, 120)]);
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
         static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }

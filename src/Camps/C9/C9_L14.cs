@@ -343,23 +343,23 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", Pic("🧀", 0, 40, 150))),
+            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", Pic("🧀", 0, 45, 185))),
             LooseThings.PlaceFor("egg box", -70, -70, 400, 230,
                 [
                     Flat("box", 0, -40, 390, 130, "#B9A58C", 30),
                     .. SideBySide(4, 92).Select(x => Pill("hole", x, 10, 80, 48, "#8A775F")),
                 ],
-                Group("eggs", 0, 0, 390, 200, SideBySide(4, 92).Select(x => Pic("🥚", x, 40, 120)))),
+                Group("eggs", 0, 0, 390, 200, SideBySide(4, 92).Select(x => Pic("🥚", x, 50, 150)))),
             LooseThings.PlaceFor("bucket", 640, -220, 260, 260, [Pic("🪣", 0, -20, 270)], Named("flowers", Pic("💐", 0, 110, 290))),
             LooseThings.PlaceFor("hook", 60, 230, 260, 300,
                 [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 130)],
-                Named("bananas", Pic("🍌", 0, -50, 240))),
+                Named("bananas", Pic("🍌", 0, -70, 310))),
             LooseThings.PlaceFor("ice", 370, -70, 420, 230,
             [
                 Flat("tray", 0, -50, 410, 90, "#8CA0C4", 24),
                 .. SideBySide(5, 78).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 110)),
             ],
-                Named("fish", Pic("🐟", 0, 70, 280))),
+                Named("fish", Pic("🐟", 0, 80, 340))),
         ];
         return On(Place.Market, Scene(part,
         [
@@ -371,8 +371,9 @@ public sealed partial class C9_L14 : Lesson
             Scenic.Box(150, -290, 820, 160, 16, "#E5705A", "#C9574A"),
             // What has come in crates.
             Flat("crate", 835, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(835, y, 220)),
+            Flat("crate", 250, -285, 270, 190, "#D9A066", 16), Board(250, -375, 260),
             .. places,
-            .. part.Lays(goods, 170, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(430, -275)], places),
+            .. part.Lays(goods, 185, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(250, -280)], places),
             Later(Group("customer", 0, 0, 0, 0, new PopUp(),
                 Scales("150 kg", 150, Ground + 90, 460),
                 Friend("bear", 150, Pose.Sit, .95f, Ground + 215).Feels(Feeling.Happy))),
