@@ -16,7 +16,7 @@ public sealed partial class C9_L06
     [
         Named("right", Saved(0, Pic("scenery/linden", -360, 60, 1200).Floating(), Friend("rabbit", -360, Pose.Shout, 1.15f, -190).Feels(Feeling.Scared), Branch(-360, -210))),
         Named("wrong", Page(Place.Island, Friend("pip", 0, Pose.Dance, 1.8f, -420), Pic("🎶", 480, 260, 300).Floating())),
-        Named("right", Saved(1, Friend("panda", -340, Pose.Cheer, .85f, 70).Feels(Feeling.Scared), Pic("🏠", -380, -130, 640))),
+        Named("right", Saved(1, Friend("panda", -340, Pose.Cheer, .85f, 0).Feels(Feeling.Scared), Pic("🏠", -380, -200, 640))),
         Named("wrong", Page(Place.Island, Friend("bear", 0, Pose.Read, 1.6f, -420), Pic("☀️", 620, 330, 300).Floating())),
         Named("wrong", Page(Place.Beach, Friend("mei", 0, Pose.Eat, 1.6f, -420, "🍦"), Pic("⛱️", -620, -40, 700))),
         Named("right", Saved(2, Friend("mouse", -360, Pose.Cheer, 1.4f, -200).Feels(Feeling.Scared), Pic(Slipper, -380, -20, 700))),
@@ -32,7 +32,7 @@ public sealed partial class C9_L06
         View(new(Place.Forest), 1.2f, 0, 20, Upstairs("bear", -370, 40, 960)),
         View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Friend("owl", -370, Pose.Beg, 1.6f, -430).Feels(Feeling.Scared)),
         View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -370, Pose.PointUp, 1.5f, -440).Feels(Feeling.Cries), Oval(-142, 415, 40, 46, "#E5484D")),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Pic("puddle", -370, -270, 1000).Floating(), Friend("pip", -370, Pose.Beg, 1.5f, -260).Floating().Feels(Feeling.Worried)),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(-370, -275, 900, 170, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.5f, -260).Floating().Feels(Feeling.Worried)),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -370, Pose.Shrug, 1.5f, -420).Feels(Feeling.Worried)),
         View(new(Place.CampSite, Mood.Night | Mood.Snow), 1.3f, 0, 40, Friend("mei", -370, Pose.Mouth, 1.5f, -420).Feels(Feeling.Tired)),
     ];
@@ -40,12 +40,12 @@ public sealed partial class C9_L06
     // Each thing out of the bag, and who needs it.
     static Node[] Used() =>
     [
-        Wet(Friend("mouse", 260, Pose.Cheer, 1.7f, -400), Pic(Lifebelt, 260, -160, 580).Floating(), Friend("pip", -560, Pose.Throw, 1.2f, -330)),
+        View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", 260, Pose.Cheer, 1.7f, -360).Floating().Feels(Feeling.Happy), Pic(Lifebelt, 260, -130, 580).Floating(), Near("swell", 260, -330, 1300), Friend("pip", -600, Pose.Clap, 1.2f, -430)),
         View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -560, -150, 700).Floating(), Stroke("M -480 20 Q -200 0 0 0", 30, "#4B8FE0", "#2B62B0").At(120, -110), Pic("🪢", -180, -100, 330).Floating().Turned(-40), Friend("zarir", 290, Pose.Pull, 1.5f, -430).AtIt().Feels(Feeling.Effort)),
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .95f, -220).Floating().Feels(Feeling.Happy)),
         View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -330 L 1100 330 Z", 10, "#FFF3B060").At(430, -60), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
         View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.6f, -440).Feels(Feeling.Cries), Pic("🩹", 420, 100, 560).Floating()),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Pic("puddle", 60, -350, 900).Floating(), Friend("pip", 60, Pose.Jump, 1.5f, -330).Floating().PutsOn("rubber-boots"), Pic("💦", -480, -130, 300).Floating()),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"), AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 60, -140, 380).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("💦", -480, -130, 300).Floating()),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
         View(new(Place.CampSite, Mood.Night), 1.3f, 0, 40, Pic("⛺", 130, 0, 1150), Friend("mei", 130, Pose.SleepInBed, 1, -380), Pic("💤", 480, 330, 260).Floating()),
     ];

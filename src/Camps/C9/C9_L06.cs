@@ -182,7 +182,7 @@ public sealed partial class C9_L06 : Lesson
             seen.Add(View(new(Place.Sea), 1.4f, 0, 60, Water(-130), AsOne(Pic("🚁", -100, 150, 560).Floating(), Flat("rope", -100, -40, 14, 170, "#A9704A", 4), Friend("rabbit", -100, Pose.Cheer, .68f, -360).Floating()).Bobs(0, 40, .2f)));
         foreach (var seen in scene.Get<NamedHere>()!.targetObjs[0].Children.Take(2))
             seen.Add(View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, Water(-20), Afloat("fox", Pose.Shout, -100, -190, .98f, Feeling.Scared), Near("swell", -100, -320, 900), Pic("💦", 110, -20, 240).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1)));
-        scene.Get<NamedHere>()!.targetObjs[2].Children[0].Add(View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Upstairs("bear", -100, 0, 800)));
+        scene.Get<NamedHere>()!.targetObjs[2].Children[0].Add(View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Upstairs("bear", -100, -40, 700)));
         return scene;
     }
 
@@ -197,7 +197,7 @@ public sealed partial class C9_L06 : Lesson
     ],
         AsOne(Pic(PictureOf("trouble"), 0, 10, 320).Wobbles(8, .1f).Wobbles(-8, .8f), Pic("💦", -80, -40, 110).Comes(.2f), Pic("💦", 85, -30, 130).Comes(.6f)),
         AsOne(Pic("🏠", 0, 20, 220).Bobs(0, 40, .2f, .5f), Pic("🌊", -60, -60, 130), Pic("🌊", 70, -60, 130), Pic("👢", 0, -30, 90).Bobs(0, 40, .4f)),
-        AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).AtIt().Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
+        AsOne(Friend("bear", 0, Pose.Push, .38f, -112).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112), Pic(Lifebelt, 0, 330, 190).Moves(0, -30, .1f, .6f)),
         AsOne(Pic("🚁", 0, 130, 190).Wobbles(6, .1f), Friend("rabbit", 0, Pose.Cheer, .34f, -112).Moves(0, -60, .3f, .9f)),
         AsOne(Pic(Safe, 0, 20, 280).Bobs(0, 30, .1f), Pic("💕", 125, 100, 90).Comes(.5f)));
@@ -438,7 +438,7 @@ public sealed partial class C9_L06 : Lesson
                 AsOne(Friend("mouse", 0, Pose.Drink, 1.3f, -30, "☕"), Box(400, 150, 420, 380, 24, "#D98C66", "#A85F40"), Box(400, 110, 270, 270, 90, "#4A2F26", "#2B1A14"), Pic("🔥", 400, 90, 210)),
                 AsOne(Friend("mouse", 0, Pose.Sleep, 1.4f, 60), Pic("💤", 330, 330, 200).Comes(.2f)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
-                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 90, 330).Floating()),
+                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 170, 380).Floating()),
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
             ("The key won't turn. It's …", "stuck", Shore(Place.Street, Mood.Evening,
                 Key(0, Friend("fox", 20, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
