@@ -83,7 +83,7 @@ public class C6EveningTests : ScriptTests
                 stage.Tap(cell);
                 Assert.False(cell["wrong"].Active);
             }
-        Assert.Equal(1, Ends);
+        Assert.True(stage.Until(() => Ends == 1, 3));
     }
 
     [Fact]
