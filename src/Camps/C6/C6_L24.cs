@@ -299,9 +299,8 @@ public sealed class C6_L24 : Lesson
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
         var talks = AsOne(part.talks);
-        talks.Touchable = false;
         // They stand behind the cards, and each pair that goes uncovers some of them.
-        var callers = new[] { "owl", "bear", "mei", "jun", "grandma", "panda", "fox" }.Select((who, i) => Friend(who, -780 + i * 260, i == 6 ? Pose.Wave : Pose.Phone, i is 2 or 3 ? 1.2f : 1.05f, -420));
+        var callers = new[] { "bear", "mei", "grandma", "panda", "fox" }.Select((who, i) => Friend(who, -350 + i * 280, i == 4 ? Pose.Wave : Pose.Phone, 1.05f, -420));
         return On(Place.Playground, Scene(part, [AsOne(callers), .. part.cardTextItems, talks]));
     }
 
@@ -340,7 +339,7 @@ public sealed class C6_L24 : Lesson
                 [Friend("dad", 560, Pose.Shout, 1.1f, -420).Comes(.1f)]),
             ("The last one is from Mum. It goes \"tring\" in his pocket!",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
-                Page(Place.Kitchen, Friend("mum", -100, Pose.Phone, 1.1f, -420), Pic("soup", 330, -190, 380)),
+                Page(Place.Kitchen, Friend("mum", -100, Pose.Phone, 1.1f, -420), Table(380, -420, 460, 170), Pic("soup", 380, -130, 330).Floating()),
                 [Friend("dad", -1100, Pose.Run, 1.1f, -420).Moves(-620, -420, .1f, .8f)]),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
@@ -397,8 +396,8 @@ public sealed class C6_L24 : Lesson
                 [Pic("🚒", 1200, -230, 480).Moves(420, -230, .1f, .9f), Pic("💦", 160, -80, 260).Comes(1.1f)]),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
-                Page(Place.LivingRoom, Friend("grandma", 0, Pose.Hold, 1.25f, -420, "🥧")),
-                [Pic("🍪", -420, -60, 250).Comes(.1f), Pic("🍰", 420, -60, 270).Comes(.4f)]),
+                Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
+                [Pic("🍪", -420, -110, 250).Floating().Comes(.1f), Pic("🍰", 420, -100, 270).Floating().Comes(.4f)]),
             ("6060",
                 "Dentist Mouse has 6 0 6 0, one for each tooth.", "Squeak! Open wide, please!", "mouse",
                 Page(Place.Hospital, Friend("mouse", -240, Pose.Hold, 1.9f, -420, "🪥"), Pic("🐊", 380, -80, 760)),
