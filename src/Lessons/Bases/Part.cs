@@ -252,7 +252,7 @@ public class Part : Component, IChecked
     protected bool IsStillTelling => telling is { IsOver: false };
 
     /// <summary>Between two lines of a page that is being told: the next one comes by itself.</summary>
-    internal bool GoesOn => IsStillTelling && ToldFirst is { IsOver: false };
+    internal virtual bool GoesOn => IsStillTelling && ToldFirst is { IsOver: false };
 
     /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
     protected bool HasTold()

@@ -10,6 +10,8 @@ public class IntroGroup : Part
 
     public override int Present => idx;
 
+    internal override bool GoesOn => IsStillTelling;
+
     public override IEnumerable<string> Lacks()
     {
         if (data.Length == 0) yield return "data";
