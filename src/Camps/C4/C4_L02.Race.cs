@@ -5,6 +5,13 @@ namespace Kestova.Camps;
 // Everybody has a number, and somebody sits on his.
 public sealed partial class C4_L02
 {
+    // One sees it from far away.
+    static Node Numbered(Node friend, int number)
+    {
+        friend.Wearing(number)["number"].Sized(1.45f);
+        return friend;
+    }
+
     static Node InThePark(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park), zoom, x, y, with);
 
     /// <summary>Where the race begins and ends.</summary>
@@ -29,7 +36,7 @@ public sealed partial class C4_L02
     static Node TheBigRace() => InThePark(1, 0, 0,
         Track(),
         Arch("START", 200, -345, 1150),
-        Friend("fox", -180, size: .85f, y: -330).Wearing(21), Friend("rabbit", 150, size: .85f, y: -330).Wearing(35), Friend("mouse", 450, Pose.Cheer, 1, -330).Wearing(40),
+        Numbered(Friend("fox", -180, size: .85f, y: -330), 21), Numbered(Friend("rabbit", 150, size: .85f, y: -330), 35), Numbered(Friend("mouse", 450, Pose.Cheer, 1, -330), 40),
         Friend("owl", -720, Pose.Shout, 1.35f, -500).FacingRight());
 
     static Node AFastFox() => InThePark(1.7f, 200, 80,
@@ -49,7 +56,7 @@ public sealed partial class C4_L02
 
     static Node OneIsMissing() => InThePark(1.15f, 0, 0,
         Track(-370),
-        Friend("fox", -350, size: .95f, y: -350).Wearing(21), Friend("rabbit", 260, size: .95f, y: -350).Wearing(35), Friend("mouse", 590, Pose.Stand, 1.05f, -350).Wearing(40),
+        Numbered(Friend("fox", -350, size: .95f, y: -350), 21), Numbered(Friend("rabbit", 260, size: .95f, y: -350), 35), Numbered(Friend("mouse", 590, Pose.Stand, 1.05f, -350), 40),
         // His lane is empty.
         Box(-40, -300, 20, 190, 8, "#D9A06B", "#A9704A"), Panel("sign", -40, -150, 210, 150, Color.White, Text("30", 110, 0, 0, 200, 140, weight: 800)).Turned(-5),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
@@ -88,17 +95,17 @@ public sealed partial class C4_L02
         Track(),
         Friend("owl", -790, Pose.Shout, 1, -200).FacingRight(),
         Pic("🏁", -560, 190, 300).Wobbles(14, .3f),
-        Friend("fox", -350, Pose.Run, 1, -290).FacingRight().Wearing(21).Moves(-150, -290, .3f, 2),
-        Friend("rabbit", 0, Pose.Run, 1, -320).FacingRight().Wearing(35).Moves(230, -320, .3f, 2),
-        Friend("bear", 330, Pose.Run, 1.05f, -350).FacingRight().Wearing(30).Moves(620, -350, .3f, 2),
-        Friend("mouse", -560, Pose.Run, .7f, -400).FacingRight().Wearing(40).Moves(-330, -400, .3f, 2));
+        Numbered(Friend("fox", -350, Pose.Run, 1, -290).FacingRight(), 21).Moves(-150, -290, .3f, 2),
+        Numbered(Friend("rabbit", 0, Pose.Run, 1, -320).FacingRight(), 35).Moves(230, -320, .3f, 2),
+        Numbered(Friend("bear", 330, Pose.Run, 1.05f, -350).FacingRight(), 30).Moves(620, -350, .3f, 2),
+        Numbered(Friend("mouse", -560, Pose.Run, .7f, -400).FacingRight(), 40).Moves(-330, -400, .3f, 2));
 
     static Node TheWinner() => View(new(Place.Park), 1.2f, 0, 20,
         Track(-370),
         new Confetti(),
         Arch("FINISH", 130, -370, 1150),
-        Friend("fox", -560, Pose.Run, .6f, -290).FacingRight().Wearing(21), Friend("rabbit", -790, Pose.Run, .6f, -290).FacingRight(),
-        Friend("bear", 130, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs).Wearing(30),
+        Numbered(Friend("fox", -560, Pose.Run, .6f, -290).FacingRight(), 21), Friend("rabbit", -790, Pose.Run, .6f, -290).FacingRight(),
+        Numbered(Friend("bear", 130, Pose.Cheer, 1.1f, -400).Feels(Feeling.Laughs), 30),
         Pic("🏆", 590, -170, 330));
 
     static Node TheCake() => View(new(Place.Park), 1.5f, 100, 60,
@@ -149,64 +156,60 @@ public sealed partial class C4_L02
         string[] singers = ["mouse", "pip", "mei", "rabbit", "bear"];
         return View(new(Place.Playground), 1.1f, 0, 40,
             AsOne(singers.Select((who, i) => AsOne(
-                Box(-680 + i * 340, -420 + i * 45, 330, 260 + i * 90, 24, i % 2 == 0 ? "#FFD65C" : "#8FD3F5", i % 2 == 0 ? "#F2A53A" : "#5AA9DC"),
-                Friend(who, -680 + i * 340, Pose.Cheer, who == "mouse" ? .75f : .68f, -290 + i * 90).Comes(.1f + i * .35f),
-                Pic($"number {(i + 1) * 10}", -680 + i * 340, -385 + i * 85, 190).Floating()))));
+                Box(-680 + i * 340, -375 + i * 30, 330, 370 + i * 60, 24, i % 2 == 0 ? "#FFD65C" : "#8FD3F5", i % 2 == 0 ? "#F2A53A" : "#5AA9DC"),
+                Friend(who, -680 + i * 340, Pose.Cheer, who == "mouse" ? .75f : .68f, -190 + i * 60).Comes(.1f + i * .35f),
+                Pic($"number {(i + 1) * 10}", -680 + i * 340, -285 + i * 60, 170).Floating()))));
     }
 
-    // So many carrots, in boxes of ten.
+    // Always ten in a box, and something comes of them.
     public Node V3() => TellAndAsk(
     [
-        new("21", "carrots/21", "Two tens and one little carrot: twenty-one!", "Twenty, and one more. What number is it?"),
-        new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes next?"),
-        new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
-        new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
-    ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm, n switch
-        {
-            21 => Friend("rabbit", -365, Pose.Point, .74f, -400).FacingRight(),
-            // All thirty of them, in rows of ten, and each has one.
-            30 => AsOne(new[] { 100f, -85, -270 }.Select(y => AsOne(Plank(20, y - 70, 1040, 26),
-                AsOne(SideBySide(10, 101).Select(x => AsOne(Pic("🐇", x + 18, y, 175).Floating(), Pic("🥕", x + 44, y - 28, 78).Floating())))))),
-            40 => Friend("rabbit", -350, Pose.Ears, .54f, -400).Feels(Feeling.Surprised),
-            _ => AsOne(Friend("rabbit", -365, Pose.PointUp, .74f, -400).FacingRight().Feels(Feeling.Laughs), Friend("mouse", 190, size: .7f, y: -15).Floating()),
-        }, n is 30 ? null : Pic($"carrots/{n}", 190, n is 50 ? -123 : -70, n is 50 ? 560 : 670)).Calm())],
+        new("21", "crates/🥕/21", "Two tens and one little carrot: twenty-one!", "Twenty, and one more. What number is it?"),
+        new("30", "crates/🥚/30", "Three tens. Thirty eggs! Listen, what's that?", "Ten, twenty … What number comes next?"),
+        new("40", "crates/🍎/40", "Forty apples! Bear wants to bake.", "It's ten more than thirty."),
+        new("50", "crates/🍓/50", "Fifty strawberries! Can you see Mouse?", "It's the biggest number. Five tens!"),
+    ],
     [
-        // He pulls one out, and the heap comes down.
-        .. new[] { (21, "🐇", 1.3f), (30, "🐁", 1.5f), (40, "🐐", 1.1f), (50, "🫏", .9f) }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
-            Pic($"carrots/{heap.Item1}", 130, 0, 820).Floating().Wobbles(3, .9f, .1f),
-            Friend(heap.Item2, -460, Pose.Eat, heap.Item3, -350).Floating().Moves(-560, -350, .4f, .4f),
-            Pic("🥕", -330, -150, 190).Floating().Moves(-680, -310, .4f, .4f))).Select(page => page.Calm()),
+        Page(Place.Farm, Friend("rabbit", -375, Pose.Point, .74f, -400).FacingRight(), Pic("crates/🥕/21", 160, -35, 700)).Calm(),
+        Page(Place.Farm, Friend("🐔", -360, Pose.Listen, .95f, -400).FacingRight(), Pic("crates/🥚/30", 160, -35, 700).Wobbles(2, .8f).Wobbles(2, 1.8f)).Calm(),
+        Page(Place.Kitchen, Friend("bear", -390, Pose.Cheer, .7f, -400, wears: "cooks-hat"), Pic("crates/🍎/40", 160, -35, 700)).Calm(),
+        Page(Place.Garden, Friend("rabbit", -375, Pose.Shrug, .74f, -400).FacingRight(), Friend("mouse", 160, Pose.Eat, .7f, -45, "🍓").Floating().Feels(Feeling.Yummy), Pic("crates/🍓/50", 160, -35, 700)).Calm(),
+    ],
+    [
+        View(Place.Farm, 1.3f, Mood.Evening, Pic("crates/🥕/20", 130, 30, 860), Friend("🫏", -500, Pose.Stand, 1, -400).FacingRight(), Pic("🥕", 130, -90, 200).Floating().Moves(-330, -60, .4f, .6f)).Calm(),
+        View(Place.Farm, 1.3f, Mood.Day, Friend("🐔", -620, Pose.Cheer, 1.1f, -400).FacingRight(), Pic("crates/🥚/30", 130, 30, 860).Leaves(.7f), Pic("crates/🐥/30", 130, 30, 860).Appears(.7f)).Calm(),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("bear", -600, Pose.Eat, 1.1f, -430, "🥧", wears: "cooks-hat").Feels(Feeling.Yummy), Pic("crates/🍎/40", 130, 30, 860).Leaves(.7f), Pic("crates/🥧/40", 130, 30, 860).Appears(.7f)).Calm(),
+        View(Place.Garden, 1.3f, Mood.Day, Friend("mouse", -560, Pose.Dance, 1.2f, -400).Round(1).Feels(Feeling.Yummy), Pic("crates/🍓/50", 130, 30, 860).Leaves(.7f), Pic("crates/🍰/50", 130, 30, 860).Appears(.7f)).Calm(),
     ]);
 
-    // They sound nearly alike, and one sees why they aren't: each number sits on its carrots, and each load ends in another way.
+    // They sound nearly alike, and one sees why they aren't: each number stands on all that it has.
     public Node V4()
     {
-        // It sits on all that it has.
-        static float Top(int number) => -395 + number / 10 * 111;
-        static Node Carrier(int number) => AsOne(
-            Runner(number, 0, Top(number) + (number % 10 > 0 ? 125 : 0) + 180, 370).Floating(),
-            Pic($"load/{number}", 0, 15, 860).Floating());
-        static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, 0, 860, 800,
-            Group("load", x, 0, 0, 0, Carrier(number)),
-            [goes(Group("load", x, 0, 0, 0, Carrier(number))), .. with]);
-        static Node Waits(int number, float x) => Loaded(number, x, load => load);
+        static float Top(int number) => -395 + number / 10 * 94;
+        static Node Stands(int number) => Runner(number, 0, Top(number) + (number % 10 > 0 ? 95 : 0) + 180, 370).Floating();
+        static Node Loaded(int number, string thing, float x, Func<Node, Node> acts, params IEnumerable<IPiece?> with)
+        {
+            Node Load() => Pic($"crates/{thing}/{number}", 0, 15, 860).Floating();
+            return Spot($"{number}", x, 0, 860, 800, Group("load", x, 0, 0, 0, Stands(number), Load()), [Group("load", x, 0, 0, 0, [Load(), acts(Stands(number)), .. with])]);
+        }
+        static Node Waits(int number, string thing, float x) => Loaded(number, thing, x, runner => runner);
         const float left = -465, right = 465;
 
-        // Whoever comes stands on top, too, and hides nothing that is counted.
+        // What it does has to do with what it stands on.
         (int Number, string Line, string Reply, Node Where, Node[] Loads)[] asked =
         [
             (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
-                [Waits(13, left), Loaded(30, right, load => load.Bobs(0, 50, .1f), Friend("🐇", right + 310, Pose.Cheer, .8f, Top(30)).Floating().Comes(.2f), Friend("🐇", right - 310, Pose.Cheer, .8f, Top(30)).Floating().Comes(.4f))]),
+                [Waits(13, "🥕", left), Loaded(30, "🥕", right, runner => runner.Bobs(0, 110, .6f).Bobs(0, 70, 1.3f), Pic("crates/🐰/30", 0, 15, 860).Floating().Appears(.5f))]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
-                [Waits(30, left), Loaded(13, right, load => load.Wobbles(4, .1f), Friend("🐖", right + 310, Pose.Eat, .8f, Top(13)).Floating().Comes(.2f))]),
+                [Waits(30, "🍎", left), Loaded(13, "🍎", right, runner => runner.Turns(-100, .2f, .5f).Moves(275, -178, .2f, .5f), Pic("💫", 275, 50, 230).Floating().Comes(.8f))]),
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
-                [Loaded(40, left, load => load.Moves(left, 50, .2f, 1), Pic("🎈", left - 300, 260, 330).Comes(0), Pic("🎈", left + 300, 260, 330).Comes(.1f)), Waits(14, right)]),
+                [Loaded(40, "🦀", left, runner => runner.Bobs(0, 130, .5f).Bobs(0, 90, 1.2f), Friend("🦀", 270, Pose.Cheer, .55f, Top(40)).Floating().Comes(.1f)), Waits(14, "🦀", right)]),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
-                [Loaded(14, left, load => load.Wobbles(4, .1f), Pic("⛄", left + 310, Top(14) + 140, 290).Floating().Comes(.1f), Pic("⛄", left - 310, Top(14) + 140, 290).Floating().Comes(.3f)), Waits(40, right)]),
-            (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
-                [Waits(15, left), Loaded(50, right, load => load.Wobbles(3, .1f), Friend("🐘", right - 310, Pose.Eat, .6f, Top(50)).Floating().Comes(.1f))]),
-            (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
-                [Waits(50, left), Loaded(15, right, load => load.Bobs(0, 40, .1f), Friend("rabbit", right + 320, Pose.Eat, .5f, Top(15), "🥕").Floating().Feels(Feeling.Yummy).Comes(.1f))]),
+                [Loaded(14, "snowball", left, runner => runner.Wobbles(9, .6f).Wobbles(9, 1.3f), Pic("snowball", 0, 700, 230).Floating().Moves(0, 165, .1f, .5f)), Waits(40, "snowball", right)]),
+            (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
+                [Waits(15, "🍌", left), Loaded(50, "🍌", right, runner => runner.Moves(-250, Top(50) + 180, .1f, .4f), Friend("🐒", 170, Pose.Eat, .75f, Top(50), "🍌").Floating().Comes(.3f))]),
+            (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
+                [Waits(50, "🍓", left), Loaded(15, "🍓", right, runner => runner.Bobs(0, 130, .3f).Bobs(0, 90, 1), Friend("mouse", 300, Pose.Eat, .62f, Top(15), "🍓").Floating().Feels(Feeling.Yummy).Comes(.2f))]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Loads)];
         var part = new CardQuizPart
@@ -232,13 +235,24 @@ public sealed partial class C4_L02
             ("bear", 30, 1, Pose.Stand, "Thirty! And I can run fast."),
             ("pip", 50, .85f, Pose.Wave, "Fifty! I am the last one."),
         ];
+        // What each of them can do is seen from near by.
+        Dictionary<string, Node> acts = new()
+        {
+            ["mouse"] = InThePark(1.5f, 0, 40, Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
+            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370), Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Floating().Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
+            ["pip"] = View(new(Place.Hills), 1.3f, 0, 40, Track(-370), Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2), Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
+            ["rabbit"] = View(new(Place.Playground), 1.3f, 0, 40, Friend("🐘", 120, size: 1, y: -420), Numbered(Friend("rabbit", -560, Pose.Jump, .85f, -330).FacingRight(), 35).Floating().Moves(120, -60, .2f, .6f)),
+            ["bear"] = View(new(Place.Street), 1.3f, 0, 40, Track(-370), Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f), Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),
+            ["panda"] = View(new(Place.Beach), 1.3f, 0, 40, Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -400).Wearing(48).Turns(-25, .2f, .4f).Turns(25, .7f, .6f).Turns(0, 1.4f, .4f)),
+        };
+        foreach (var who in acts.Keys) acts[who] = Later(acts[who]);
         var part = new C4_L02_V6
         {
             cards = [.. runners.Select(r => new Card { _identifier = r.Who, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply, r.Who) })],
             cardTransList = [.. runners.Zip(SideBySide(runners.Length, 304), (r, x) => Group(r.Who, x, 60, 290, 560,
                 new Shape { Color = Color.Clear },
-                Later("right", AsOne(Pic("✨", 90, 230, 190).Comes(.7f))),
-                Group("runner", 0, -270, 0, 0, Friend(r.Who, 0, r.Does, r.Size, 0).Wearing(r.Number)),
+                Later("right", AsOne()).With(new ComesAlive { Does = acts[r.Who], Stays = false }),
+                Group("runner", 0, -270, 0, 0, Numbered(Friend(r.Who, 0, r.Does, r.Size, 0), r.Number)),
                 WrongSign(150)))],
             problems =
             [
@@ -250,10 +264,22 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(-608, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(912, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(152, 480, 1564, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 152, 483, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList));
+        return Scene(part, View(new(Place.Street), 1.1f, 0, 40, Track(-330), Box(-608, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(912, 80, 44, 800, 16, "#FF7C7F", "#D9404B"), Box(152, 480, 1564, 92, 30, "#FF7C7F", "#D9404B"), Text("START", 76, 152, 483, 1300, 92, Color.White, weight: 800)), AsOne(part.cardTransList), AsOne(acts.Values));
     }
 
-    public Node V7() => NameThem([Place.SchoolYard, Place.Park, Place.Hills, Place.Street], [.. Words.Zip([21, 30, 40, 50], (word, number) => word with { Picture = $"tens/{number switch { 21 => "⚽", 30 => "🥚", 40 => "🍎", _ => "🧁" }}/{number}" })],
-        AsOne(Pic("👟", -130, -110, 90), Friend("fox", 10, Pose.Jump, .43f, -140).Wearing(21)), AsOne(Friend("bear", -60, Pose.Dance, .45f, -130).Wearing(30), Pic("🎶", 90, 90, 90).Floating()),
-        AsOne(Friend("mouse", -70, Pose.Mouth, .65f, -120).Wearing(40), Pic("tens/🍎/40", 100, -30, 190)), AsOne(Pic("🎈", -95, 60, 120).Floating(), Pic("🎈", 95, 70, 120).Floating(), Friend("pip", 0, Pose.Cheer, .6f, -120).Wearing(50).Bobs(0, 40, .2f)));
+    // Ten in each row. Then they are behind whoever wears their number.
+    public Node V7()
+    {
+        static MissingWord Count(int number, string others, string thing, Place place, params IEnumerable<IPiece?> then)
+        {
+            Node Rows(int count, float x, float size) => Pic($"crates/{thing}/{count}", x, size * (.5f - 12 / 512f) - 350, size).Floating();
+            var tens = number switch { 21 => "Two tens and one", 30 => "Three tens", 40 => "Four tens", _ => "Five tens" };
+            return new($"{tens}. What number is it?", Numbers.Word(number), others, $"{Numbers.Capital(number)}. {tens}.", new(place), found => found ? [Rows(number is 21 ? 20 : number, -480, 900), .. then] : [Rows(number, -200, number is 50 ? 1360 : 1440)]);
+        }
+        return MissingWords.Ask(new NamedHere(), Place.Hills,
+            Count(21, "thirty, forty", "⚽", Place.SchoolYard, Numbered(Friend("fox", 290, Pose.Kick, 1.1f, -370), 21)),
+            Count(30, "forty, fifty", "🥚", Place.Park, Numbered(Friend("bear", 290, Pose.Head, 1.05f, -370).Feels(Feeling.Surprised), 30), Pic("🐣", 290, 350, 200).Floating().Comes(.3f)),
+            Count(40, "fifty, twenty-one", "🍎", Place.Hills, Numbered(Friend("mouse", 290, Pose.Eat, 1.4f, -370, "🍎").Feels(Feeling.Yummy), 40)),
+            Count(50, "twenty-one, thirty", "🧁", Place.Street, Numbered(Friend("pip", 290, Pose.Eat, 1.1f, -370, "🧁").Feels(Feeling.Yummy), 50).Bobs(0, 60, .2f).Bobs(0, 60, 1)));
+    }
 }

@@ -43,7 +43,7 @@ public sealed partial class C4_L02 : Lesson
         // The number dances at the side, and there is room for fifty balloons.
         var part = scene.Get<TracePart>()!;
         var (alive, reward) = (part.alive!, part.reward!);
-        alive.Add(Group("aside", -260, 0, 0, 0, alive.Children[0]).Sized(.5f));
+        alive.Add(Group("aside", -330, 0, 0, 0, alive.Children[0]).Sized(.5f));
         (reward.Position, reward.Size) = (new(345, 130), new(1150, 1150));
         var picture = reward.Below<Picture>()!.Node;
         picture.Remove(picture.Get<Acts>()!);
@@ -56,10 +56,13 @@ public sealed partial class C4_L02 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("carrots", 512, (canvas, about) => Tens(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));
-        // Flat boxes, for whoever sits on them.
-        Sprite.Paint("load", 512, (canvas, about) => Tens(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture), 66));
-        Sprite.Paint("tens", 512, (canvas, about) => Fives(canvas, about[0], int.Parse(about[1], System.Globalization.CultureInfo.InvariantCulture)));
+        // "crates/🍎/21"
+        Sprite.Paint("crates", 1024, (canvas, about) => Tens(canvas, about[0], int.Parse(about[1], System.Globalization.CultureInfo.InvariantCulture)));
+        Sprite.Paint("snowball", 128, canvas =>
+        {
+            Ball(canvas, 64, 64, 60, 60, "#FFFFFF", "#A9C6E8");
+            Ball(canvas, 54, 50, 38, 36, "#FFFFFF", "#F4F9FF");
+        });
         // "runner/21"
         Sprite.Paint("runner", 512, (canvas, about) => PaintRunner(canvas, about[0]));
         // Ten in each row: "rows/🍎/5/3" are three of five rows. Whoever gets them stands below.
@@ -67,7 +70,9 @@ public sealed partial class C4_L02 : Lesson
         {
             const float apart = 51;
             var (rows, full) = (about[1][0] - '0', about[2][0] - '0');
-            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("pip", Pose.Cheer) };
+            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("mouse", Pose.Cheer) };
+            if (about[0] != "🎈")
+                foreach (var x in new[] { 28, 504 }) Drawn.Line(canvas, $"M {x} 96 L {x} 486", "#C98B55", 13);
             Drawn.PutAround(canvas, glad, 256, 396, 196);
             for (var i = 0; i < full; i++)
             {
@@ -75,6 +80,7 @@ public sealed partial class C4_L02 : Lesson
                 {
                     // Ten in a bunch.
                     var (x, top) = (74 + i * 91, 118 + i % 2 * 100);
+                    Drawn.Line(canvas, $"M {x} {top + 90} L {(i < 3 ? 208 : 304)} 350", "#FFFFFF", 4);
                     foreach (var k in Enumerable.Range(0, 10))
                     {
                         var (across, down) = k < 3 ? (k - 1f, 0) : k < 7 ? (k - 4.5f, 1) : (k - 8f, 2);
@@ -85,35 +91,29 @@ public sealed partial class C4_L02 : Lesson
                 // All of them hang on a line.
                 var y = 114 + (i + (4 - rows) / 2f) * apart;
                 const float sag = 14;
-                Drawn.Line(canvas, FormattableString.Invariant($"M 4 {y - sag} Q 256 {y + sag * 1.6f} 508 {y - sag}"), "#FFFFFFC0", 5);
-                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 26 + k * apart, y + sag * (.3f - MathF.Pow((k - 4.5f) / 4.5f, 2)), 50);
+                Drawn.Line(canvas, FormattableString.Invariant($"M 28 {y - sag} Q 266 {y + sag * 1.6f} 504 {y - sag}"), "#FFFFFFC0", 5);
+                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 50 + k * 48, y + sag * (.3f - MathF.Pow((k - 4.5f) / 4.5f, 2)), 50);
             }
         });
     }
 
     // Ten in each box, side by side, so that everybody can count them. The boxes stand on one another, and what is left over lies on top.
-    static void Tens(SKCanvas canvas, int count, float high = 92)
+    static void Tens(SKCanvas canvas, string thing, int count)
     {
+        const float high = 56;
+        canvas.Scale(2);
         var (boxes, more) = (count / 10, count % 10);
-        for (var i = 0; i < more; i++) Upright(canvas, 256 + (i - (more - 1) / 2f) * 54, 500 - boxes * high - 36, 92);
-        for (var i = boxes - 1; i >= 0; i--)
-        {
-            Crate(canvas, 256, 500 - i * high, 504, high, "#E0A973", "#6B4228");
-            for (var k = 0; k < 10; k++) Upright(canvas, 256 + (k - 4.5f) * 48, 500 - (i + .5f) * high, MathF.Min(68, high));
-        }
-    }
-
-    // Two rows of five in each box.
-    static void Fives(SKCanvas canvas, string thing, int count)
-    {
-        var (boxes, more) = (count / 10, count % 10);
-        var apart = MathF.Min(96, 488f / (boxes * 2 + more));
-        var rim = thing switch { "🥚" => "#5CB37E", "🍎" => "#F2B33D", "🧁" => "#5FA8DC", _ => "#F08A4B" };
-        for (var i = 0; i < more; i++) Drawn.PutAround(canvas, thing, 256, 500 - (boxes * 2 + .5f) * apart, apart * .9f);
+        for (var i = 0; i < more; i++) Put(256 + (i - (more - 1) / 2f) * 58, 500 - boxes * high - 26, 62);
         for (var i = 0; i < boxes; i++)
         {
-            Crate(canvas, 256, 500 - i * 2 * apart, apart * 5 + 24, apart * 2, rim, ((Color)rim).Lighter(.75f));
-            for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, thing, 256 + (k % 5 - 2) * apart, 500 - (i * 2 + (k < 5 ? .54f : 1.46f)) * apart, apart * .92f);
+            Crate(canvas, 256, 500 - i * high, 504, high, "#D9985E", "#9ED8E3");
+            for (var k = 0; k < 10; k++) Put(256 + (k - 4.5f) * 49, 500 - (i + .5f) * high, 47);
+        }
+
+        void Put(float x, float y, float size)
+        {
+            if (thing == "🥕") Upright(canvas, x, y, size);
+            else Drawn.PutAround(canvas, thing, x, y, size);
         }
     }
 
