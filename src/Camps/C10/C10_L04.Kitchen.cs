@@ -34,9 +34,9 @@ public sealed partial class C10_L04
         Node Cart(int full, Pose pose = Pose.Stand, Feeling feeling = Feeling.Friendly) => AsOne(
         [
             Friend("fox", pose == Pose.Push ? -825 : -810, pose, .95f).Feels(feeling),
-            .. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 155).Floating()),
-            Pic("wooden-cart", -450, -240, 470),
+            .. Loaded(full),
         ]);
+        IEnumerable<Node> Loaded(int full) => [.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 155).Floating()), Pic("wooden-cart", -450, -240, 470)];
 
         QuestionPage Stall(int number, Backdrop place, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<IPiece?> does)
         {
@@ -51,19 +51,19 @@ public sealed partial class C10_L04
                 Scenic.Box(-205, 60, 30, 800, 10, "#C98E5C", "#8F5E33"), Scenic.Box(905, 60, 30, 800, 10, "#C98E5C", "#8F5E33"),
                 .. SideBySide(10, 116).Select((x, i) => Scenic.Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? "#F2647A" : Color.White, i % 2 == 0 ? "#D9475F" : "#E2E6EF")), Scenic.Box(350, 455, 1190, 40, 10, "#D9475F"),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
-                .. row.Select((x, i) => i == right ? Lies(answer, bought[number], x, [new Instead { of = before }, Cart(number + 1, Pose.Push, Feeling.Effort), .. does]) : Lies($"other {wrong}", others[wrong++], x)),
+                .. row.Select((x, i) => i == right ? Lies(answer, bought[number], x, [new Instead { of = before }, number == bought.Length - 1 ? AsOne([Friend("fox", -400, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Meant(), .. Loaded(number + 1)]) : Cart(number + 1, Pose.Push, Feeling.Effort), .. does]) : Lies($"other {wrong}", others[wrong++], x)),
             ]).Bare(Furnishing.Stall), reply);
         }
 
         return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
-            Stall(0, new(Place.Market), "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"]),
+            Stall(0, new(Place.Market, Mood.Snow), "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"]),
             Stall(1, new(Place.Market, Mood.Snow), "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
                 Friend("rabbit", 0, Pose.Beg, .8f, -95).Comes(.2f)),
-            Stall(2, new(Place.Market), "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"], Friend("🐔", 740, Pose.Cheer, .8f, -95)),
-            Stall(3, new(Place.Market, Mood.Snow), "Number four has a hat and one leg.", "mushrooms", "It's as brown as me.", ["🥕", "🍋"]),
-            Stall(4, new(Place.Market), "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
+            Stall(2, new(Place.Market, Mood.Snow), "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"], Friend("🐔", 740, Pose.Cheer, .8f, -95)),
+            Stall(3, new(Place.Market, Mood.Evening | Mood.Snow), "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"]),
+            Stall(4, new(Place.Market, Mood.Evening | Mood.Snow), "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
                 Pic("☁️", -800, 160, 430).Comes(.2f), Pic("☁️", -620, 280, 330).Comes(.4f)),
-            Stall(5, new(Place.Market, Mood.Evening), "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"])));
+            Stall(5, new(Place.Market, Mood.Night | Mood.Snow), "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"])));
     }
 
     // Everybody cooks, and some of it lands on Fox.
@@ -106,10 +106,10 @@ public sealed partial class C10_L04
                 Lies("look", "🔍", 0),
                 Lies("wait", "⏰", 350),
                 Spot("taste", 700, OnTable, 330, 420, Ladle(), new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 700, OnTable, 300))),
-                "He tastes it ten times. Now the pot is empty.")));
+                "He tastes it ten times. Now the bowl is empty.")));
 
         // A large spoon stands in the soup.
-        static Node Ladle() => AsOne(Pic("🥄", 750, 200, 400).Floating(), Pic("🍲", 700, 20, 330));
+        static Node Ladle() => AsOne(Pic("🥄", 760, 210, 400).Floating(), Pic("soup", 700, 50, 400));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
@@ -125,22 +125,30 @@ public sealed partial class C10_L04
         }
     }
 
-    // An egg, a dough, a cabbage and a soup: what each of them is, and what becomes of it.
+    // An egg, a dough, a cabbage and a soup: what each of them is, what it does then, and what becomes of it.
     public Node V5()
     {
         const float x = -420;
         static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
-        (Node Before, Node After, string First, string Second)[] pairs =
+        (Node Before, Node Then, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x, 120, 420)), Seen(Place.Farm, Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
+            (Seen(Place.Farm, Friend("🐔", -940, Pose.Listen, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x, 120, 420)),
+                // It can still run away.
+                Seen(Place.Farm, Friend("🐔", -940, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised), Counter(x, 640), AsOne(Pic("👟", x - 80, -40, 190).Floating(), Pic("👟", x + 90, -40, 190).Floating(), Pic("🥚", x, 130, 380).Floating()).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
+                Seen(Place.Farm, Friend("🐔", -940, Pose.Clap, 1.1f).FacingRight(), Counter(x, 640), Pic("🥚", x - 60, 290, 230).Floating().Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f), Pic("rubber-duck", x + 90, 290, 170).Floating().Bobs(0, 40, .5f, .4f), Pic(Hob, x, 80, 440)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Place.Kitchen, Counter(x + 100, 620), Pic(Dough, x + 60, 80, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt()), Seen(Place.Kitchen, Friend("fox", -740, Pose.Hold, 1.2f, holds: Sock).Feels(Feeling.Proud), Counter(x + 160, 620), Pic(Folding, x + 160, 30, 430).Floating()),
+            (Seen(Place.Kitchen, Counter(x + 100, 620), Pic(Dough, x + 60, 80, 420), Friend("fox", -800, Pose.Push, 1.1f).FacingRight().AtIt().Feels(Feeling.Happy)),
+                Seen(Place.Kitchen, Friend("fox", -800, Pose.Cheer, 1.1f).Feels(Feeling.Laughs), Counter(x + 100, 620), Pic(Dough, x + 100, 60, 400).Grows(.85f, .3f, .2f).Grows(1, .5f, .3f).Grows(.85f, 1.2f, .2f).Grows(1, 1.4f, .3f), Friend("mouse", x + 100, Pose.Jump, .7f, 190).Floating().Meant().Bobs(0, 130, .5f, .35f).Bobs(0, 130, 1.4f, .35f)),
+                Seen(Place.Kitchen, Friend("fox", -740, Pose.Hold, 1.2f, holds: Sock).Feels(Feeling.Proud), Counter(x + 160, 620), Pic(Folding, x + 160, 30, 430).Floating()),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
+                Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Floating().Moves(-40, 290, .1f, .6f)),
                 Seen(Place.Kitchen, Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620), Pic(Chopped, -230, 120, 520)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.2f, holds: PotLid).Feels(Feeling.Surprised), Counter(-200, 620), Pic("🍲", -200, 50, 400), Pic("☁️", -280, 300, 150), Pic("☁️", -130, 360, 190)),
-                Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Counter(-200, 620), Pic("🍲", -200, 50, 400)),
+            (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Hungry), Counter(-200, 620), Pic("soup", -200, 110, 520)),
+                // It comes out of both ears.
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.2f).Feels(Feeling.Spicy), Pic("☁️", -900, 290, 170).Floating().Moves(-1010, 420, .1f, 1.2f), Pic("☁️", -580, 290, 170).Floating().Moves(-470, 420, .1f, 1.2f), Counter(-200, 620), Pic("soup", -200, 110, 520)),
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.2f, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Counter(-200, 620), Pic("plain-bowl", -200, 60, 460)),
                 "Be careful! The soup is [hot].", "Blow on it! Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
@@ -160,7 +168,7 @@ public sealed partial class C10_L04
                 var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
                 return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
             })],
-            obj = [.. pairs.Select(p => new Node("picture") { With = { book.Picture(p.Before), Later(book.Picture(p.After)) } }.Fill())],
+            obj = [.. pairs.Select(p => new Node("picture") { With = { book.Picture(p.Before), Later(book.Picture(p.Then)), Later(book.Picture(p.After)) } }.Fill())],
             cardTransList = book.Cards(mixed),
         };
         return On(Place.Kitchen, Scene(part,
@@ -186,7 +194,7 @@ public sealed partial class C10_L04
     {
         return AskOnPages(Place.Restaurant, "mum",
             Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
-                Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), Pic(Recipe, 350, 90, 460).Floating(), Pic("👓", -545, 165, 210).Floating().Comes(.1f)), Lies("fish", "🐟", 700)),
+                Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), Pic(Recipe, 350, 90, 460).Floating(), Pic("round glasses", -545, 165, 240).Floating().Comes(.1f)), Lies("fish", "🐟", 700)),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
                 Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 285, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 290, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
                 Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)),
@@ -196,9 +204,9 @@ public sealed partial class C10_L04
             new("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
-                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700),
-                    [Framed(Page(Place.Kitchen, Chops()), 160, 50, 600, 700), .. SideBySide(5, 90).Select((x, i) => Scenic.Box(160 + x, -60, 110, 36, 16, "#B5E77F", "#6FBF52").Moves(160 + x * 2.6f, 420 - i % 2 * 90, .1f + i * .1f, .5f))]),
-                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("🍲", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
+                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700),
+                    Framed(Page(Place.Kitchen, Chops(Pic(Chopped, -110, -90, 560))), 160, 50, 600, 700)),
+                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!"),
             new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, 1.25f, Mood.Day,
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
@@ -209,10 +217,10 @@ public sealed partial class C10_L04
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
                 Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄").Round(.7f).Feels(Feeling.Yummy)), Pic("plain-bowl", -780, -60, 230).Floating().Comes(.3f)),
-                Spot("wash", 650, 50, 440, 640, OfFox(650, Place.Bathroom, Friend("fox", 0, Pose.BrushTeeth, 1.2f, -300)))), "That was your soup, Mouse. Sorry!"));
+                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "That was your soup, Mouse. Sorry!"));
 
         // Up and down, up and down.
-        static Node Chops() => AsOne(Scenic.Box(0, -330, 1000, 180, 40, "#D9A06B", "#A8703F"), Pic("cabbage", -130, -90, 480).Floating(), Pic("🔪", 160, 230, 560).Floating().Bobs(-40, -180, .2f, .2f).Bobs(-40, -180, .8f, .2f).Bobs(-40, -180, 1.4f, .2f));
+        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Floating().Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f), Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage.Floating());
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
@@ -225,22 +233,22 @@ public sealed partial class C10_L04
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
         ("The water is [boiling], so the snow runs away.", "reading, folding",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"), Pic("🎩", -560, -250, 220), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"), Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110).Floating(), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ("Somebody [chopped] the snowman's nose!", "read, boiled",
-            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
+            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),
         ("Bear reads the [recipe] twice.", "pot, dough",
             SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("👓", 530, 155, 200))),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("round glasses", 508, 92, 180))),
         ("This isn't a snowball. It's [dough]!", "soup, salt",
             SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Throw, 1.15f), Pic(Dough, -20, -140, 380), Friend("fox", 500, Pose.Stand, 1.1f)),
             SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Laugh, 1.15f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Cap).Feels(Feeling.Surprised))),
         ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pill("dough", -40, -60, 330, 190, "#F2DDB4", Pill("filling", 0, 10, 170, 90, "#8FB860"))),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380).Floating()),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
         ("It [tastes] like winter and soup.", "sounds, folds",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "🍲").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("🥄", 690, 120, 230).Comes(.3f))));
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "soup").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Floating().Turned(180).Comes(.3f))));
 
     // Seven steps to one very big dumpling.
     public Node V8()
@@ -264,7 +272,7 @@ public sealed partial class C10_L04
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
             Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
-                [Friend("fox", left, Pose.Cheer, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
+                [Friend("fox", left, Pose.Wash, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
                 ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
             Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 60, 30, 300)),
                 [Cook(Pose.Cheer, Feeling.Laughs), Slices(500).Moves(left, 60, .1f, .7f)],
@@ -290,6 +298,6 @@ public sealed partial class C10_L04
         return quiz;
 
         static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
-            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 100 + i * 295, [new Instead { of = before }, Pic(tool.Tool, 100 + i * 295, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 100 + i * 295))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
+            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 100 + i * 295, [new Instead { of = before }, .. after]) : Lies(tool.Name, tool.Tool, 100 + i * 295))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
     }
 }

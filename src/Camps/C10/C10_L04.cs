@@ -41,7 +41,7 @@ public sealed partial class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
 
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob", Roll = "roll", Mushroom = "brown-mushroom", Chopped = "chopped cabbage", Slice = "slice of carrot";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -108,13 +108,14 @@ public sealed partial class C10_L04 : Lesson
             Scenic.Stroke("M 60 -190 Q 190 -170 170 -40", 30, "#FF9F4A"), Scenic.Cut("M 110 -60 L 230 -60 L 170 20 Z", 10, "#FF9F4A"),
             Pic("🥟", 100, -150, 400),
         ]);
-        // Its two sides are nearly together.
+        // One half is closed already, and from the other one the cabbage looks out.
         Sprite.Paint(Folding, () =>
         [
-            Scenic.Cut("M -290 170 Q -280 -200 0 -210 Q 280 -200 290 170 Z", 16, "#F6E3BC", "#E3C68F"),
-            .. SideBySide(5, 78).Select((x, i) => Scenic.Oval(x, 110 - Math.Abs(x) * .35f, 130, 120, i % 2 == 0 ? "#B5E77F" : "#8CCB5F", "#6FA63E")),
-            Scenic.Cut("M -290 170 Q -270 -70 0 -80 Q 270 -70 290 170 Z", 16, "#FFF9EA", "#F0DBB0"),
+            Pic("🥟", 0, 0, 600),
+            Scenic.Cut("M 10 110 Q 120 170 250 -20 Q 300 -120 190 -60 Q 70 0 10 110 Z", 16, "#FFF9EA", "#E3C68F"),
+            Scenic.Cut("M 50 84 Q 130 110 222 -22 Q 250 -70 180 -34 Q 90 10 50 84 Z", 10, "#A5D66A", "#6FA63E"),
         ]);
+        Sprite.Paint(Slice, () => [Scenic.Oval(0, 0, 560, 520, "#FFA347", "#F07A1C"), Scenic.Oval(0, 10, 400, 370, "#FFC07A", "#FF9F4A"), .. Enumerable.Range(0, 6).Select(i => Scenic.Box(0, 10, 300, 16, 8, "#FFD9A8").Turned(i * 30))]);
         Sprite.Paint(PotLid, () =>
         [
             Scenic.Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
@@ -173,7 +174,7 @@ public sealed partial class C10_L04 : Lesson
 
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
-            Kitchen(
+            Page(new Backdrop(Place.Garden, Mood.Snow),
                 Friend("grandpa", -420, Pose.Point, 1, wears: "cooks-hat"),
                 Friend("mei", 360, Pose.Cheer, 1.1f),
                 Friend("jun", 700, Pose.Cheer, 1.1f))),
@@ -189,16 +190,15 @@ public sealed partial class C10_L04 : Lesson
                 Pic("🥬", 160, 60, 150).Moves(520, 380, .3f, .6f).Moves(760, -280, .9f, .5f),
                 Pic("🥬", 160, 60, 130).Moves(-60, 400, .8f, .6f).Moves(-640, 30, 1.4f, .5f),
                 Pic("🥬", 160, 60, 140).Moves(350, 430, 1.3f, .6f).Moves(560, 90, 1.9f, .4f))),
-        ([("jun effort", "The dough is as soft as a pillow!")],
+        ([("jun happy", "The dough is as soft as a pillow!")],
             Nearer(1.4f, 0, Counter(-60, 900),
                 Pic(Dough, -160, 60, 420).Grows(.9f, .4f, .3f).Grows(1, .8f, .3f).Grows(.9f, 1.3f, .3f).Grows(1, 1.7f, .3f),
-                Friend("jun", 240, Pose.Push, 1.15f).AtIt())),
+                Friend("jun", 240, Pose.Push, 1.15f).AtIt().Feels(Feeling.Content))),
         ([("fox content", "Yes, it is …")],
             Kitchen(Friend("fox", 0, Pose.Stand, 1.35f, Worktops.Behind + 60).Feels(Feeling.Asleep), Worktops.Worktop("#D9A06B"), Pic(Dough, 0, -120, 420), Pic("💤", 380, 260, 260).Comes(.3f))),
         ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
-            Nearer(1.6f, -100, Friend("grandpa", -400, Pose.Shout, 1, wears: "cooks-hat"),
-                Friend("fox", 330, Pose.Jump, 1.2f).Feels(Feeling.Surprised),
-                Pic("flour", 700, -220, 260))),
+            Nearer(1.6f, -100, Friend("grandpa", -560, Pose.Shout, 1, wears: "cooks-hat"), Counter(20, 620), Pic(Folding, 20, 50, 480).Floating(),
+                Friend("fox", 640, Pose.Jump, 1.1f).Feels(Feeling.Surprised))),
         ([("pip proud", "Mine looks like a little moon.")],
             Nearer(1.3f, 250, Pic("🌙", 0, 230, 210), Counter(-420), Pic("🥟", -420, 40, 460), Friend("pip", 330, Pose.Cheer, 1.35f))),
         ([("fox shy", "Mine looks like a sock.")],
@@ -215,9 +215,9 @@ public sealed partial class C10_L04 : Lesson
                 Boils(180, -40, 640, "🥟", Sock, "🥟"),
                 Friend("pip", 700, Pose.Clap, 1))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
-            Nearer(1.6f, -150, Friend("dad", -300, Pose.Eat, 1.1f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.6f, -150, 60, Friend("dad", -300, Pose.Eat, 1.08f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
         ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
-            Nearer(1.3f, 0, Friend("fox", -240, Pose.Hold, 1.3f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
+            View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("fox", -240, Pose.Hold, 1.35f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
 
     public Node V4() => TellAndAsk(
         [
@@ -236,10 +236,10 @@ public sealed partial class C10_L04 : Lesson
             Page(Place.Kitchen,
                 Friend("grandpa", 70, Pose.Cheer, .76f, wears: "cooks-hat"),
                 Table(70, Ground, 640, 110, "#E9A36B"),
-                Big("cabbage", -150, -150, 200).Comes(.2f),
-                Big("🥕", 0, -150, 180).Comes(.6f),
-                Big("🥚", 150, -160, 150).Comes(1),
-                Big("🧂", 290, -155, 170).Comes(1.4f)),
+                Big("cabbage", -175, -150, 170).Comes(.2f),
+                Big("🥕", -10, -150, 150).Comes(.6f),
+                Big("🥚", 145, -150, 140).Comes(1),
+                Big("🧂", 300, -150, 150).Comes(1.4f)),
             Page(Place.Kitchen,
                 Friend("grandpa", 70, Pose.Hold, .76f, -320, "roller", "cooks-hat"),
                 Table(70, Ground, 640, 110, "#E9A36B"),
@@ -260,13 +260,13 @@ public sealed partial class C10_L04 : Lesson
         [
             // The dough is never quite done with them.
             View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680).Floating(), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, [Table(0, -430, 1000, 220, "#E9A36B"), .. new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -300 + i * 200, -110, 250).Bobs(0, 190, .2f + i * .25f))]),
-            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), Pic(Dough, 0, -60, 460).Floating().Grows(1.5f, .3f, 1.6f), Pic("💤", 230, 320, 220).Floating().Comes(.5f)),
-            View(Place.Kitchen, 1.3f, Mood.Day, [Friend("grandpa", -240, Pose.Cheer, 1, -330, wears: "cooks-hat"), Table(0, -430, 1000, 220, "#E9A36B"), Pic("🔪", 60, 160, 460).Floating().Moves(60, 60, .2f, .2f).Moves(60, 160, .5f, .2f).Moves(60, 60, .8f, .2f), .. Enumerable.Range(0, 7).Select(i => Pic("🥕", -330 + i * 110, -140, 190).Turned(i * 47))]),
+            View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("grandpa", 0, Pose.Cheer, 1.15f, -330, wears: "cooks-hat"), Table(0, -430, 1240, 260, "#E9A36B"), .. new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -315 + i * 210, -70, 250).Bobs(0, 190, .2f + i * .25f))]),
+            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330).Floating()).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Floating().Comes(.5f)),
+            View(Place.Kitchen, 1.3f, Mood.Day, [Friend("grandpa", -240, Pose.Cheer, 1, -330, wears: "cooks-hat"), Table(0, -430, 1000, 220, "#E9A36B"), Pic("🔪", 60, 160, 460).Floating().Moves(60, 60, .2f, .2f).Moves(60, 160, .5f, .2f).Moves(60, 60, .8f, .2f), Pic("🥕", -360, -110, 260), .. InRows(10, 5, 120, 84, 80, -135).Select(at => Pic(Slice, at.X, at.Y, 130).Floating())]),
             View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -190, Pose.Hold, 1.4f, -400, "✉️"), Group("paper boat", 230, -250, 0, 0,
                     Friend("mouse", 0, Pose.Cheer, .8f, 0).Floating(),
                     Scenic.Cut("M -210 -70 L 210 -70 L 120 110 L -120 110 Z", 10, Color.White, "#C5D3E6")).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 800, "🥟", Sock, "🥟")),
+            View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
         ]);
 
     public Node V9()
@@ -277,8 +277,8 @@ public sealed partial class C10_L04 : Lesson
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
                     [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150).Floating()))]))),
                 "mei", "But the plate has thirty dumplings!"),
-            ("Salt and eggs are two [ingredients].",
-                Page(Place.Kitchen, Friend("grandpa", 0, Pose.Stand, 1.3f), Counter(0, 1300), Pic("plain-bowl", 0, -25, 230), Pic("🧂", -400, 70, 400), Pic("🥚", 330, 30, 290), Pic("🥚", 530, 30, 290), Then(Pic("❤️", 0, 420, 230).Floating().Moves(0, 40, .2f, .9f))),
+            ("Salt and flour are two [ingredients].",
+                Page(Place.Kitchen, Friend("grandpa", 0, Pose.Stand, 1.3f), Counter(0, 1300), Pic("🧂", -400, 70, 430), Pic("flour", 400, 80, 460), Then(Pic("❤️", 0, 420, 230).Floating().Moves(0, 40, .2f, .9f))),
                 "fox", "And love is number three, says Grandpa."),
             ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Friend("jun", -420, Pose.Wash, 1.3f), Then(Pic("🫧", -640, 200, 220), Pic("🫧", -70, 260, 200), Boils(430, -20, 660))), "", ""),
             ("Flour and water make [dough].",
@@ -296,10 +296,10 @@ public sealed partial class C10_L04 : Lesson
                 "bear", "Ouch! I was nearly careful."),
             ("The water begins to [boil]. Listen to it!", Page(Place.Snow, Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 270, 250, 250).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
-                Page(Place.Market, Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 380, Pose.Mouth, 1.35f), Friend("panda", 380, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
+                Page(Place.Market, Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 330, Pose.Mouth, 1.35f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
-                Page(Place.Restaurant, Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)), Friend("bear", -200, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 560, Pose.Head, 1.1f))),
+                Page(Place.Restaurant, Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Counter(330, 760), Pic("🍽️", 330, -50, 560)), Friend("bear", -300, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 360, Pose.Head, 1.2f))),
                 "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
