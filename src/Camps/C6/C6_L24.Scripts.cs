@@ -57,8 +57,17 @@ public class C6_L24_V5 : MemoryPart
     public Card[] textCardList = [];
     public Node[] cardTextItems = [];
 
+    // The others are laid out when these are found.
+    const int AtOnce = 8;
+
     /// <summary>For each pair a page on which the two talk.</summary>
     public Node[] talks = [];
+
+    /// <summary>For each card what is seen where it was.</summary>
+    public Node[] spoken = [];
+
+    // The second cards lie open until one of them is chosen.
+    bool areOpen;
 
     /// <summary>The pairs that are found.</summary>
     [NotStored] public int CardNum;
@@ -74,6 +83,7 @@ public class C6_L24_V5 : MemoryPart
     protected override void OnStart()
     {
         UpdatePanel(cardTextItems, textCardList);
+        foreach (var card in cardTextItems.Skip(AtOnce)) card.Hide();
         BeginGame();
     }
 
@@ -88,7 +98,29 @@ public class C6_L24_V5 : MemoryPart
     // The first card again is still the first card.
     public override void OnCardClick(Node t)
     {
-        if (t != selectedCard1) base.OnCardClick(t);
+        if (t == selectedCard1) return;
+        LieDown();
+        base.OnCardClick(t);
+    }
+
+    Steps LayOutOthers()
+    {
+        foreach (var photo in spoken) photo.Hide();
+        foreach (var card in cardTextItems.Skip(AtOnce))
+        {
+            card.Show();
+            card.ShowSide(true);
+        }
+        areOpen = true;
+        yield return 5;
+        LieDown();
+    }
+
+    void LieDown()
+    {
+        if (!areOpen) return;
+        areOpen = false;
+        foreach (var card in cardTextItems.Skip(AtOnce)) card.ShowSide(false);
     }
 
     public override void CheckMatch()
@@ -96,7 +128,8 @@ public class C6_L24_V5 : MemoryPart
         var (one, other) = (selectedCard1!, selectedCard2!);
         if (CardNum == Enough)
         {
-            After(1.5f, EndPart);
+            talks.ElementAtOrDefault(Array.IndexOf(cardTextItems, one) / 2)?.Show();
+            After(2, EndPart);
             return;
         }
         if (!IsPair(one, other))
@@ -113,12 +146,18 @@ public class C6_L24_V5 : MemoryPart
     public Steps right_dly(Node t1, Node t2)
     {
         yield return .5f;
-        t1.Hide();
-        t2.Hide();
-        if (talks.ElementAtOrDefault(Array.IndexOf(cardTextItems, t1) / 2) is not { } page) yield break;
-        page.Show();
-        yield return 2.2f;
-        page.Hide();
+        foreach (var card in new[] { t1, t2 })
+        {
+            card.Hide();
+            spoken.ElementAtOrDefault(Array.IndexOf(cardTextItems, card))?.Show();
+        }
+        if (talks.ElementAtOrDefault(Array.IndexOf(cardTextItems, t1) / 2) is { } page)
+        {
+            page.Show();
+            yield return 2.2f;
+            page.Hide();
+        }
+        if (CardNum == AtOnce / 2) Run(LayOutOthers());
     }
 
     public override Steps UndoAnimation(Node t)
