@@ -14,7 +14,7 @@ public sealed partial class C9_L06
     // Each page has the name of the mark with which it comes.
     static Node[] AllEight() =>
     [
-        Named("right", Saved(0, Pic("scenery/linden", -360, 60, 1200).Floating(), Friend("rabbit", -360, Pose.Shout, 1.15f, -190).Feels(Feeling.Scared), Branch(-360, -210))),
+        Named("right", Saved(0, Upstairs("rabbit", -400, 0, 1080))),
         Named("wrong", Page(Place.Island, Friend("pip", 0, Pose.Dance, 1.8f, -420), Pic("🎶", 480, 260, 300).Floating())),
         Named("right", Saved(1, Friend("panda", -340, Pose.Cheer, .85f, 0).Feels(Feeling.Scared), Pic("🏠", -380, -200, 640))),
         Named("wrong", Page(Place.Island, Friend("bear", 0, Pose.Read, 1.6f, -420), Pic("☀️", 620, 330, 300).Floating())),
@@ -29,10 +29,10 @@ public sealed partial class C9_L06
     [
         View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", -370, Pose.Cheer, 1.8f, -430).Floating().Feels(Feeling.Scared), Near("swell", -370, -330, 1300)),
         View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -330, -150, 560).Floating().Moves(-60, -150, .4f, 4), Friend("zarir", -690, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Worried)),
-        View(new(Place.Forest), 1.2f, 0, 20, Upstairs("bear", -370, 40, 960)),
+        View(new(Place.Forest), 1.2f, 0, 20, Upstairs("bear", -400, 0, 1000)),
         View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Friend("owl", -370, Pose.Beg, 1.6f, -430).Feels(Feeling.Scared)),
         View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -370, Pose.PointUp, 1.5f, -440).Feels(Feeling.Cries), Oval(-142, 415, 40, 46, "#E5484D")),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(-370, -275, 900, 170, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.5f, -260).Floating().Feels(Feeling.Worried)),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(-370, -285, 900, 190, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.6f, -300).InAHole(70).Floating().Feels(Feeling.Worried)),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -370, Pose.Shrug, 1.5f, -420).Feels(Feeling.Worried)),
         View(new(Place.CampSite, Mood.Night | Mood.Snow), 1.3f, 0, 40, Friend("mei", -370, Pose.Mouth, 1.5f, -420).Feels(Feeling.Tired)),
     ];
@@ -45,7 +45,7 @@ public sealed partial class C9_L06
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .95f, -220).Floating().Feels(Feeling.Happy)),
         View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -330 L 1100 330 Z", 10, "#FFF3B060").At(430, -60), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
         View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.6f, -440).Feels(Feeling.Cries), Pic("🩹", 420, 100, 560).Floating()),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"), AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 60, -140, 380).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("💦", -480, -130, 300).Floating()),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"), AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 80, -150, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("💦", -480, -130, 300).Floating()),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
         View(new(Place.CampSite, Mood.Night), 1.3f, 0, 40, Pic("⛺", 130, 0, 1150), Friend("mei", 130, Pose.SleepInBed, 1, -380), Pic("💤", 480, 330, 260).Floating()),
     ];
@@ -53,11 +53,11 @@ public sealed partial class C9_L06
     // Everybody with what was missing.
     static Node[] Helped() =>
     [
-        Wet(Afloat("fox", Pose.Cheer, 60, -90, 1.3f, Feeling.Happy), Pic("cork", 560, -190, 330).Floating()),
+        Wet(Afloat("fox", Pose.Cheer, 60, -140, 1.15f, Feeling.Happy), Oval(210, -215, 150, 110, "#2B1A14"), Pic("cork", 230, -215, 200).Turned(-70).Floating(), Friend("pip", -680, Pose.Clap, 1, -460)),
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("rabbit", 260, Pose.Climb, .95f, -220).Floating().Feels(Feeling.Happy)),
         View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", 60, Pose.Cheer, 1.8f, -330).Floating(), Pic(Lifebelt, 60, -90, 640).Floating(), Near("swell", 60, -330, 1900)),
         View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, Pic("🐈", 60, -130, 620), Pic("☂️", 80, 230, 860).Floating()),
         View(new(Place.Garden), 1.3f, 0, 40, Friend("🐘", 130, Pose.Cheer, 1.7f, -420), Pic("🧼", -560, -130, 380), Pic("🫧", 600, 200, 380).Floating(), Pic("🫧", -300, 260, 300).Floating()),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1200 -360 L 1200 360 Z", 10, "#FFF3B060").At(-100, 0), Pic("🔦", -560, -60, 480).Floating(), Friend("🦉", 360, Pose.Cheer, 1.6f, -330)),
+        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1500 -460 L 1500 460 Z", 10, "#FFF3B070").At(-480, -30), Pic("🔦", -590, -30, 420).Turned(-135).Floating(), Friend("🦉", 360, Pose.Cheer, 1.6f, -330)),
     ];
 }

@@ -49,11 +49,10 @@ public sealed partial class C9_L06 : Lesson
     {
         Sprite.Paint(Trouble, () =>
         [
-            Afloat("fox", Pose.Shout, 0, -130, .95f, Feeling.Scared),
-            Pic("💦", 190, 40, 200),
-            Oval(0, -190, 600, 170, "#7CD0F8", "#3F9FE2"),
+            Sinking(0, -130, .95f),
+            Oval(0, -270, 600, 130, "#7CD0F8", "#3F9FE2"),
         ]);
-        Sprite.Paint(Treed, () => [Pic("🌳", 0, 0, 620), Friend("rabbit", 0, Pose.Shout, .7f, -60).Feels(Feeling.Scared)]);
+        Sprite.Paint(Treed, () => [Upstairs("rabbit", 0, 0, 620)]);
         Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
         Sprite.Paint(Flood, () =>
         [
@@ -68,9 +67,7 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Rescue, () =>
         [
-            Pic("🚁", 0, 170, 500),
-            Flat("rope", 0, 30, 14, 120, "#A9704A", 4),
-            Friend("rabbit", 0, Pose.Cheer, .56f, -310),
+            Winched("rabbit", 0, -20, .78f),
         ]);
         Sprite.Paint(Safe, () =>
         [
@@ -79,11 +76,33 @@ public sealed partial class C9_L06 : Lesson
         ]);
     }
 
-    // The branches hold him by his tummy.
+    // Head and arms are out of the old tree, and the tummy isn't.
     static Node Upstairs(string who, float x, float y, float size) => AsOne(
-        Pic("🌳", x, y, size),
-        Friend(who, x, Pose.Cheer, size * .00125f, y - size * .2f).Floating().Feels(Feeling.Worried),
-        AsOne(Branch(0, 0)).At(x, y - size * .01f).Sized(size / 900));
+        Hollow(0, 0, 900),
+        Friend(who, 0, Pose.Cheer, 1, -310).Floating().Feels(Feeling.Worried),
+        HollowFront(0, 0, 900)).At(x, y).Sized(size / 900);
+
+    static Node Hollow(float x, float y, float size) => AsOne(
+        Cut("M -270 450 C -190 360 -190 200 -175 -240 H 175 C 190 200 190 360 270 450 Z", 10, "#B07A52", "#754A34"),
+        Near("crown", 0, 225, 640),
+        Oval(0, 10, 320, 360, "#3A2118", "#5A3526")).At(x, y).Sized(size / 900);
+
+    static Node HollowFront(float x, float y, float size) => AsOne(
+        Cut("M -178 0 Q 0 130 178 0 C 186 200 200 330 270 410 H -270 C -200 330 -186 200 -178 0 Z", 16, "#A87350", "#754A34").At(0, -40)).At(x, y).Sized(size / 900);
+
+    // Water comes in through a hole, and the boat lies deep.
+    static Node Sinking(float x, float y, float size) => AsOne(
+        AsOne(
+            Afloat("fox", Pose.Shout, 0, 0, 1, Feeling.Scared),
+            Oval(150, -120, 100, 76, "#2B1A14"),
+            Stroke("M 0 0 C 40 -240 190 -250 230 60", 40, "#BFEBFF", "#5CC4F0").At(150, -120)).Turned(-7)).At(x, y).Sized(size);
+
+    // A helicopter has a basket for whoever is rescued.
+    static Node Winched(string who, float x, float y, float size) => AsOne(
+        Cord("#A9704A", 12, new(-20, 130), new(-160, -190)), Cord("#A9704A", 12, new(20, 130), new(160, -190)),
+        Pic("🚁", 0, 250, 540).Floating(),
+        Friend(who, 0, Pose.Cheer, .66f, -290).InAHole(150).Floating().Feels(Feeling.Happy),
+        Cut("M -165 -80 H 165 L 130 90 H -130 Z", 30, "#FF9A3D", "#E5702A").At(0, -290), Pic(Lifebelt, 0, -295, 130).Floating(), Box(0, -215, 350, 36, 18, "#FFFFFF", "#E6D9C4")).At(x, y).Sized(size);
 
     static Node Branch(float x, float y) => AsOne(Stroke("M -230 -14 Q -60 24 230 0", 52, "#A06C48", "#6E4429").At(x, y), Pic("🌿", x + 220, y + 50, 170).Floating());
 
@@ -117,12 +136,10 @@ public sealed partial class C9_L06 : Lesson
                 Friend("zarir", -20, Pose.Row, .75f, -70),
                 Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -120, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
-            Flooded(-330, Pic("scenery/linden", 240, 60, 1200).Floating(), Friend("rabbit", 220, Pose.Shout, 1.05f, -190), Branch(220, -210))),
+            Flooded(-330, Upstairs("rabbit", 200, 0, 1080))),
         ([("pip", "Catch the lifebelt!")],
             Flooded(-270,
-                Pic("scenery/linden", 560, 60, 1100).Floating(),
-                Friend("rabbit", 500, Pose.Cheer, .95f, -130),
-                Branch(520, -150),
+                Upstairs("rabbit", 500, 0, 1080),
                 Tub(-430, -150, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
                 Pic(Lifebelt, -260, 200, 260).Moves(120, 420, .8f, 1).Moves(500, -10, 2.6f, .5f))),
         ([("mouse", "Is there a rescue ship for me, too?")],
@@ -141,8 +158,10 @@ public sealed partial class C9_L06 : Lesson
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(-240,
                 Friend("fox", -300, Pose.Hold, 1.35f).Feels(Feeling.Shy),
-                // It hangs from his paw, link by link.
-                AsOne([.. Enumerable.Range(0, 7).Select(i => Oval(-150 + i * 36, 30 + 34 * MathF.Sin(i * .55f), 44, 30, "#F4F7FC", "#8796B5")), Box(110, -10, 26, 70, 12, "#C3CCDA", "#8796B5"), Cut("M -90 -60 H 90 L 66 60 H -66 Z", 24, "#4A5275", "#262C48").At(110, -95), Box(110, -45, 210, 40, 20, "#5D668C", "#3A4263")]).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
+                // It hangs from his paws, link by link.
+                AsOne(
+                    [.. Enumerable.Range(0, 8).Select(i => Oval(-170 + i * 50, 0 - 70 * MathF.Sin(i * .45f), 62, 40, "#F4F7FC", "#8796B5")),
+                    Cut("M -120 -70 H 120 L 84 80 H -84 Z", 24, "#E5484D", "#A82C36").At(190, -110), Oval(190, -40, 250, 80, "#FF8A84", "#E5484D"), Oval(190, -30, 66, 40, "#F4F7FC", "#8796B5")]).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Oval(640, -190, 560 - i * 130, 150 - i * 36, i % 2 == 0 ? "#BFEBFF" : "#3F9FE2"))).Comes(.8f), Oval(640, -190, 130, 34, Color.Ink).Comes(1.1f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
@@ -175,15 +194,23 @@ public sealed partial class C9_L06 : Lesson
     public Node V2()
     {
         var scene = AllNamed();
-        // The whole ground is under water, and the helicopter is near.
-        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[1].Children.Take(2)) seen.Add(View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
-                Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f), Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f)));
-        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[4].Children.Take(2))
-            seen.Add(View(new(Place.Sea), 1.4f, 0, 60, Water(-130), AsOne(Pic("🚁", -100, 150, 560).Floating(), Flat("rope", -100, -40, 14, 170, "#A9704A", 4), Friend("rabbit", -100, Pose.Cheer, .68f, -360).Floating()).Bobs(0, 40, .2f)));
-        foreach (var seen in scene.Get<NamedHere>()!.targetObjs[0].Children.Take(2))
-            seen.Add(View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, Water(-20), Afloat("fox", Pose.Shout, -100, -190, .98f, Feeling.Scared), Near("swell", -100, -320, 900), Pic("💦", 110, -20, 240).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1)));
-        scene.Get<NamedHere>()!.targetObjs[2].Children[0].Add(View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Upstairs("bear", -100, -40, 700)));
+        // What is seen while the word is looked for, and what happens when it has been found.
+        void Shows(int word, Node waits, Node then)
+        {
+            foreach (var (seen, page) in scene.Get<NamedHere>()!.targetObjs[word].Children.Zip([waits, then])) seen.Add(page);
+        }
+        Shows(0, Leaks(), Leaks(Pic("🪣", -560, 60, 260).Floating().Wobbles(20, .1f), Pic("💦", -420, 200, 260).Floating().Comes(.3f)));
+        Shows(1, UnderWater(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f)),
+            UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating()).At(-900, -60).Moves(-480, -60, 0, 1.2f)));
+        Shows(2, Squeezed("bear"), Squeezed("panda"));
+        Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130).Floating(), Near("swell", -560, -360, 620)));
         return scene;
+
+        static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), Sinking(-100, -170, .95f), Near("swell", -100, -360, 900), .. with]);
+        static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
+            boot, Pic("🐟", -130, -300, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f));
+        static Node Squeezed(string who) => View(new(Place.Forest), 1.4f, 0, 60, Upstairs(who, -100, -60, 780).Wobbles(3, .3f).Wobbles(3, 1));
+        static Node Flies(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.4f, 0, 60, [Water(-130), Winched("rabbit", -100, 0, .9f).Bobs(0, 40, .2f), .. with]);
     }
 
     static Node AllNamed() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
@@ -212,13 +239,12 @@ public sealed partial class C9_L06 : Lesson
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
     ],
     [
-        Page(Place.Beach,
-            Afloat("fox", Pose.Shout, 65, -65, .66f, Feeling.Scared),
-            Near("swell", 65, -165, 640),
-            Pic("💦", 170, 130, 200).Floating().Comes(.4f).Bobs(0, 50, .6f).Bobs(0, 50, 1.3f)),
-        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, 20, 460), Water(-60), Pic("🐟", -420, -190, 190).Floating().Moves(260, -190, .1f, 1.7f), Pic("👢", -190, -70, 160).Floating().Turned(-20)),
+        Page(Place.Sea,
+            Sinking(40, -200, .66f),
+            Near("swell", 40, -320, 640)),
+        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Water(-210), Pic("🐟", -300, -310, 190).Floating().Moves(200, -310, .1f, 1.7f), Pic("👢", -160, -200, 190).Floating().Turned(-20).Bobs(0, 30, .4f)),
         Page(Place.Garden,
-            Upstairs("bear", 65, -20, 470).Wobbles(3, .3f).Wobbles(3, 1)),
+            Upstairs("bear", 65, -140, 590).Wobbles(3, .3f).Wobbles(3, 1)),
         Page(Place.Beach,
             Friend("mouse", 230, Pose.Cheer, .75f, -190),
             Near("swell", 230, -160, 560),
@@ -234,13 +260,14 @@ public sealed partial class C9_L06 : Lesson
     ],
     [
         // It ends well.
-        View(Place.Sea, 1.3f, Mood.Evening, Afloat("fox", Pose.Shout, 0, 0, 1.05f, Feeling.Scared).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -230, 1200)),
+        View(Place.Sea, 1.3f, Mood.Evening, Sinking(0, -60, 1).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -270, 1200)),
         View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
             AsOne(Friend("bear", 60, Pose.Cheer, 1.3f, -420), Pic("jumper", 60, 40, 620).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -360, Pose.Pull, 1, -400).AtIt()),
-        View(Place.Beach, 1.3f, Mood.Day, Pic(Lifebelt, 0, -60, 680), Friend("mouse", 0, Pose.Cheer, 1, -130).Floating().Bobs(0, 90, .4f).Bobs(0, 90, 1)),
-        View(Place.Mountains, 1.3f, Mood.Evening, AsOne(Flat("rope", 60, 60, 14, 330, "#A9704A", 4), Friend("🐈", 60, Pose.Cheer, .8f, -350).Floating(), Box(60, -210, 130, 30, 12, "#F2526B", "#C93A52")).Moves(0, 40, .4f, 1.4f), Pic("🚁", 60, 290, 560).Floating()),
-        View(Place.LivingRoom, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.5f, -310).Wears(Clothes.Scarf).Feels(Feeling.Content), Pic("⛈️", -300, 300, 260).Floating().Wobbles(6, .4f), Pic("☕", 310, -280, 220)),
+        View(Place.Sea, 1.3f, Mood.Day, AsOne(Friend("mouse", 0, Pose.Cheer, 1.5f, -370).Floating().Feels(Feeling.Happy), Pic(Lifebelt, 0, -230, 500).Floating()).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -380, 1200)),
+        View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.2f).Moves(0, 20, .4f, 1.4f)),
+        View(Place.LivingRoom, 1.3f, Mood.Evening, Pane(-190, new(Place.Street, Mood.Night | Mood.Rain), Pic("⛈️", -60, 60, 330).Wobbles(6, .4f).Wobbles(6, 1.2f)),
+            Pic("armchair", 230, -130, 760), Friend("mouse", 230, Pose.Drink, 1.3f, -270, "☕").Floating().Wears(Clothes.Scarf).Feels(Feeling.Content)).Bare(),
     ]);
 
     public Node V4()
@@ -248,21 +275,21 @@ public sealed partial class C9_L06 : Lesson
         // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Shout, null, -42, .4f, [Pic("🌳", 0, -40, 330)], [Box(0, -48, 190, 22, 11, "#A06C48", "#6E4429"), Near("swell", 0, -190, 330)]),
+            ("rabbit", true, Pose.Shout, null, -155, .42f, [Hollow(0, -15, 380)], [HollowFront(0, -15, 380), Near("swell", 0, -190, 330)]),
             ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
             ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
             ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
             ("mouse", true, Pose.Think, null, -125, .64f, [], [Pic(Slipper, 0, 10, 330)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Shout, null, -215, .52f, [], [Oval(0, -165, 430, 130, "#5CC4F0"), Near("swell", 0, -130, 430)]),
+            ("fox", true, Pose.Shout, null, -140, .52f, [], [Near("swell", 0, -135, 330)]),
         ];
         static Node Island() => Pic("scenery/island", 0, -172, 400).Floating();
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
             IEnumerable<Node> before) => AsOne(
-            [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).Feels(feeling), .. before.Select(b => b.Copy())]).Sized(1.28f);
+            [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).InAHole(who == "fox" ? 70 : 0).Feels(feeling), .. before.Select(b => b.Copy())]).Sized(1.28f);
         const string who = "Who is in trouble?";
         var part = new FiveTap_trouble
         {
@@ -311,23 +338,19 @@ public sealed partial class C9_L06 : Lesson
             ("compass", "🧭", "It finds north for you."),
             ("tent", "⛺", "You're cold and sleepy. Crawl in!"),
         ];
-        const float width = 315, height = 400;
+        // They come in bubbles from Bear's bath.
+        const float size = 400;
+        Node Bubble(Sprite thing) => Group("", 0, 0, size, size, Oval(0, 0, size, size, "#E9F8FFC8", "#9FDCFFB0"), Gleam(new(size, size), .84f, 24), Pic(thing, 0, -6, 285).Floating());
+        (float X, float Y)[] places = [(330, 290), (740, 210), (290, -130), (700, -200)];
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
             cardTransList =
             [
-                .. bag.Select((b, i) => Group(b.Name, i % 2 * 328 + 431, i / 2 % 2 * -412 + 261, width, height,
-                    new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
-                    Named("init", Group("", 0, 0, width, height,
-                        Flat("inside", 0, 0, width - 24, height - 24, "#FFE3C2", 36),
-                        Pic(b.Picture, 0, 40, 290).Floating(),
-                        Flat("pocket", 0, -150, width - 20, 80, "#F7B27A", 36),
-                        Oval(0, -150, 44, 44, "#FFD54A"))),
-                    Later("right",
-                        Group("", 0, 0, width, height,
-                            Flat("inside", 0, 0, width - 24, height - 24, "#FFF6E4", 36),
-                            Pic(b.Picture, 0, 0, 290).Floating())),
+                .. bag.Select((b, i) => Group(b.Name, places[i % 4].X, places[i % 4].Y, size, size,
+                    new Shape { Color = Color.Clear },
+                    Named("init", Bubble(b.Picture)),
+                    Later("right", Pic(b.Picture, 0, 0, 380).Floating()),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -337,8 +360,7 @@ public sealed partial class C9_L06 : Lesson
         };
         return On(Place.CampSite, Scene(part,
             WithEachQuestion(Needed()).Fill(),
-            Flat("bag", 595, 55, 690, 850, "#C9602F", 70),
-            Group("pockets", 0, 0, 0, 0, part.cardTransList),
+            Group("bubbles", 0, 0, 0, 0, part.cardTransList),
             FewAtOnce.Of(part.cardTransList),
             AsOne(part.Shows(Used()))));
     }
@@ -348,16 +370,16 @@ public sealed partial class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 170, 230, 560, "✨", "💤",
-                [Pic("🏠", -610, -90, 480), Pic("✨", -400, 120, 170)],
+            ("bed", "🛏️", 130, 240, 540, "✨", "💤",
+                [],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", 755, -170, 370, "💦", "🫧",
-                [Pic("🐟", -60, 120, 150).Floating().Bobs(0, 60, .2f)],
+            ("fish", "🐟", -170, -190, 370, "💦", "🫧",
+                [],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
-            ("duck", "🦆", 400, -110, 400, "⏰", "🎶",
-                [Pic("🦆", 0, 0, 300), Pic("⏰", -20, 190, 130).Floating()],
+            ("duck", "🦆", 670, -70, 440, "⏰", "🎶",
+                [Pic("🦆", 0, 0, 440), Pic("⏰", 110, 200, 170).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", Lies("🪥"), -330, -170, 340, "🐸", "🦷",
+            ("toothbrush", Lies("🪥"), -500, -200, 330, "🐸", "🦷",
                 [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
@@ -410,7 +432,7 @@ public sealed partial class C9_L06 : Lesson
             Pic("🛏️", 330, 260, 430),
             Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Branch(170, 15), Pic("plain-bowl", 400, -290, 450), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList, AsOne(near.Values)]);
+        var tidy = Mud([Pic("🌳", 130, 80, 900), Branch(130, 50), Pic("plain-bowl", 670, -260, 520), Oval(-170, -310, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -790, Pose.Think, 1.15f, -360), .. quiz.cardTransList, AsOne(near.Values)]);
         var part = new C9_L06_V6
         {
             data =
@@ -430,13 +452,15 @@ public sealed partial class C9_L06 : Lesson
     {
         Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
         static Node Lower(Node scene) => AsOne(AsOne(scene).Sized(1.1f)).At(0, -185);
+        // The flood has come into the room, and her armchair floats.
+        static Node Dry(Node mouse) => AsOne(Pic("armchair", 0, 130, 600).Floating(), mouse.Wears(Clothes.Scarf));
         Node Key(float turned, params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating(), Pic("🔑", 240, 180, 170).Floating().Turned(turned), .. with]);
         Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: Helmet), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
         (string Line, string Word, Node Picture)[] words =
         [
             ("You're warm and dry. You are …", "safe", Shore(Place.LivingRoom, Mood.Rain,
-                AsOne(Friend("mouse", 0, Pose.Drink, 1.3f, -30, "☕"), Box(400, 150, 420, 380, 24, "#D98C66", "#A85F40"), Box(400, 110, 270, 270, 90, "#4A2F26", "#2B1A14"), Pic("🔥", 400, 90, 210)),
-                AsOne(Friend("mouse", 0, Pose.Sleep, 1.4f, 60), Pic("💤", 330, 330, 200).Comes(.2f)))),
+                Dry(Friend("mouse", 0, Pose.Drink, .95f, 30, "☕").Floating()),
+                AsOne(Dry(Friend("mouse", 0, Pose.Sleep, .95f, 30).Floating()).Bobs(0, 40, .1f).Bobs(0, 40, 1), Pic("💤", 330, 330, 200).Comes(.2f)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 170, 380).Floating()),
                 AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
@@ -447,13 +471,13 @@ public sealed partial class C9_L06 : Lesson
                 AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
                 AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
             ("It was my idea, and now I'm in …", "trouble", Shore(Place.Sea, Mood.Day,
-                Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared),
-                AsOne(Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared).Moves(0, -360, .1f, 1.6f), Pic("💦", -330, 130, 260).Comes(.3f), Pic("💦", 330, 130, 260).Mirrored().Comes(.5f)))),
+                Sinking(0, 90, .7f),
+                AsOne(Sinking(0, 90, .7f).Moves(0, -360, .1f, 1.6f), Pic("💦", -330, 130, 260).Comes(.3f), Pic("💦", 330, 130, 260).Mirrored().Comes(.5f)))),
         ];
         words[0].Picture.Active = true;
         var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
-        const float size = 138;
-        Node Letters(string name, float y, Node first) => Group(name, 0, y, 1600, size, new Row { Spacing = new(24, 0) }, Group("place", 0, 0, size, size, first));
+        const float size = 160;
+        Node Letters(string name, float y, Node first) => Group(name, 0, y, 1600, size, new Row { Spacing = new(14, 0) }, Group("place", 0, 0, size, size, first));
         return On(Place.Sea, Scene(part,
             Group("Main", 0, 0, 0, 0, words.Select(w => w.Picture)),
             Flat("sea", 0, -440, 1960, 490, "#5CC4F0", 0),
@@ -494,10 +518,8 @@ public sealed partial class C9_L06 : Lesson
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
         scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
-            Pic("scenery/linden", -280, 60, 1100).Floating(),
-            Friend("rabbit", -280, Pose.Shout, .9f, -60).Feels(Feeling.Scared),
-            Branch(-280, -80),
-            Pic("🪜", 500, -100, 620).Moves(-90, -130, 1.2f, .8f),
+            Upstairs("rabbit", -300, 20, 1000),
+            Pic("🪜", 500, -100, 620).Moves(0, -130, 1.2f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 }
