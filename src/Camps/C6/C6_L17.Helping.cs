@@ -100,27 +100,30 @@ public sealed partial class C6_L17
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
         // They come to the counter one after the other, and leave with what is theirs.
         const float here = 60, feet = -430;
-        var queue = AsOne(new (string Wants, Node Who)[]
-        {
-            ("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried)), ("keys", Friend("dad", here, Pose.Knock, 1.1f, feet)), ("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet)),
-            ("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired)), ("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet)), ("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet))),
-            ("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet))), ("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet))),
-        }.Select(guest => Named(guest.Wants, Later(AsOne(guest.Who)))));
+        Node[] queue =
+        [
+            Later("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried)),
+            Later("keys", Friend("dad", here, Pose.Knock, 1.1f, feet)),
+            Later("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet)),
+            Later("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired)),
+            Later("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet)),
+            Later("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet))),
+            Later("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet))),
+            Later("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet))),
+        ];
         var office = On(Place.Museum,
-            Scene(part, Office(Pose.Stand), queue,
+            Scene(part, Office(Pose.Stand), AsOne([new WaitsAtTheDesk(), .. queue]),
                 Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells { Below = true })),
-                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
-            .Uses(
-                ("wallet", Friend("mum", here, Pose.Hold, 1.15f, feet, Wallet)),
-                ("keys", AsOne(Friend("dad", here, Pose.Hold, 1.1f, feet, Keys), Pic("🎵", 330, 330, 170).Floating())),
-                ("glasses", AsOne(Wears(Friend("grandma", here - 60, Pose.Cheer, 1.15f, feet), "round glasses"), Friend("bear", 400, Pose.Wave, .95f, feet))),
-                ("walking stick", Friend("grandpa", here, Pose.Hold, 1.2f, feet, Stick)),
-                ("newspaper", AsOne(Friend("jun", here, Pose.Hold, 1.35f, feet, Daily), Pic("⚽", 400, -330, 230))),
-                ("whose", AsOne(Pic(Hat, -150, 0, 420).Floating(), Friend("fox", 300, Pose.Shrug, 1.15f, feet))),
-                ("mine", Friend("grandpa", here, Pose.Carry, 1.2f, feet, Hat).Feels(Feeling.Happy)),
-                ("yours", AsOne(Friend("grandpa", -150, Pose.Point, 1.1f, feet).FacingRight(), Friend("pip", 330, Pose.Cheer, 1.25f, feet, wears: Hat))));
-        queue.Add(new WaitsAtTheDesk { Helped = office.Children[^1] });
-        office.Children[^1].Add(new HelpsAgain { Names = ["wallet", "keys", "glasses", "walking stick", "newspaper", "whose", "mine", "yours"] });
+                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
+        office.Add(UsedWhenFound.Of(
+            ("wallet", Friend("mum", here, Pose.Hold, 1.15f, feet, Wallet)),
+            ("keys", AsOne(Friend("dad", here, Pose.Hold, 1.1f, feet, Keys), Pic("🎵", 330, 330, 170).Floating())),
+            ("glasses", AsOne(Wears(Friend("grandma", here - 60, Pose.Cheer, 1.15f, feet), "round glasses"), Friend("bear", 400, Pose.Wave, .95f, feet))),
+            ("walking stick", Friend("grandpa", here, Pose.Hold, 1.2f, feet, Stick)),
+            ("newspaper", AsOne(Friend("jun", here, Pose.Hold, 1.35f, feet, Daily), Pic("⚽", 400, -330, 230))),
+            ("whose", AsOne(Pic(Hat, -150, 0, 420).Floating(), Friend("fox", 300, Pose.Shrug, 1.15f, feet))),
+            ("mine", Friend("grandpa", here, Pose.Carry, 1.2f, feet, Hat).Feels(Feeling.Happy)),
+            ("yours", AsOne(Friend("grandpa", -150, Pose.Point, 1.1f, feet).FacingRight(), Friend("pip", 330, Pose.Cheer, 1.25f, feet, wears: Hat)))));
         return office;
     }
 

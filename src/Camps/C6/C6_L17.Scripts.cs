@@ -149,16 +149,13 @@ public class C6_L17_V6 : GapsForWords
 
 public class C6_L17_V4 : PagesThenWords;
 
-/// <summary>Whoever needs what is asked for stands there until somebody has been helped: its children are called by their answers.</summary>
+/// <summary>Whoever needs what is asked for stands there until it is found: its children are called by their answers.</summary>
 public sealed class WaitsAtTheDesk : Component
 {
-    public Node? Helped;
-
     protected override void OnFrame()
     {
-        if (Node.Above<PicturesThenWords>() is not { quizNum: >= 0 } part || !part.Node["Cells"].Active) return;
-        var asked = part.problems.ElementAtOrDefault(part.quizNum + part.quizpart * Node.Children.Count)?._answer;
-        foreach (var guest in Node.Children) guest.Active = guest.Name == asked && Helped?.Children.Any(helped => helped.Active) != true;
+        if (Node.Above<PicturesThenWords>() is not { } part) return;
+        foreach (var guest in Node.Children) guest.Active = part.Found is null && guest.Name == part.LookedFor;
     }
 }
 

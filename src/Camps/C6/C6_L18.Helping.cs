@@ -4,24 +4,6 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>When the cards have only words, what is found helps once more, until the next question comes. Its children are called <see cref="Names"/>.</summary>
-public sealed class HelpsAgain : Component
-{
-    public string[] Names = [];
-
-    int found = -2;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<PicturesThenWords>() is not { quizpart: 1 } part) return;
-        var asked = part.problems[Names.Length + part.quizNum]._answer;
-        var now = part.Node["Cells"][asked]["img"].Active ? Array.IndexOf(Names, asked) : -1;
-        if (now == found) return;
-        found = now;
-        Node.Children.ShowOnly(now);
-    }
-}
-
 // Grandpa's family looks for what helps, Teddy has a hospital, and a robot learns first aid.
 public sealed partial class C6_L18
 {
@@ -113,20 +95,17 @@ public sealed partial class C6_L18
                 Box(-60, -330, 900, 160, 50, "#8FC7FF", "#5FA5EE"), Box(-470, -200, 60, 460, 26, "#A9704A", "#8A5A3C"),
                 Pic("🧸", -60, 30, 730).Floating(), Friend("mei", -780, Pose.Stand, 1.1f, -430),
                 Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells { Below = true })),
-                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
-            .Uses(
-                ("thermometer", Pic(Degrees, -640, -30, 240)),
-                ("cough", Pic("💨", -590, 60, 260)),
-                ("doctor", AsOne(Medic(-1010, Pose.Listen, .74f, -405).FacingRight(), Pic("❤️", -735, -120, 170))),
-                ("plaster", Pic(Plaster, -860, 140, 200)),
-                ("rest", AsOne(Duvet(-745, -190, 430, 290, Color.Blue), Pic("💤", -620, 260, 200))),
-                ("X-ray", Pic("X-ray of teddy", -745, -70, 440)),
-                ("crutches", AsOne(Pic(Crutches, -900, -160, 420).Turned(45), Pic(Crutches, -590, -160, 420).Turned(45))),
-                ("pill", Pic(Tablet, -745, 10, 130)));
+                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
         // All of it is measured from a smaller Teddy.
-        var used = hospital.Children[^1];
-        (used.Position, used.Zoom) = (new(946, 124), 1.35f);
-        used.Add(new HelpsAgain { Names = ["thermometer", "cough", "doctor", "plaster", "rest", "X-ray", "crutches", "pill"] });
+        hospital.Add(UsedWhenFound.Of(
+            ("thermometer", Pic(Degrees, -640, -30, 240)),
+            ("cough", Pic("💨", -590, 60, 260)),
+            ("doctor", AsOne(Medic(-1010, Pose.Listen, .74f, -405).FacingRight(), Pic("❤️", -735, -120, 170))),
+            ("plaster", Pic(Plaster, -860, 140, 200)),
+            ("rest", AsOne(Duvet(-745, -190, 430, 290, Color.Blue), Pic("💤", -620, 260, 200))),
+            ("X-ray", Pic("X-ray of teddy", -745, -70, 440)),
+            ("crutches", AsOne(Pic(Crutches, -900, -160, 420).Turned(45), Pic(Crutches, -590, -160, 420).Turned(45))),
+            ("pill", Pic(Tablet, -745, 10, 130))).Sized(1.35f).At(946, 124));
         return hospital;
     }
 

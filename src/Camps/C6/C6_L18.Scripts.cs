@@ -82,22 +82,3 @@ public sealed class ThreeAtATime : Component
         }
     }
 }
-
-/// <summary>Lies on an answer's mark. When that shows, of all that answers bring only this is there.</summary>
-public sealed class ComesAlone : Component
-{
-    public Node? Brought;
-
-    protected override void OnShown() => Brought?.Parent?.Children.ShowOnly(Brought.Index);
-}
-
-static class Used
-{
-    /// <summary>What is found is used at once, and the last thing is gone.</summary>
-    public static Node Uses(this Node scene, params IReadOnlyList<(string Name, Node Seen)> things)
-    {
-        var all = scene.Add(AsOne());
-        foreach (var (name, seen) in things) scene["Cells"][name]["right"].Add(new ComesAlone { Brought = all.Add(Later(AsOne(seen))) });
-        return scene;
-    }
-}

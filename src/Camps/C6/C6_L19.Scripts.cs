@@ -17,21 +17,6 @@ public class C6_L19_V4 : PicturesThenWords
 
     protected override float Watches => 3;
 
-    /// <summary>The name of the one that is looked for, as soon as there are questions.</summary>
-    public string? LookedFor { get; private set; }
-
-    protected override void QuizStart()
-    {
-        LookedFor = "";
-        base.QuizStart();
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (LookedFor is not null) LookedFor = problems[Math.Min(quizNum + quizpart * Cells.Count, problems.Length - 1)]._answer;
-    }
-
     protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
 }
 

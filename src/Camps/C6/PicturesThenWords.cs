@@ -13,6 +13,19 @@ public abstract class PicturesThenWords : IntroPart
     /// <summary>Do taps count now?</summary>
     public bool canClick;
 
+    bool isAsking;
+
+    // When everything is found it stays with the last one.
+    int AskedNo => Math.Min(quizNum + quizpart * Cells.Count, problems.Length - 1);
+
+    public override int Present => isAsking ? ToldCount + AskedNo : sectionNo;
+
+    /// <summary>The name of what is looked for, as soon as there are questions.</summary>
+    public string? LookedFor => isAsking ? problems[AskedNo]._answer : null;
+
+    /// <summary>The name of what was found, until the next question comes.</summary>
+    public string? Found { get; private set; }
+
     protected IReadOnlyList<Node> Cells => Node["Cells"].Children;
 
     /// <summary>Things in two rows, each with its picture and its word.</summary>
@@ -28,8 +41,6 @@ public abstract class PicturesThenWords : IntroPart
                     Later("txt", Text(t.First.Name, OneSize(t.First.Name.Split(' ', '-'), width - 50, 76), 0, 0, width - 24, height, weight: 800)),
                     WrongSign(180)))));
     }
-
-    Question Asked => problems[quizNum + quizpart * Cells.Count];
 
     protected override int ToldCount => contentList.Length - 1;
 
@@ -61,14 +72,17 @@ public abstract class PicturesThenWords : IntroPart
 
     protected virtual void QuizStart()
     {
+        isAsking = true;
         foreach (var cell in Cells) cell.Hears(buttonCallBack, cell);
         Begin(Ask());
     }
 
     Steps Ask()
     {
+        Found = null;
         canClick = IsQuick;
-        yield return Narrate(Asked._questionText, Asked._questionAudio);
+        var asked = problems[AskedNo];
+        yield return Narrate(asked._questionText, asked._questionAudio);
         canClick = true;
     }
 
@@ -76,13 +90,14 @@ public abstract class PicturesThenWords : IntroPart
     {
         if (!canClick) return;
         canClick = false;
-        Begin(t.Name == Asked._answer ? CorrectAnswer(t) : ClickWrong(t));
+        Begin(t.Name == LookedFor ? CorrectAnswer(t) : ClickWrong(t));
     }
 
     Steps CorrectAnswer(Node t)
     {
         // What is found rests until the next round.
         t.Get<Button>()!.Interactable = false;
+        Found = t.Name;
         _audioSource.Stop();
         if (quizpart == 0)
         {
@@ -116,22 +131,6 @@ public abstract class PicturesThenWords : IntroPart
     }
 }
 
-static class CellsThatHelp
-{
-    /// <summary>Something comes with each thing that is found by its picture, and stays.</summary>
-    /// <param name="last">If somebody stands there already, each gives way to the next one.</param>
-    public static Node Brings(this Node scene, Node? last, params IReadOnlyList<(string Name, Node Comes)> found)
-    {
-        foreach (var (name, comes) in found)
-        {
-            var now = scene.Add(Later(AsOne(comes)));
-            scene["Cells"][name]["right"].Add(new ComesAlive { Waits = last, Does = now });
-            if (last is not null) last = now;
-        }
-        return scene;
-    }
-}
-
 /// <summary>"pages" has one for each section, of which the first stays behind all others. The things come with the questions.</summary>
 public abstract class PagesThenWords : PicturesThenWords
 {
@@ -139,7 +138,9 @@ public abstract class PagesThenWords : PicturesThenWords
 
     protected override bool IsQuick => true;
 
-    protected override float WatchesWords => 1.8f;
+    protected override float Watches => 1.8f;
+
+    protected override float WatchesWords => Watches;
 
     protected override void EndSection()
     {
@@ -151,6 +152,19 @@ public abstract class PagesThenWords : PicturesThenWords
         Node["pages"].Hide();
         Node["Cells"].Show();
         base.QuizStart();
+    }
+}
+
+/// <summary>What is found is used until the next question comes. Its node's children are called like the cells.</summary>
+public sealed class UsedWhenFound : Component
+{
+    public static Node Of(params IReadOnlyList<(string Name, Node Seen)> things) =>
+        AsOne([new UsedWhenFound(), .. things.Select(thing => Later(thing.Name, AsOne(thing.Seen)))]);
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>() is not { } part) return;
+        foreach (var thing in Node.Children) thing.Active = thing.Name == part.Found;
     }
 }
 
