@@ -204,16 +204,6 @@ public class C6_L09_V8 : C6_L09_V2_quiz
     }
 }
 
-/// <summary>Shows together with something else.</summary>
-public sealed class ShowsWith : Component
-{
-    public Node? other;
-
-    protected override void OnShown() => other?.Show();
-
-    protected override void OnHidden() => other?.Hide();
-}
-
 /// <summary>Guests in a queue: so many of its children stand in front, and when one has its mark "right", it goes home and the next one comes.</summary>
 public sealed class Queue : Component
 {

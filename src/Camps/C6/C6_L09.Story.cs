@@ -90,7 +90,7 @@ public sealed partial class C6_L09
             [
                 .. wait, glad, LongTable(high),
                 .. guests.Select((name, i) => name == who
-                    ? Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)), [new Instead { of = wait[i] }, new ShowsWith { other = glad }, .. enjoys == Pose.Drink ? [] : Stands(X(i), name, drink, 85)])
+                    ? Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)), [new Follows { before = wait[i], then = glad }, .. enjoys == Pose.Drink ? [] : Stands(X(i), name, drink, 85)])
                     : Spot(name, X(i), 0, 540, 820, AsOne(Stands(X(i), name, White, 0)))),
             ]), reply);
         }

@@ -82,7 +82,7 @@ public sealed partial class C6_L09 : Lesson
                         Pic(Glass(juices[g.Juice].Colour, Full(reached)), 0, 0, g.Glass), Group("front", 0, 0, 0, 0), Group("name", 0, 0, 0, 0),
                         Group("fuller", 0, 0, g.Glass, g.Glass,
                             Enumerable.Range(1, steps[i]).Select(n => Later(Group($"{n}", 0, 0, g.Glass, g.Glass,
-                                i == a.Guest ? new Instead { of = wait[i] } : null, i == a.Guest ? new ShowsWith { other = then } : null,
+                                i == a.Guest ? new Follows { before = wait[i], then = then } : null,
                                 Pic(Glass(juices[g.Juice].Colour, Full(n)), 0, 0, g.Glass),
                                 Pic(juices[g.Juice].Jug, 60, g.Glass * .5f + 90, 200).Turns(100, 0, .3f).Leaves(1.5f))))));
                 })),

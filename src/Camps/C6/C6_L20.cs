@@ -253,14 +253,6 @@ public sealed partial class C6_L20 : Lesson
         }
     }
 
-    // An empty label under its picture, which takes drops on the whole picture. With its name the picture comes alive.
-    static Node Label(string word, float x, float y, float width, float picture, Node alive) => Group(word, x, y + picture / 2, width, picture + 70,
-        new Shape { Color = Color.Clear },
-        Group("empty", 0, -picture / 2, 280, 62, new Shape { Color = Color.White, Radius = 20, Border = 6, BorderColor = "#F2364D", Touchable = false }),
-        Later("right", AsOne(
-            Group("", 0, -picture / 2, 290, 68, new PopUp(), Panel("name", 0, 0, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800))),
-            alive)));
-
     public Node V3()
     {
         var scene = Talk(new C6_L20_V3_Talk(),
