@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -131,7 +132,6 @@ public sealed partial class C6_L05
 
     static (string Line, string Answer, string Reply, Node Now, Node[] Then)[] Customers()
     {
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = .95f) => Friend(who, x, pose, size, Floor);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();

@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -80,7 +81,7 @@ public sealed partial class C6_L07
             var thing = Group(g.Thing, -60, 20, 800, 760, new Shape { Color = Color.Clear }, Group("name", 0, 0, 0, 0),
                 Group("far", 60, -20, 0, 0, Landscape(g.Where, 1.4f, i % 2 * 300 - 150, 60), buyer), Table(0, -460, 860, 260, Strong[i % 5].Lighter(.5f)), g.Looks,
                 PriceTag("?", 230, -240, 170),
-                Later("right", Group("", 0, 0, 800, 760, PriceTag(g.Price, 230, -240, 230).Add(new Springy()).Node, Group("then", 60, -20, 0, 0, InsteadOf(buyer), g.Then))));
+                Later("right", Group("", 0, 0, 800, 760, PriceTag(g.Price, 230, -240, 230).Add(new Springy()).Node, Group("then", 60, -20, 0, 0, Gone(buyer), g.Then))));
             return i == 0 ? thing : Later(thing);
         })]);
         // Each question's card tells more, whichever place it has among the others.
@@ -158,8 +159,6 @@ public sealed partial class C6_L07
         Stroke($"M {Point(x - 50, 72 - y)} Q {Point(x, 108 - y)} {Point(x + 50, 72 - y)}", 10, "#2F7A48"),
     ]);
 
-    static Node InsteadOf(Node gone) => new() { With = { new Instead { of = gone } } };
-
     public Node V8()
     {
         static Node Sum(Backdrop place, int i, params IEnumerable<IPiece?> things) => View(place, 1.4f, i % 2 * 400 - 200, 40, things);
@@ -176,12 +175,12 @@ public sealed partial class C6_L07
                 Pic("old-boot", 130, -20, 330).Floating(), Pic("🪆", 420, 10, 340).Floating(), Pic("📻", 700, -20, 300).Floating()), []),
             (["A ball is ten dollars.", "A kite is twelve.", "How much are the two together?"], "$22 $12 $20", Sum(new(Place.Hills), 1,
                 pair),
-                [InsteadOf(pair), AsOne(Pic("🪁", 0, 100, 560).Floating(), Pic("⚽", 190, -160, 300).Floating()).Moves(-160, 60, .1f, 1.4f)]),
+                [Gone(pair), AsOne(Pic("🪁", 0, 100, 560).Floating(), Pic("⚽", 190, -160, 300).Floating()).Moves(-160, 60, .1f, 1.4f)]),
             (["An ice cream is four dollars.", "Bear wants two."], "$8 $4 $6", Sum(new(Place.Beach), 0, bear, OnATable("🍦", "$4", 180, 480)),
-                [InsteadOf(bear), Friend("bear", -430, Pose.Hold, 1.3f, -450, "🍦").Feels(Feeling.Yummy), Pic("🍦", -430, 320, 230).Floating().Turned(180).Comes(.4f)]),
+                [Gone(bear), Friend("bear", -430, Pose.Hold, 1.3f, -450, "🍦").Feels(Feeling.Yummy), Pic("🍦", -430, 320, 230).Floating().Turned(180).Comes(.4f)]),
             (["Three bananas, a dollar each.", "How much is that for Monkey?"], "$3 $1 $13", Sum(new(Place.Jungle), 1,
                 monkey, Table(130, -440, 860, 260, "#FFE9B8"), AsOne(SideBySide(3, 250).Select(x => Priced("🍌", "$1", x + 130, -75, 240)))),
-                [InsteadOf(monkey), Friend("🐵", -480, Pose.Fall, 1.2f, -440), Pic("banana-skin", -200, -330, 260).Floating()]),
+                [Gone(monkey), Friend("🐵", -480, Pose.Fall, 1.2f, -440), Pic("banana-skin", -200, -330, 260).Floating()]),
             (["The doll is fifteen.", "Today you pay five dollars less.", "What is her new price?"], "$10 $15 $20", Sum(new(Place.Room), 0,
                 Priced("🪆", "$15", -160, 50, 640), Panel("less", -620, 170, 330, 190, Color.Red, Text("- $5", 110, 0, 0, 300, color: Color.White, weight: 800))),
                 [PriceTag("$10", -96, -219, 220), Pic("🪆", 300, -190, 330).Floating().Comes(.3f)]),
@@ -198,12 +197,12 @@ public sealed partial class C6_L07
                 [Pic("🎫", 230, 300, 420).Floating().Comes(.1f), Pic("🍿", -60, -290, 260).Floating().Comes(.4f)]),
             (["Rabbit has thirty dollars.", "Her boots are twenty-nine.", "What is left?"], "$1 $9 $59", Sum(new(Place.Shop), 1,
                 rabbit, Note(20, -250, -10, 330).Turned(-62), Note(10, -20, -10, 330).Turned(-118), Pic("👛", -130, -250, 330).Floating(), OnATable("👢", "$29", 300, 440)),
-                [InsteadOf(rabbit), Friend("rabbit", -560, Pose.Jump, 1.2f, -440).PutsOn("👢"), Coin(100, -130, -250, 190).Comes(.3f)]),
+                [Gone(rabbit), Friend("rabbit", -560, Pose.Jump, 1.2f, -440).PutsOn("👢"), Coin(100, -130, -250, 190).Comes(.3f)]),
             (["One cake is eleven dollars.", "Panda says, \"Two, please!\"", "\"No, one. My trousers are tight.\""], "$11 $22 $2", Sum(new(Place.Restaurant), 0, panda, OnATable("🍰", "$11", 230, 440)),
-                [InsteadOf(panda), Friend("panda", -390, Pose.Eat, 1.4f, -450, "🍰").Feels(Feeling.Yummy), Oval(-390, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(240, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
+                [Gone(panda), Friend("panda", -390, Pose.Eat, 1.4f, -450, "🍰").Feels(Feeling.Yummy), Oval(-390, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(240, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
             (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum(new(Place.Park), 1,
                 roses),
-                [InsteadOf(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 44 - 350, -170 - MathF.Abs(i - 5) * 12, 280).Turned(35 - i * 7).Floating()))]),
+                [Gone(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 44 - 350, -170 - MathF.Abs(i - 5) * 12, 280).Turned(35 - i * 7).Floating()))]),
         ];
         var part = new C6_L07_V8
         {

@@ -23,7 +23,6 @@ public sealed partial class C6_L08
 
     public Node V4()
     {
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
             bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating();
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
@@ -211,7 +210,6 @@ public sealed partial class C6_L08
     // What Dad has bought is used at once.
     public Node V8()
     {
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Thing(string name, Sprite look, float x, float size = 360, float y = -210, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found);
         Node cooks = Dad(-520, Pose.Hold, 1.05f, holds: "frying-pan").Feels(Feeling.Worried), bear = Friend("bear", -560, Pose.Beg, 1.15f, -430), sits = Friend("mouse", -560, Pose.Stand, 1, -430), grandma = Friend("grandma", -560, Pose.Cook, 1.1f, -430), teddy = Pic("🧸", -560, -200, 480).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",

@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Ways;
 using static Kestova.Lessons.Scenic;
@@ -83,7 +84,7 @@ public sealed partial class C6_L12
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
                 dry,
-                Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), new Node { With = { new Instead { of = dry } } }, Pic("pond", 360, -220, 720), Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f), Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
+                Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720), Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f), Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
             new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(new(Place.Hills), 1.2f, 0, 30,
                 Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440).Floating(), Pic("🚗", 600, -90, 420).Floating(),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
@@ -136,7 +137,6 @@ public sealed partial class C6_L12
         static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f, Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
         static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 360 Q -300 330 200 365 T 1000 350", 120, "#F3E3C2"), Stroke("M -1000 392 Q -800 380 -560 386", 22, "#FFFFFFD0"), .. with]);
         Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.1f, y: -405).Moves(-580, -405, .2f, 5))];
-        Node Gone(int page) => new() { With = { new Instead { of = snails[page] } } };
         (string Line, string Answer, Node Page)[] way =
         [
             ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
@@ -144,19 +144,19 @@ public sealed partial class C6_L12
             ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
-                Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(1), Friend("snail", 520, size: 1.2f, y: 90)))),
+                Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 Ahead(-60), Thing("bench", "bench", -700, 10, 360),
-                Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(2), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
+                Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()), Thing("tree", "🌳", 800, 100, 380))),
+                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()), Thing("tree", "🌳", 800, 100, 380))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -700, 10, 380),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
-                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(4), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460).Floating()).Moves(330, 0, .1f, 2.5f)))),
+                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(snails[4]), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460).Floating()).Moves(330, 0, .1f, 2.5f)))),
             ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
-                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(5), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
+                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(snails[5]), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
         ];
         var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
         part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];

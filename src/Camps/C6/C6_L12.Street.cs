@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Ways;
 using static Kestova.Lessons.Scenic;
@@ -42,7 +43,6 @@ public sealed partial class C6_L12
     {
         const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
         Node waits = Mouse(0, Pose.Hold, holds: "🗺️"), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-720, Pose.Walk, 1.15f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Station() => House("station", 0, 302, 0);
         static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
         return By(new C6_L12_V1(), () => AskOnPages(Place.Hills, "mouse",

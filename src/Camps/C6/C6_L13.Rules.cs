@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RoadSigns;
 using static Kestova.Lessons.Scenic;
@@ -114,7 +115,6 @@ public sealed partial class C6_L13
         static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
         static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 180, 0, 0, with).Sized(1.1f));
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
         (string Answer, Node Page, Node Then, string Line, string Reply)[] signs =

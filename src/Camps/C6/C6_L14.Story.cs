@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -63,7 +64,7 @@ public sealed partial class C6_L14
         static Node AtTheDesk(float zoom, float x, bool isNumber, params IEnumerable<IPiece?> with) => Hall(zoom, x, [TheWoman(-420, Pose.Stand, .95f, -185), HelpDesk(-290, -430, 1240), Pic("💻", -130, 170, 260).Floating(), .. with, Panel("card", -290, -180, 1180, 290, "#FFF6E0", isNumber
             ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
             : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
-        static Node Right(float x, float y, float width) => Ring(x - 290, -180, width, 230, 14);
+        static Node Right(float x, float width) => Ring(x - 290, -180, width, 230, 14);
         Node waits = Rabbit(620, Pose.Stand, 1.3f), cake = Rabbit(620, Pose.Count, 1.3f), sad = Rabbit(620, Pose.Listen, 1.3f), last = Rabbit(620, Pose.Ears, 1.3f);
         return PagesWithQuestions.Of(new C6_L14_V2(),
         [
@@ -73,13 +74,13 @@ public sealed partial class C6_L14
         ],
             Hall(1.5f, 0, new Confetti(), Hugging(-160), TheWoman(640, Pose.Clap, 1.05f)),
             new("What's her first name?", AtTheDesk(1.6f, 200, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
-                [Right(-330, 0, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
+                [Right(-330, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
             new("How old is she? Type the number.", AtTheDesk(1.9f, -200, true, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
-                [Right(-350, 0, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
+                [Right(-350, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
             new("What's her phone number?", AtTheDesk(1.5f, 0, true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
-                [Right(220, 0, 700), Gone(sad), Mum(640, Pose.Phone, 1.25f)]),
+                [Right(220, 700), Gone(sad), Mum(640, Pose.Phone, 1.25f)]),
             new("And what's her surname? It's long, like her ears.", AtTheDesk(1.7f, 300, false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
-                [Right(260, 0, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))
+                [Right(260, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))
             .Speaks(Woman, with: "mum");
     }
 

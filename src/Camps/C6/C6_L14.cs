@@ -40,8 +40,6 @@ public sealed partial class C6_L14 : Lesson
 
     static Node TheWoman(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = -430) => Friend(Woman, x, pose, size, y);
 
-    static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
-
     static readonly Sprite[] sold = ["👟", "🎩", "🪁", "📚", "🍩", "⚽", "👗", "🥁"];
     static readonly Color[] floors = ["#FFD2B0", "#BFE0FF", "#C9EDBE", "#FFE08F", "#DCC8FF", "#FFC2D6", "#B9EAE0"];
     static readonly Color[] awnings = ["#FF8FB8", "#57B8F2", "#FFC34D", "#7CCB6E", "#B79CF0"];
@@ -117,11 +115,7 @@ public sealed partial class C6_L14 : Lesson
             Stroke($"M {Point(x - up * 290, 90)} L {Point(x + up * 190, -400)}", 22, "#3F5478"),
             Pic(Doing(up > 0 ? "zarir" : "🐷", Pose.Carry, "🛍️"), x + up * 10, 150, 190).Floating(),
         ];
-        static Node Sells(int shop, float x, float y, float size)
-        {
-            var thing = Pic(sold[shop % 8], x, y, size).Floating();
-            return thing;
-        }
+        static Node Sells(int shop, float x, float y, float size) => Pic(sold[shop % 8], x, y, size).Floating();
         // Behind everybody the shops lie soft, like a photo's background.
         Sprite.Paint(Soft, 1024, (canvas, about) =>
         {

@@ -104,7 +104,6 @@ public sealed partial class C6_L17
     {
         static Node Seat(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bus), zoom, x, 40, with);
         static Node Platform(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Station), zoom, x, 40, with);
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node InARaincoat(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("duck", x, pose, size, y).Dressed("#FFD23F", "#FFD23F", shoes: "#E5484D");
         Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Knock, 1.05f, -430).FacingRight(), grandma = Friend("grandma", -430, Pose.Wave, 1.2f, -430).FacingRight(),
             duck = InARaincoat(-430, Pose.Wave), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy), driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad), bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);

@@ -99,7 +99,6 @@ public sealed partial class C6_L18
 
     public Node V8()
     {
-        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
         Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260).Floating()),
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick), jumper = Grandpa(-260, Pose.Jump, 1, -300);

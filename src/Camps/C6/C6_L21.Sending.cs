@@ -93,7 +93,7 @@ public sealed partial class C6_L21
             new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -330, -60, 460).Floating().Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
-                [Swims(-200, 760), AsOne(new Instead { of = cap }), Pic("peaked-cap", -300, 270, 330).Floating()]),
+                [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 270, 330).Floating()]),
             new("What comes back with the bottle?", Bay(2.2f, 0, Pic(bottle, -200, -60, 860).Floating(), Pic("💦", 330, 260, 330).Floating()),
                 [("fish", "🐟"), ("snow", "❄️")],
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
@@ -138,7 +138,7 @@ public sealed partial class C6_L21
                 [Pic(Post.Postcard, 60, 0, 860).Comes(.1f)]),
             ("send", Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
                 View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Pic(Postbox, 260, -80, 760).Floating(), sender),
-                [AsOne(new Instead { of = sender }), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Floating().Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Floating().Comes(1.1f)]),
+                [Gone(sender), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Floating().Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Floating().Comes(1.1f)]),
         ];
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
         // A letter goes into a postbox, too, so that isn't among the first three.
@@ -205,7 +205,7 @@ public sealed partial class C6_L21
                 [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Floating().Comes(.8f)]),
             ("You stand on me, and I tell you a number.", "scales", "These are scales. Shh, don't tell Panda!",
                 View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
-                [AsOne(new Instead { of = heavy }), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
+                [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
             ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
                 View(new(Place.Beach), 1.4f, -200, 40, Pic("🍦", -480, -150, 560).Floating(), Pic("☀️", 60, 260, 330).Floating()),
                 [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"), Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
@@ -214,7 +214,7 @@ public sealed partial class C6_L21
                 [Pic("✉️", 120, -60, 760).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
             ("The postman can't carry this box. Where does he put it first?", "scales", "Thirty kilos! Is Bear in there?",
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
-                [new() { With = { new Instead { of = box } } }, Pic("🐻", 40, 420, 250).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 760)]),
+                [Gone(box), Pic("🐻", 40, 420, 250).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 760)]),
             ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.",
                 London(1.4f, 0, Pic("🚌", -560, -190, 560).Floating(), Pic(Post.Envelope, -130, 60, 900).Floating()),
                 [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),

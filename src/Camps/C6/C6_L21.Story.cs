@@ -9,7 +9,7 @@ public sealed partial class C6_L21
 {
     static Node Letter(float x, float y, float size, params IEnumerable<IPiece?> on) => Panel("letter", x, y, size, size * .7f, "#FFFBF0",
     [
-Pic("lines to Auntie", -size * .12f, size * .05f, size * .62f),
+        Pic("lines to Auntie", -size * .12f, size * .05f, size * .62f),
         .. on,
     ]);
 
@@ -57,8 +57,7 @@ Pic("lines to Auntie", -size * .12f, size * .05f, size * .62f),
         ("bear", "This is for my brother. How much is it to the forest?", Office(1.4f, 200,
             Bear(-330, Pose.Carry, 1.4f, -460, "📦").FacingRight(), TheClerk(560, Pose.Stand, 1, -330), Desk(260, -150), Pic("💧", -130, -250, 130).Floating().Moves(-130, -420, .4f, .5f))),
         (Clerk, "It's dripping! Is the jar closed?", Office(2, -300,
-            TheClerk(-560, Pose.Head, 1.2f, -560).Feels(Feeling.Worried), Desk(-1000, -130), OnScales("📦", "4 kg", 230, -120, 440),
-Honey(230, -130))),
+            TheClerk(-560, Pose.Head, 1.2f, -560).Feels(Feeling.Worried), Desk(-1000, -130), OnScales("📦", "4 kg", 230, -120, 440), Honey(230, -130))),
         ("bear", "Nearly. First I must taste the honey, and then I can send it.", Office(1.9f, 300, Bear(-160, Pose.Eat, 1.75f, -620, "🍯").Feels(Feeling.Yummy), Bees(260, 4))),
         (Clerk, "Quick! Write his address!", Office(1.5f, -200,
             Bear(-430, Pose.Write, 1.25f), TheClerk(480, Pose.Head, 1.05f, -330).Feels(Feeling.Scared), Desk(160, -170), Bees(-160, 4))),
@@ -68,7 +67,7 @@ Honey(230, -130))),
             Office(1.8f, 200, Desk(-1000, -190), parcel),
             [("honey", "🍯"), ("fish", "🐟"), ("books", "📚")],
             "honey", "Yes, and now it's on the floor, too.", "Ask the bees!",
-            [AsOne(new Instead { of = parcel }), Pic("🍯", -200, 130, 620, new Springy()), Honey(10, -110), Oval(-190, -450, 900, 120, "#F5A623", "#E08E12"), Bees(-560, 5)]),
+            [Gone(parcel), Pic("🍯", -200, 130, 620, new Springy()), Honey(10, -110), Oval(-190, -450, 900, 120, "#F5A623", "#E08E12"), Bees(-560, 5)]),
         new("Who gets it? Type the word: his b _ _ _ _ _ _",
             View(new(Place.Forest), 1.4f, 0, 40, Bear(-540, Pose.Wave, 1.15f, -400), Bear(540, Pose.Wave, 1.15f, -400).Dressed("#57C568", "#3F4A6B"), Pic("📦", 0, -130, 520)),
             [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",

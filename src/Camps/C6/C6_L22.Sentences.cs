@@ -62,7 +62,7 @@ public sealed partial class C6_L22
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -300))], "Is that you? You look like a potato!"),
             ("Your two weeks end on Friday. Then you [bring back] the book.",
                 Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
-                [AsOne(new Instead { of = back }), Rabbit(-560, Pose.Wave, 1.05f, -270).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f)], "On Friday, please. On Sunday we're closed."),
+                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -270).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].",
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.4f, -330)),
                 [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
@@ -84,7 +84,7 @@ public sealed partial class C6_L22
                 [Mouse(-640, Pose.Hush, 1.15f, -270).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("Without a [library card], no book can go home with you.",
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), red, closed),
-                [AsOne(new Instead { of = closed }, AsOne(new Instead { of = red })), Pic(LibraryCard, -230, 60, 330).Floating().Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -290, "📕").FacingRight().Moves(400, -290, .2f, 1.5f)], "Here is my card. Off we go, book!"),
+                [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Floating().Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -290, "📕").FacingRight().Moves(400, -290, .2f, 1.5f)], "Here is my card. Off we go, book!"),
         ];
         Gaps(part, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply))]);
         // What else is heard in a library between the questions.
@@ -166,7 +166,7 @@ public sealed partial class C6_L22
                 [AsOne(new Instead { of = reader }, Mouse(-250, Pose.Hold, 1.3f, -230).Feels(Feeling.Laughs), Pic(Comic, -250, -50, 430).Floating())], "Zoom! She forgets her cheese."),
             ("Can I [borrow] one?", "Fox has no umbrella. Bear has two.",
                 View(new(Place.Street, Mood.Rain), 1.5f, 0, 40, Fox(-600, Pose.Shrug).Feels(Feeling.Sad), Bear(60, Pose.Hold, .95f, -230, "☂️"), umbrella),
-                [AsOne(new Instead { of = umbrella }), Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
+                [Gone(umbrella), Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
             ("I [whisper] it.", "The secret is only for you.",
                 View(new(Place.Park, Mood.Evening), 1.6f, -200, 40, Together("mouse", Pose.Whisper, "fox", -330, 1.05f, -250)),
                 [Panda(330, Pose.Eat, 1, -230, "🍰").Feels(Feeling.Yummy)], "Psst! Panda has cake."),
@@ -175,7 +175,7 @@ public sealed partial class C6_L22
                 [Landscape(new(Place.Library), 1.5f, 200, 40), Friend("pip", -430, Pose.Cheer, .95f, -230), Friend("jun", 0, Pose.Read, .95f, -230), Owl(430, Pose.Hush, 1, -230)], "First dry your feet!"),
             ("She wants to [borrow] it, so it's quiet.", "Owl's neighbour has a drum. She wants it for one day.",
                 View(new(Place.Forest), 1.5f, -200, 40, Owl(-600, Pose.Ears, 1, -230), drummer),
-                [AsOne(new Instead { of = drummer }), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),
+                [Gone(drummer), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),
             ("I must [bring back] my book.", "Two weeks are over. The book packs its bag.",
                 View(new(Place.Bedroom), 1.7f, 0, 40, leaving, Pic("🧳", 260, 0, 480).Floating()),
                 [AsOne(new Instead { of = leaving }, Mouse(-640, Pose.Carry, 1.2f, -230, "📕").FacingRight().Moves(-180, -230, .2f, 1.2f))], "See you soon, book!"),
@@ -190,7 +190,7 @@ public sealed partial class C6_L22
                 [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Potato(-95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),
             ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
                 View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-520, Pose.Crawl, 1)).Bare(Furnishing.Bed),
-                [AsOne(new Instead { of = lost }), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
+                [Gone(lost), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         Gaps(part, asked);
