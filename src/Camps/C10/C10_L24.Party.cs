@@ -79,27 +79,47 @@ public sealed partial class C10_L24
         "pizza" => At(Place.Beach, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, -390, "🍕"), Pic("whole-pizza", 400, 0, 780)),
         "hamburger" => At(Place.Street, 1.5f, Friend("jun", -460, Pose.Shout, 1.5f, -390), Pic("🍔", 340, 0, 860).Moves(220, 0, .4f, 1.4f)),
         "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
-        _ => At(Place.Restaurant, 1.5f, Strands("M 0 0 q 240 170 480 0 t 480 0").At(-480, 120), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
+        _ => At(Place.Restaurant, 1.5f, Table(30, Ground, 720, 230, "#E9A36B"), Strands("M 0 0 C 120 260 400 230 600 160 S 1050 260 1215 25").At(-585, 185), Pic(Spaghetti, 30, 0, 440).Floating(), Friend("panda", -640, Pose.Beg, 1.35f, -390), Friend("mei", 640, Pose.Beg, 1.35f, -390)),
     };
 
     public Node V8()
     {
-        const float shelf = -222, screen = 720;
-        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-700f, -60], (g, x) => AsOne(Pic(Laid(g.Thing), x, 60, 420).Floating(), PriceTag(g.Price, x + 310, -60, 140))));
-        static Node Pays(string who, int note) => AsOne(Friend(who, -620, Pose.Point, 1.15f, -390).FacingRight(), Note(note, 0, 60, 560));
-        static Node Balloons(float up) => AsOne(AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Cord("#FFFFFF", 5, new(at.X, at.Y - 70), new(-270, -150)))), AsOne(InRows(12, 6, 170, 200, -270, 210).Select(at => Pic("🎈", at.X, at.Y, 200).Floating())), Oval(-270, -135, 70, 46, "#F25C7A", "#C93A5A")).Moves(0, up, .1f, 1.2f);
+        // Things stand on the counter, and the seller behind it.
+        const float shelf = -130, screen = 720;
+        static Node Sells(Pose pose, float x = screen, Sprite? holds = null) => Friend(Duck, x, pose, 1.15f, -260, holds).Meant();
+        static Node Stands(Sprite thing, float x, float size = 420) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size).Floating();
+        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-700f, -40], (g, x) => AsOne(Stands(g.Thing, x), PriceTag(g.Price, x + 330, -50, 130))));
+        static Node Buys(string who, Pose pose = Pose.Point, Sprite? holds = null) => Friend(who, -620, pose, 1.3f, who == "mei" ? -390 : -480, holds).FacingRight().Meant();
+        // He holds them all, and they hold him.
+        static Node Balloons(Pose pose) => AsOne(
+            AsOne(InRows(12, 6, 150, 145, -160, 350).Select(at => Cord("#FFFFFF", 6, new(at.X, at.Y - 60), new(-70, 120)))),
+            AsOne(InRows(12, 6, 150, 145, -160, 350).Select(at => AsOne(Oval(at.X, at.Y, 124, 140, "#FF7A8A", "#D9304F"), Gleam(new(124, 140), .7f, 10).At(at.X, at.Y)))),
+            Friend("jun", -160, pose, 1, -410).Meant());
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
             string Who, string Pays, int Note, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
         [
-            ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!", Things((Cereal, "$5"), (Sugar, "$2")), AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Pic("🔔", 370, 260, 260).Floating().Wobbles(20, .1f)),
-                "mei", "Here's ten dollars.", 10, "How much change will I get this time?", 3, "Three for your money box.", AsOne(Friend("mei", -620, Pose.Cheer, 1.15f, -390), Pic("piggy-bank", 0, 60, 480).Floating(), Coin(100, -100, 330, 130).Moves(0, 190, .1f, .4f), Coin(100, 20, 370, 130).Moves(0, 190, .4f, .4f), Coin(100, 140, 330, 130).Moves(0, 190, .7f, .4f))),
-            ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.", Things((HotDog, "$3"), (CornDog, "$1")), AsOne(Friend("fox", -280, Pose.Eat, 1.25f, -390, HotDog), Pic("crumbs", 160, -40, 240).Floating()),
-                "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs.", AsOne(Friend("fox", -620, Pose.Beg, 1.15f, -390).FacingRight(), Pic(Laid(HotDog), -190, 50, 400).Floating().Comes(.1f), Pic(Laid(HotDog), 230, 50, 400).Floating().Comes(.4f))),
-            ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!", AsOne(Balloons(0), PriceTag("$1", 330, -60, 150)), AsOne(Balloons(90), Friend("jun", -270, Pose.Jump, .85f, -230).Moves(-270, -130, .1f, 1.2f)),
-                "jun", "Here's twenty dollars.", 20, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.", AsOne(Friend("jun", -620, Pose.Stand, 1.15f, -390), Pic("👟", -130, -10, 330).Floating().Bobs(0, 60, .1f), Pic("👟", 210, -10, 330).Floating().Bobs(0, 60, .4f))),
-            ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.", Things(("🕯️", "$9"), ("lemonade", "$6")), AsOne(Friend("grandpa", -600, Pose.Laugh, 1.15f, -390), Pic("🎂", 0, 90, 520).Floating()),
-                "grandma", "Grandma pays with a twenty.", 20, "How many dollars come back?", 5, "Five, and she buys one more candle.", AsOne(Friend("grandma", -620, Pose.Cheer, 1.15f, -390), Pic("🕯️", 40, 80, 480).Floating().Wobbles(5, .2f))),
+            ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!",
+                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Wave)),
+                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow, 830), Pic("🛎️", 530, -40, 210).Floating().Wobbles(12, .1f)),
+                "mei", "Here's ten dollars.", 10, "How much change will I get this time?", 3, "Three for your money box.",
+                AsOne(Buys("mei", Pose.Cheer), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 60, 370 + i * 150, 150).Moves(60, 20, i * .5f, 2))), Stands("piggy-bank", 60, 480), Sells(Pose.Cheer))),
+            ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
+                AsOne(Things((HotDog, "$3"), (CornDog, "$1")), Sells(Pose.Wave)),
+                AsOne(Friend("fox", -280, Pose.Eat, 1.35f, -480, HotDog).Meant(), Stands("crumbs", 160, 260), Sells(Pose.Shout)),
+                "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs.",
+                AsOne(Buys("fox", Pose.Beg), Stands(HotDog, -160).Comes(.1f), Stands(HotDog, 270).Comes(.4f), Sells(Pose.Cheer))),
+            ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
+                AsOne(Balloons(Pose.PointUp), PriceTag("$1", 380, -50, 130), Sells(Pose.Wave)),
+                AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump, 470).Moves(470, -225, .1f, 1.2f)),
+                "jun", "Here's twenty dollars.", 20, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
+                AsOne(Friend("jun", -520, Pose.Stand, 1, shelf + 10).Meant(), AsOne(InRows(8, 4, 180, 180, 50, 50).Select((at, i) => Coin(100, at.X, at.Y, 170).Comes(.1f * i))), Sells(Pose.Cheer))),
+            ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.",
+                AsOne(Things((Candles, "$9"), ("lemonade", "$6")), Sells(Pose.Wave)),
+                AsOne(Friend("grandpa", -540, Pose.Laugh, 1.3f, -480).Meant(), AsOne(SideBySide(15, 34).Select((x, i) => Pic("🕯️", 60 + x, 290 + i % 2 * 40, 210).Floating())), Stands("🎂", 60, 560), Sells(Pose.Cheer)),
+                "grandma", "Grandma pays with a twenty.", 20, "How many dollars come back?", 5, "Five, and she buys one more candle.",
+                AsOne(Buys("grandma", Pose.Cheer), Stands("🕯️", 40, 520).Wobbles(5, .2f), Sells(Pose.Bow))),
         ];
+        static Node Pays(string who, int note) => AsOne(Buys(who), Note(note, 30, 60, 600), Sells(Pose.Stand));
         var answers = bills.SelectMany(b => new[] { (b.Total, b.Reply), (Total: b.Change, Reply: b.ChangeReply) }).OrderBy(a => a.Total).ToArray();
         var part = new C10_L24_V8
         {
@@ -111,31 +131,29 @@ public sealed partial class C10_L24
             cards = [.. answers.Select(a => new Card { _identifier = $"{a.Total}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
             cardTransList = [.. answers.Select(a => Counted(a.Total))],
         };
-        // As many coins lie on the card as it says.
+        // As many coins lie on the card as it says, five in a row.
         static Node Counted(int dollars)
         {
-            var card = WordCard($"{dollars}", 510, 126, 0, -316);
-            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-180, 0), new(-370, -12));
-            var step = Math.Min(66, 344f / Math.Min(dollars, 8));
-            card["face"].Add(AsOne(InRows(dollars, 8, step, 50, 66, 0).Select(at => Pic("🪙", at.X, at.Y, step + 7).Floating())));
+            var card = WordCard($"{dollars}", 600, 226, 0, -254);
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-190, 0), new(-400, -12));
+            card["face"].Add(AsOne(InRows(dollars, 5, 70, 66, 95, 0).Select(at => Pic("🪙", at.X, at.Y, 74).Floating())));
             return card;
         }
 
         static Node Amounts(string name, IEnumerable<int> amounts) => Group(name, 0, 0, 0, 0, amounts.Select(a => Later(Amount(a))));
-        static Node Amount(int dollars) => Panel("amount", screen, 290, 330, 150, Color.Ink, Text($"${dollars}", 110, 0, 0, 300, color: "#8CF0B8", weight: 800));
+        static Node Amount(int dollars) => Panel("amount", screen, 340, 330, 150, Color.Ink, Text($"${dollars}", 110, 0, 0, 300, color: "#8CF0B8", weight: 800));
         var scene = On(Place.Shop, Scene(part,
         [
             new Approach { Enough = 0 },
             // Each of them buys at another stall.
             WithEachQuestion(new[] { Place.Shop, Place.Market, Place.Street, Place.Party }.SelectMany(place => new[] { Landscape(new(place), 1.3f, 0, 60), Landscape(new(place, Mood.Evening), 1.3f, 0, 60) })),
-            Group("0", 0, -68, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, -68, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total).At(screen, 358))))),
-            Pic(Duck, screen, -45, 430).Floating(),
+            Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
+            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total))))),
             Box(0, shelf - 210, 1960, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, shelf, 1960, 50),
             Amounts("input", bills.Select(b => b.Total)),
             Amounts("input1", bills.Select(b => b.Change)),
             // Three of the eight numbers lie there each time.
-            new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -540, step = 540 },
+            new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -625, step = 625 },
             .. part.cardTransList,
         ]));
         // What the money was for.
@@ -152,21 +170,27 @@ public sealed partial class C10_L24
     {
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -60, 480) : Spot(name, x, -60, 480, 540, Pic(look, x, name == "guest" ? 10 : -60, name == "guest" ? 700 : 500), found);
-        // Three large things stand on a counter.
-        static Node Counter(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [Friend("mouse", 310, Pose.Beg, .85f, -440).Feels(Feeling.Hungry).Meant(), Front(), .. with]);
+        // Whoever speaks stands behind a counter with three large things.
+        static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Front(), .. with]);
         static Node Front() => AsOne(Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60));
         static Node Served(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            Node There() => Pic(Laid(look), x, -30, 520).Floating();
-            return found.Count == 0 ? Spot(name, x, 30, 500, 540, There(), There()) : Spot(name, x, 30, 500, 540, There(), found);
+            Node There() => Pic(Laid(look), x, -80, 370).Floating();
+            return found.Count == 0 ? Spot(name, x, -50, 370, 460, There(), There()) : Spot(name, x, -50, 370, 460, There(), found);
         }
+        static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!", Party(1.2f, Spot("cook", -560, -60, 420, 680, Friend("👨🏻‍🍳", -560, Pose.Cook, 1, -390)), Thing("guest", Guest, 60, Friend("panda", 60, Pose.Cheer, 1.3f, -390), Pic("🎁", 360, -230, 330).Comes(.2f)), Spot("singer", 660, -60, 420, 680, Friend("pip", 660, Pose.Sing, 1.3f, -390)))),
-            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!", Counter(Place.Shop, 1.4f, Spot("change", -620, -10, 520, 540, Till("$1", -620, 0, 540), Till("$1", -620, 0, 560), Coin(25, -580, 0, 190).Moves(-300, 330, .1f, .5f), Coin(10, -580, 0, 170).Moves(-840, 250, .2f, .5f), Coin(5, -580, 0, 170).Moves(-560, 400, .3f, .5f)), Served("hot dog", HotDog, 20), Served("sugar", Sugar, 600))),
-            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.", Counter(Place.Kitchen, 1.4f, Served("corn dog", CornDog, -600), Served("sugar", Sugar, 0), Served("spaghetti", Spaghetti, 600, Friend("bear", 620, Pose.Eat, 1.3f, -440, Spaghetti).Meant(), Front(), Strands("M 0 0 q 120 90 240 0 t 240 0").At(60, 0)))),
-            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.", Counter(Place.Market, 1.4f, Served("spaghetti", Spaghetti, -600), Served("corn dog", CornDog, 0, Friend("bear", 0, Pose.Eat, 1.3f, -440, Stick).Meant(), Front()), Served("cereal", Cereal, 600))),
-            ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!", Counter(Place.Restaurant, 1.6f, Served("cereal", Cereal, -600, Friend("snail", -600, size: 1.1f, y: 130).Meant(), Pic(Cereal, -600, 20, 520).Floating()), Served("spaghetti", Spaghetti, 0), Served("hot dog", HotDog, 600))),
+            ("I gave too much money.", "What does the till give me back?", "change", "Jingle!",
+                Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
+                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(-150).Moves(-560, 420, .2f, 1)), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
+            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
+                Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy), Served("spaghetti", Spaghetti, -170, Strands("M 0 0 C 200 -460 420 160 640 -120 S 1020 -300 1180 0").At(-545, 25), Pic(Spaghetti, -170, -80, 370).Floating()), Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690), Strands("M 0 0 C 60 90 240 60 330 -10").At(-545, 25))),
+            ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
+                Counter(Place.Market, Friend("zarir", -660, Pose.Beg, 1.5f, -560), Served("spaghetti", Spaghetti, -170), Served("corn dog", CornDog, 270, Friend("bear", 270, Pose.Eat, 1.4f, -500, Stick).Meant(), Front()), Served("cereal", Cereal, 700))),
+            ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
+                Counter(Place.LivingRoom, Friend("panda", -660, Pose.WakeUp, 1.3f, -500).Wears(Clothes.Pyjamas), Served("hot dog", HotDog, -170), Served("spaghetti", Spaghetti, 270), Served("cereal", Cereal, 700, Friend("snail", 700, size: 1.1f, y: 70).Meant(), Pic(Cereal, 700, -80, 400).Floating()))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [

@@ -196,7 +196,7 @@ public class C10_L24_V9 : CardQuizPart
         rightCount = 0;
         (Node["select"].Active, Node["select1"].Active) = (!IsSentence, IsSentence);
         Node["txt"].Children.ShowOnly(questionNum - Cards);
-        if (IsSentence) Player.ShowDescText("");
+        if (IsSentence) Player.ControlDescPanel(false);
         base.TellQuestion();
     }
 
@@ -248,6 +248,9 @@ public sealed class C10_L24_V7_DragSlot : DragSlot;
 /// </summary>
 public class C10_L24_V7_CardDrag : MoneyDesk
 {
+    /// <summary>Here the child is told where the money goes.</summary>
+    public const int Drags = 3;
+
     const int Shows = 1, Lays = 4, Sells = 8, Chooses = 9, Pays = 10, Thanks = 11;
 
     static readonly (string Food, int Price)[] menu =

@@ -27,11 +27,11 @@ public sealed partial class C10_L24
             new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
             new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Strands("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90").Comes(.4f)),
             new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-480, BagOfSugar), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar), Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
-            new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-430, Cereal), Friend("panda", -20, Pose.Sleep, .95f)]),
+            new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-560, Cereal), Friend("panda", 300, Pose.SleepInBed, 1.1f)]),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
-                Friend("fox", -400, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 420, Pose.Eat, 1.4f, holds: CornDog)),
+                Friend("fox", -400, Pose.Hold, 1.4f, holds: HotDog).Feels(Feeling.Yummy), Friend("zarir", 420, Pose.Hold, 1.4f, holds: CornDog).Feels(Feeling.Yummy)),
             new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
-                [Friend("pip", -650, Pose.Cheer, 1.4f), Plank(260, 42, 1240, 50), Plank(260, -190, 1240, 60), .. InRows(10, 5, 220, 230, 260, 60).Select(at => Pic("🥚", at.X, at.Y - 15, 210).Floating())]),
+                Friend("pip", -650, Pose.Cheer, 1.4f), EggBox().At(260, -100)),
             new(6, [("pip", "Fox, can you buy the last thing? I'll write it down.")],
                 Friend("pip", -500, Pose.Write, 1.35f), Friend("fox", 330, Pose.Listen, 1.35f), Friend("snail", 800, size: .8f)));
     }
@@ -41,6 +41,14 @@ public sealed partial class C10_L24
 
     /// <summary>Food on a plate, on a table of its own.</summary>
     static Node Plated(Sprite food, float x, float size) => AsOne(Table(x, Ground, size * 1.5f, 230, "#E9A36B"), Oval(x, -112, size * 1.15f, 64, "#FFFFFF", "#C9DAF2"), Pic(Laid(food), x, size / 2 - 118, size).Floating());
+
+    /// <summary>Ten eggs lie in two rows of a box, each in a cup of its own. They may come one after the other.</summary>
+    static Node EggBox(Func<Node, int, Node>? comes = null)
+    {
+        Node Row(int row, float y) => AsOne(SideBySide(5, 210).Select((x, i) => Pic("🥚", x, y, 240).Floating()).Select((egg, i) => comes?.Invoke(egg, row * 5 + i) ?? egg));
+        static Node Cups(float y, float height) => Cut($"M -545 -20 {string.Concat(Enumerable.Repeat("q 20 -14 40 0 q 65 90 130 0 q 20 -14 40 0 ", 5))} L 530 {height} Q 0 {height + 16} -530 {height} Z", 16, "#D9C6A8", "#A8906E").At(0, y);
+        return AsOne(Row(0, 190), Cups(150, 210), Row(1, 10), Cups(-40, 170), Flat("label", 0, -150, 420, 96, "#FFF6DE", 30), Text("10 eggs", 84, 0, -150, 400, color: Color.Red, weight: 800));
+    }
 
     /// <summary>Spaghetti never comes alone.</summary>
     static Node Strands(string path) => AsOne(SideBySide(4, 17).Select(aside => Stroke(path, 13, "#FFD873", "#E9A93A").At(aside * .7f, aside)));
@@ -84,7 +92,7 @@ public sealed partial class C10_L24
             ([("pip laughs", "Fox! It says eggs, not legs!")],
                 At(Place.Kitchen, 1.4f, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
             ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
-                At(Place.Kitchen, 1.5f, [Madam(-620, 1.3f, Pose.Cheer), Plank(260, -86, 1200, 50), Plank(260, -310, 1200, 70), .. InRows(10, 5, 220, 220, 260, -60).Select((at, i) => Pic("🥚", at.X, at.Y, 220).Floating().Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f))])),
+                At(Place.Kitchen, 1.5f, Madam(-640, 1.3f, Pose.Cheer), EggBox((egg, i) => egg.Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f)).At(260, -100))),
             ([("bear yummy", "That's the best mistake of the year!")],
                 At(Place.Kitchen, 1.4f, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
     }
@@ -95,9 +103,9 @@ public sealed partial class C10_L24
         static Node Page(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, with);
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")], Page(Friend("dad", -330, Pose.Write, 1.3f), Friend("pip", 420, Pose.Count, 1.5f))),
-            ([("pip happy", "Twelve! And one of them eats for three.")], Page(Friend("pip", -640, Pose.Point, 1.3f).FacingRight(), Friend("bear", 170, Pose.Cheer, 1.5f), Pic("🍝", -190, 190, 330).Floating(), Pic("🍝", 530, 190, 330).Floating(), Pic("🍝", 700, -210, 330))),
+            ([("pip happy", "Twelve! And one of them eats for three.")], Page(Friend("pip", -700, Pose.Point, 1.3f).FacingRight(), Friend("bear", 250, Pose.Cheer, 1.6f), Table(250, Ground, 1260, 240, "#E9A36B"), AsOne(SideBySide(3, 390).Select(x => Pic("🍝", 250 + x, 10, 370).Floating())))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
-                Page(Friend("dad", -560, Pose.Think, 1.3f), Flashes(Plated(HotDog, 330, 600), Plated(CornDog, 330, 600), AsOne(Pic("🍞", 330, -150, 620).Floating(), Friend("🐕", 330, Pose.Sit, 1.1f, -140).Meant())))),
+                Page(Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
             ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230).Floating(), Pic("💤", 740, 300, 190).Floating())),
             ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Pic(Sugar, -260, -60, 680))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
@@ -113,34 +121,51 @@ public sealed partial class C10_L24
     }
 
     // What somebody dreams of, in a cloud.
-    static Node Dream(params IEnumerable<IPiece?> of) => Group("dream", 330, 130, 0, 0,
+    static Node Dream(params IEnumerable<IPiece?> of) => Group("dream", 330, 190, 0, 0,
     [
-        Pill("small", -560, -250, 80, 80, "#FFFFFFE0"),
-        Pill("middle", -470, -160, 130, 120, "#FFFFFFE0"),
-        Pill("cloud", 0, 0, 1020, 560, "#FFFFFFE0"),
+        Pill("small", -545, -130, 80, 80, "#FFFFFFE0"),
+        Pill("cloud", 0, 0, 1020, 600, "#FFFFFFE0"),
         .. of,
     ]);
+
+    /// <summary>All who stay until breakfast share one bed, seen from above. The blanket reaches from their chins down to there.</summary>
+    static Node Bed(float size, float hem, IReadOnlyList<(string Who, float X)> sleepers, params IEnumerable<IPiece?> with)
+    {
+        const float chin = -50;
+        // Pip and the children are smaller than the others, but their heads are as large.
+        float SizeOf(string who) => size * who switch { "pip" => 1.35f, "jun" => 1.15f, "rabbit" => 1.15f, _ => 1 };
+        return Page(new Backdrop(Place.LivingRoom, Mood.Night),
+        [
+            Box(0, 0, 2000, 1160, 0, "#C9C2EE", "#A79FD8"),
+            .. sleepers.Select(s => Box(s.X, 90 * size, 330 * size, 330 * size, 90, "#FFFDF5", "#DCD6F2")),
+            .. sleepers.Select(s => Friend(s.Who, s.X, Pose.Stand, SizeOf(s.Who), chin - 290 * size).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Floating().Meant()),
+            .. with,
+            Duvet(0, (chin + hem) / 2, 2060, chin - hem, "#5E8FE8"),
+        ]).Bare();
+    }
 
     public Node V4()
     {
         static Node Evening(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, 0, 60, with);
-        var fridge = Fridge(0, 0, HotDog, CornDog, Spaghetti, "🧀", "🎂", "🥛", "🥚", "🥚", "🥚").Sized(1.2f);
-        fridge["door"].Leaves(2.4f);
+        Sprite[] food = [Cereal, "🧀", "🎂", Spaghetti, HotDog, "🥛", CornDog, "lemonade", "🍉", BoxOfEggs, "🍕", "🍌"];
         return By(new C10_L24_V4(), () => Story(
             ([("fox asleep", "I'm dreaming of hot dogs.")],
-                Evening(1.4f, Dream(SideBySide(3, 310).Select((x, i) => Pic(HotDog, x, 0, 290).Floating().Bobs(0, 50, .2f + i * .3f))), Friend("fox", -420, Pose.Sleep, 1.4f))),
+                Bed(1.5f, -600, [("fox", -620)], Dream(SideBySide(3, 310).Select((x, i) => Pic(HotDog, x, 0, 330).Floating().Bobs(0, 50, .2f + i * .3f))))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
-                Evening(1.4f, Dream(Pill("cloud", 0, 0, 1080, 660, Color.White), Pic(Doing("panda", Pose.Sleep), -90, -130, 520).Floating(), Pill("puff", 60, 10, 60, 54, "#A9C8FF"), Pill("cloud", 260, 130, 500, 370, "#A9C8FF"), Pic(Doing("panda", Pose.Sleep), 260, 120, 430).Floating()).Grows(1.06f, .4f, 1), Friend("panda", -420, Pose.Sleep, 1.4f))),
+                Bed(1.5f, -600, [("panda", -620)], Dream(Pic(Doing("panda", Pose.Sleep), -190, -110, 520).Floating(), Pill("puff", 60, 10, 60, 54, "#A9C8FF"), Pill("cloud", 250, 90, 480, 380, "#A9C8FF"), Pic(Doing("panda", Pose.Sleep), 250, 80, 430).Floating()).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
-                Evening(1.4f, Friend("zarir", -430, Pose.Water, 1.4f), Pic("🪴", 330, -150, 520), Pic(CornDog, 330, 200, 420).Floating().Comes(.4f), Pic(CornDog, 130, 110, 300).Floating().Turned(25).Comes(.8f), Pic(CornDog, 530, 110, 300).Floating().Turned(-25).Comes(1.2f))),
-            ([("bear worried", "What if there isn't enough?"), ("bear happy", "Oh, good. The fridge is full!")],
-                Evening(1.4f, fridge.At(360, -380), Friend("bear", -430, Pose.Think, 1.4f))),
+                At(Place.Garden, 1.4f, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880), AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
+            ([("bear worried", "What if there isn't enough?")],
+                Evening(1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
+            ([("bear happy", "Oh, good. The fridge is full!")],
+                Evening(1.8f, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
+                    AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285).Floating())), Friend("bear", -600, Pose.Cheer, 1.35f))),
             ([("owl", "Shh! Tomorrow is a long day.")],
-                Evening(1.4f, Friend("rabbit", -560, Pose.Sleep, 1.2f), Friend("jun", 560, Pose.Sleep, 1.2f), Friend("owl", 0, Pose.Hush, 1.5f))),
+                Bed(1.3f, -600, [("rabbit", -620), ("jun", 620)], Friend("owl", 0, Pose.Hush, 1.6f, -460).Meant())),
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
                 Evening(1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
-            ([("pip asleep", "… happy … party …")],
-                Evening(1.5f, Friend("fox", 420, Pose.Sleep, 1.35f), Friend("pip", -380, Pose.Sleep, 1.5f), Friend(Hen, 30, Pose.Sit, .9f), Pic("🥚", 300, 60, 230).Floating().Comes(.8f).Moves(430, 10, 1, .4f), Pic("🌙", -765, 300, 110).Floating()))));
+            ([("pip asleep", "… happy … party …"), ("fox asleep", "… ten legs …")],
+                Bed(1, -275, [("pip", -740), ("panda", -370), ("fox", 0), ("bear", 370), ("zarir", 740)]))));
     }
 
     public Node V5()

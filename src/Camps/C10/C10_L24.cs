@@ -42,7 +42,7 @@ public sealed partial class C10_L24 : Lesson
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
-        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar";
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar", Quarter = "quarter of a pizza ", Candles = "packet of candles";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,12 +77,18 @@ public sealed partial class C10_L24 : Lesson
             Friend("panda", 30, Pose.Hold, .98f, -280, "🎁"),
         ]);
         Sprite.Paint(Eggs, () => [.. InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))]);
-        Sprite.Paint(BoxOfEggs, () =>
-        [
-            Scenic.Box(0, -110, 590, 210, 30, "#B7A184", "#8F7859"),
-            .. SideBySide(5, 112).Select(x => Pic("🥚", x, 10, 200)), .. SideBySide(5, 116).Select(x => Pic("🥚", x, -80, 210)),
-            Scenic.Cut("M -295 0 q 59 -60 118 0 t 118 0 t 118 0 t 118 0 t 118 0 L 280 150 Q 0 170 -280 150 Z", 16, "#D9C6A8", "#A8906E").At(0, -120),
-        ]);
+        Sprite.Paint(BoxOfEggs, () => [EggBox().Sized(.54f).At(0, -60)]);
+        Sprite.Paint(Candles, () => [.. SideBySide(5, 96).Select((x, i) => Pic("🕯️", x, 60 + i % 2 * 26, 430)), Scenic.Box(0, -170, 560, 250, 24, "#F2A65A", "#D9803A"), Pic("🎂", 0, -170, 190)]);
+        // A pizza comes in four pieces, as many as it costs dollars.
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = (i % 2 * 256, i / 2 * 256);
+            Sprite.Paint(Quarter + i, 512, canvas =>
+            {
+                canvas.ClipRect(SKRect.Create(x, y, 256, 256));
+                Drawn.Put(canvas, "whole-pizza", 0, 0, 512);
+            });
+        }
         Sprite.Paint(ListOf, () =>
         [
             Flat("paper", 0, 0, 440, 590, "#FFFDF5", 20),
@@ -106,6 +112,12 @@ public sealed partial class C10_L24 : Lesson
             foreach (var (x, y) in new[] { (520, 10), (455, 20), (505, 70), (530, 120) }) canvas.DrawCircle(x, y, 52, bite);
         });
     }
+
+    static Node Baked(int quarters) => AsOne(
+        Scenic.Box(-60, 190, 990, 660, 30, "#D9A06B", "#B97B4B"), Scenic.Oval(-60, 190, 640, 640, "#FFFFFF", "#D5E2F4"), PriceTag("$4", 320, 420, 130),
+        AsOne(Enumerable.Range(0, quarters).Select(i => i < quarters - 1 ? Piece(i) : Piece(i).Comes(.6f))));
+
+    static Node Piece(int quarter) => Pic(Quarter + quarter, -60, 190, 590).Floating();
 
     public Node V7()
     {
@@ -137,10 +149,10 @@ public sealed partial class C10_L24 : Lesson
             cursorObj = Later(Finger()),
         };
         // The pizza is where no other food lies under the pointer.
-        Vector2[] places = [.. InRows(6, 3, 330, 300, -85, 190)];
+        Vector2[] places = [.. InRows(6, 3, 318, 322, -60, 215)];
         (places[2], places[5]) = (places[5], places[2]);
         part.cardTransList = [.. dishes.Zip(places, (d, at) =>
-            CardNode(d.Food, 310, 284, at.X, at.Y).With(PriceTag($"${C10_L24_V7_CardDrag.Menu.First(m => m.Food == d.Food).Price}", 60, 96, 92)))];
+            CardNode(d.Food, 290, 250, at.X, at.Y).With(PriceTag($"${C10_L24_V7_CardDrag.Menu.First(m => m.Food == d.Food).Price}", 0, -146, 76)))];
         var desk = Group("desk", 705, 110, 450, 330, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
         PlacesFor(part, desk);
         part.firstObj = part.cardTransList[2];
@@ -153,15 +165,17 @@ public sealed partial class C10_L24 : Lesson
         var stall = Group("stall", 0, 0, 0, 0,
         [
             // A shelf, and a counter before it.
-            Scenic.Box(-85, 185, 1060, 650, 30, "#D9A06B", "#B97B4B"),
-            Scenic.Box(-85, -250, 1120, 230, 24, "#F27D9E", "#D2587C"),
+            Scenic.Box(-60, 190, 990, 660, 30, "#D9A06B", "#B97B4B"),
+            Scenic.Box(-60, -250, 1050, 230, 24, "#F27D9E", "#D2587C"),
             .. part.cardTransList,
-            .. part.dragItemList.Zip(SideBySide(3, 340), (note, x) => Home(note, x - 85, -245)),
+            // With each dollar comes another quarter of the first pizza.
+            AsOne([new TurnsWithQuestions { First = C10_L24_V7_CardDrag.Drags }, .. Enumerable.Range(0, 5).Select(paid => Later(Baked(paid))), Later(AsOne())]),
+            .. part.dragItemList.Zip(SideBySide(3, 335), (note, x) => Home(note, x - 60, -245)),
         ]);
         return On(Place.Market, Scene(part,
         [
-            Friend("zarir", -795, Pose.Point, 1.05f),
             stall,
+            Friend("zarir", -775, Pose.Point, 1.1f),
             desk,
             part.secondObj,
             part.fourthObj,
