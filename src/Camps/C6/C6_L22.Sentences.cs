@@ -44,7 +44,6 @@ public sealed partial class C6_L22
         string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -300).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -270, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
-        static Node JunsCard(float x, float y) => Panel("card", x, y, 860, 520, "#8FD3F5", Potato(-220, 0, 340), Text("Jun", 150, 190, 0, 380, weight: 800));
         var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
@@ -58,7 +57,7 @@ public sealed partial class C6_L22
                 View(new(Place.LivingRoom), 1.8f, 0, 40, Pic(Comic, -170, 110, 860).Floating(), AsOne(new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select(at => Pic("🐱", at.Item1, at.Item2, 190).Floating()))),
                 [.. new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select((at, i) => Pic("😹", at.Item1, at.Item2, 230).Floating().Comes(.1f + i * .15f))], "Ha … hmpf! I laugh into my scarf."),
             ("Your name and your photo are on your [library card].",
-                View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90)),
+                View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -300))], "Is that you? You look like a potato!"),
             ("Your two weeks end on Friday. Then you [bring back] the book.",
                 Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
@@ -187,7 +186,7 @@ public sealed partial class C6_L22
                 [Pic("💪", 480, 250, 260).Floating().Comes(.1f).Wobbles(10, .4f), Pic("💪", -600, 250, 260).Floating().Mirrored().Comes(.1f).Wobbles(10, .6f)], "But it's afraid of Owl."),
             ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
                 Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), searching),
-                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Potato(-95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),
+                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), JunsCard(200, -60, 420))], "What a lovely potato! I mean, photo."),
             ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
                 View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-520, Pose.Crawl, 1)).Bare(Furnishing.Bed),
                 [Gone(lost), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),

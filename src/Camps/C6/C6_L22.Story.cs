@@ -24,6 +24,8 @@ public sealed partial class C6_L22
         Pic("🥔", 0, 0, 340).Floating(), Stroke("M -10 -128 Q -50 -190 -8 -212", 26, "#4A3026"), Stroke("M 6 -128 Q 10 -196 50 -200", 26, "#4A3026"),
         AsOne(new[] { -48, 48 }.Select(eye => AsOne(Oval(eye, 36, 56, 66, Color.White), Oval(eye + 6, 32, 28, 36, "#2E3445")))), Stroke("M -44 36 Q 0 84 44 36", 12, "#8A3F2A")).Sized(size / 340);
 
+    static Node JunsCard(float x, float y, float width) => Panel("card", x, y, width, width * .61f, "#8FD3F5", Potato(-width * .24f, 0, width * .42f), Text("Jun", width * .19f, width * .22f, 0, width * .45f, weight: 800));
+
     static Node Heap(float top) => AsOne(Enumerable.Range(0, 33).Select(i => Pic(books[i % 4], i % 11 * 180 - 900, top - i / 11 * 130, 270).Floating().Turned(i * 47 % 90 - 45)));
 
     public Node V1() => Story(
@@ -34,7 +36,8 @@ public sealed partial class C6_L22
             [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(), .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
         ([("owl", "Shh! You must whisper here.")], Quiet(2.3f, 0, Owl(0, Pose.Hush, 2, -760))),
         ([("bear", "Eek, eek, eek!")], Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Floating().Comes(.3f), Pic("🎶", -60, 360, 210).Floating().Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
-        ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 250, -255, 300).Floating(), Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(490, -255, .7f, .3f).Turns(-360, .3f, .7f), Friend("mouse", 740, Pose.Nose, 1.1f, -430).Feels(Feeling.Yucky))),
+        ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300,
+            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 250, -255, 300).Floating(), Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(490, -255, .7f, .3f).Turns(-360, .3f, .7f), Friend("mouse", 740, Pose.Nose, 1.1f, -430).Feels(Feeling.Yucky))),
         ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")], Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f), Bookshelf(780, 900, -460).Turns(-5, .2f, .2f).Turns(5, .5f, .2f).Turns(-4, .8f, .2f), Owl(0, Pose.Shout, 1.6f, -560).Grows(1.1f, .2f, .5f))),
         ([("owl", "Boom … boom … BOOM!")], Quiet(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f), Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
@@ -56,7 +59,7 @@ public sealed partial class C6_L22
         (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150).Floating(), Mouse(0, Pose.Climb, 1.35f, -260).Floating()),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
                 Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
-        // Owl gives them to her over the desk, and on Monday they stand in their gaps again.
+        // She carries them away from Owl's desk, and on Monday they stand in their gaps again.
         (Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
             Mouse(-230, Pose.Carry, 1.4f, -450, "📚").Moves(-560, -450, .4f, 2)]),
             "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
@@ -73,7 +76,7 @@ public sealed partial class C6_L22
                 Mouse(-300, Pose.Sneeze, 1.6f, -450).FacingRight(), Pic("💨", 60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("fox", 500, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised))),
         (Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Potato(-280, 20, 440), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
-                Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), Panel("card", 0, -190, 560, 340, "#8FD3F5", Potato(-130, 0, 250), Text("Jun", 110, 120, 0, 250, weight: 800)).Wobbles(5, .3f).Wobbles(5, 1.2f))));
+                Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), JunsCard(0, -190, 560).Wobbles(5, .3f).Wobbles(5, 1.2f))));
 
     // A cake stands behind the cake book.
     public Node V4()
@@ -99,14 +102,16 @@ public sealed partial class C6_L22
 
     public Node V5()
     {
+        static Node Half(Place place, float x) => Group("half", x, 0, 1000, World.Height, new Mask(), Landscape(new(place), 1.3f, 0, 40));
         // Two things for each page, and who or what gets them.
         (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size)[] Things, string One, string Other)[] pages =
         [
             (Quiet(1.5f, 200, Mouse(-60, Pose.Explain, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Quiet(1.6f, -200, Group("kitchen", -480, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Kitchen), 1.3f, 0, 40)), Group("airport", 520, 0, 1000, World.Height, new Mask(), Landscape(new(Place.Airport), 1.3f, 0, 40)), Box(20, 0, 120, World.Height, 0, "#F7E6C8", "#E8CFA6"), Box(-46, 0, 12, World.Height, 0, "#B98C5A"), Box(86, 0, 12, World.Height, 0, "#B98C5A"), Plank(-210, 105, 290, 30), Plank(720, -140, 340, 30),
-                Panda(-480, Pose.Cook, 1, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
+            (Quiet(1.6f, -200,
+                Half(Place.Kitchen, -480), Half(Place.Airport, 520), Box(20, 0, 120, World.Height, 0, "#F7E6C8", "#E8CFA6"), Box(-46, 0, 12, World.Height, 0, "#B98C5A"), Box(86, 0, 12, World.Height, 0, "#B98C5A"),
+                Plank(-210, 105, 290, 30), Plank(720, -140, 340, 30), Panda(-480, Pose.Cook, 1, -440).Feels(Feeling.Hungry), Friend("snail", 360, size: 1.1f, y: -440), Pic("🧳", 720, -300, 300), Pic("✈️", 360, 330, 330).Floating()),
                 [("cookbook", Cookbook, "kitchen shelf", -210, 250, 270), ("atlas", Atlas, "travel shelf", 720, 20, 290)],
                 "The cookbook stands with the soup.", "And the atlas travels with the plane."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
