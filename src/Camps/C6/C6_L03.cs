@@ -1,4 +1,3 @@
-using static Kestova.Camps.Houses;
 using static Kestova.Camps.Jobs;
 using static Kestova.Lessons.HappensWithWords;
 

@@ -1,4 +1,3 @@
-using static Kestova.Camps.Houses;
 using static Kestova.Camps.Salon;
 
 namespace Kestova.Camps;

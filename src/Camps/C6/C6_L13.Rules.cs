@@ -1,5 +1,4 @@
 using static Kestova.Camps.CloseUps;
-using static Kestova.Camps.Houses;
 using static Kestova.Camps.RoadSigns;
 using static Kestova.Lessons.Scenic;
 

@@ -1,6 +1,5 @@
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Exhibits;
-using static Kestova.Camps.Snapshots;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

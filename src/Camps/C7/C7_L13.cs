@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
-using static Kestova.Lessons.Stands;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
