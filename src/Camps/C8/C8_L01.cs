@@ -236,7 +236,9 @@ public sealed partial class C8_L01 : Lesson
     ],
     [
         Page(Place.UnderSea, Pic("🐠", -170, 60, 150), Pic("🦈", 900, 20, 440).Moves(190, 20, .1f, 1.4f), AsOne(Hall()), Friend("pip", -110, Pose.Point, .62f)),
-        Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .82f), Pic("📣", 15, -105, 300).Floating().Turned(-33), AsOne(new Sprite[] { "🧢", "🎩", "👒", "top-hat #E5484D", "👒" }.Select((hat, i) => Pic(hat, new[] { -470, -320, 170, 370, 570 }[i], 0, 150).Floating().Moves(new[] { -470, -320, 170, 370, 570 }[i], 60 + i % 2 * 50, .2f + i * .15f, .5f).Wobbles(20, .8f)))),
+        Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .82f), Pic("📣", 15, -105, 300).Floating().Turned(-33),
+            AsOne(new[] { ("🧢", -470), ("🎩", -320), ("👒", 170), ("top-hat #E5484D", 370), ("👒", 570) }.Select((hat, i) =>
+                Pic(hat.Item1, hat.Item2, 0, 150).Floating().Moves(hat.Item2, 60 + i % 2 * 50, .2f + i * .15f, .5f).Wobbles(20, .8f)))),
         Page(Place.Farm, Friend("rabbit", -110, Pose.Cheer, .74f), Pic("🐄", 800, -170, 360).Moves(210, -170, .1f, 1.5f), Pic("🍃", -500, 60, 120).Moves(60, 90, .2f, 1.5f)),
         Page(Place.LivingRoom, Pic(Yesterday, -50, -90, 430), Friend("owl", 270, Pose.Point, .66f)),
         Page(Place.Park, Pic(Was, 0, -120, 690)),

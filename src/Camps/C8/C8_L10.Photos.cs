@@ -16,7 +16,10 @@ public sealed partial class C8_L10
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -180), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
                 Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Friend("🦆", 480, Pose.Fly, .9f, 0), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
-            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f), .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) => Cut("M -44 -6 Q -40 -40 -4 -42 Q 20 -56 36 -28 Q 58 -8 38 22 Q 16 46 -12 38 Q -46 34 -44 -6 Z", 3, "#A9734B", "#6E452B").Sized(at.Item3 / 50f).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
+            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
+                    // Lumps of earth fly.
+                    .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) =>
+                        Cut("M -44 -6 Q -40 -40 -4 -42 Q 20 -56 36 -28 Q 58 -8 38 22 Q 16 46 -12 38 Q -46 34 -44 -6 Z", 3, "#A9734B", "#6E452B").Sized(at.Item3 / 50f).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
                 Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Friend("dad", 120, Pose.Drive, 1).Walks(-220, .1f), Pic("🪧", 560, -110, 460), Pic("⬅️", 560, 0, 170)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),

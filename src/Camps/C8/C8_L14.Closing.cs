@@ -67,7 +67,10 @@ public sealed partial class C8_L14
             new("Is that a snake? No, it's only a nose.", "elephant", Savanna(Mood.Rain, Owl(a, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 Standing("elephant", "🐘", b + 40, 640, Pic("elephant sprays", b + 40, 0, 760), Pic("💦", -330, 330, 300).Comes(.3f)), Standing("giraffe", Giraffe, c + 40, 700)), "It can pick up a peanut."),
             new("I left it on the giraffe's head, and there were fifteen maps in it.", "suitcase", Savanna(Mood.Day,
-                Standing("compass", "🧭", a, 440), Pic(Giraffe, b + 60, -120, 700), Spot("suitcase", b - 95, 300, 300, 300, Pic("🧳", b - 95, 290, 250).Floating(), Pic(Dyed("open-suitcase", "#3D8BE9"), b - 95, 300, 330).Floating(), Pic("🗺️", b - 430, 260, 330).Floating().Comes(.2f), Pic("🗺️", b + 260, 300, 330).Floating().Comes(.5f)), Standing("pyramid", "pyramid", c, 520)), "Owl, it's here!")));
+                Standing("compass", "🧭", a, 440), Pic(Giraffe, b + 60, -120, 700),
+                Spot("suitcase", b - 95, 300, 300, 300, Pic("🧳", b - 95, 290, 250).Floating(),
+                    Pic(Dyed("open-suitcase", "#3D8BE9"), b - 95, 300, 330).Floating(), Pic("🗺️", b - 430, 260, 330).Floating().Comes(.2f), Pic("🗺️", b + 260, 300, 330).Floating().Comes(.5f)),
+                Standing("pyramid", "pyramid", c, 520)), "Owl, it's here!")));
         return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.3f, holds: "🗺️")))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }

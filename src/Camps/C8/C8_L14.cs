@@ -108,15 +108,14 @@ public sealed partial class C8_L14 : Lesson
 
     static readonly Sprite LionSeen = Doing(Lion, Pose.Stand);
 
-    // Dry grass between blue hills and the eye, zebras up to their knees in it, and a tree as flat as a table.
+    // Dry grass between blue hills and the eye, and a tree as flat as a table.
     static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Meadow, mood),
     [
         Oval(-620, 40, 1100, 420, "#A9B7D6", "#C9C3C9"), Oval(160, 30, 900, 300, "#B9C3DB", "#D3CBC9"),
         Stretched("scenery/wheat", -480, 60, 1150, 130), Stretched("scenery/wheat", 480, 60, 1150, 130),
         Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
-        // In the evening the elephants come to the water, and nobody is out in the rain.
-        .. mood == Mood.Rain ? [] : mood == Mood.Evening ? new[] { Oval(-560, -75, 620, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -830, 10, 270).Floating().Mirrored(), Pic("🐘", -400, 10, 210).Floating() }
-            : [],
+        // Zebras are there by day, elephants come to the water in the evening, and nobody is out in the rain.
+        .. mood == Mood.Evening ? new[] { Oval(-560, -75, 620, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -830, 10, 270).Floating().Mirrored(), Pic("🐘", -400, 10, 210).Floating() } : [],
         // The grass is higher the nearer it stands.
         Stretched("scenery/wheat", -480, -130, 1150, 120), Stretched("scenery/wheat", 480, -130, 1150, 120),
         Box(0, -330, 2000, 330, 0, "#E3BE5C", "#CB9B42"),
@@ -409,7 +408,8 @@ public sealed partial class C8_L14 : Lesson
                 Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content),
                 // His leg is long enough, and a comb is between his toes.
                 Stroke("M 240 250 C 60 260 -40 60 -190 -90", 130, Fur.Lighter(.1f), DarkFur),
-                Group("foot", -215, 120, 0, 0, Pic("🪮", -70, 20, 250).Floating().Turned(60), Oval(10, -10, 190, 130, Skin, Skin.Darker(.14f)), AsOne(new[] { (-84, 36, 66), (-92, -12, 56), (-84, -56, 50) }.Select(toe => Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * .8f, Skin.Lighter(.12f), Skin)))).Turns(10, .4f, .4f).Turns(-10, .9f, .4f).Turns(10, 1.4f, .4f)),
+                Group("foot", -215, 120, 0, 0, Pic("🪮", -70, 20, 250).Floating().Turned(60), Oval(10, -10, 190, 130, Skin, Skin.Darker(.14f)),
+                    AsOne(new[] { (-84, 36, 66), (-92, -12, 56), (-84, -56, 50) }.Select(toe => Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * .8f, Skin.Lighter(.12f), Skin)))).Turns(10, .4f, .4f).Turns(-10, .9f, .4f).Turns(10, 1.4f, .4f)),
             Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
             Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),

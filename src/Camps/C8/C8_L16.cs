@@ -45,7 +45,7 @@ public sealed class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Green = "green gown", Steps = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
+        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Green = "green gown", Staircase = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -55,7 +55,7 @@ public sealed class C8_L16 : Lesson
         Coats.Dye(Green, Blue, new(.5f, 1.5f, .6f), .1f);
         foreach (var (i, (lady, dress, with)) in new[] { ("👩🏽", Green, "👨🏽"), ("👵🏻", Pink, "🐶"), ("🐰", Green, "🐻‍❄️") }.Index())
             Sprite.Paint($"dancing pair {i}", () => [Gown(lady, -110, dress, .85f, -290, Pose.Dance), Friend(with, 110, Pose.Dance, .85f, -290)]);
-        Sprite.Paint(Steps, () => [Pic("scenery/castle door", 0, 150, 280), Stairs(0, 20, .52f)]);
+        Sprite.Paint(Staircase, () => [Pic("scenery/castle door", 0, 150, 280), Stairs(0, 20, .52f)]);
         Sprite.Paint(Phone, () =>
         [
             Box(0, 0, 290, 540, 52, "#4A5278", "#2B2F45"), Box(0, 10, 250, 440, 26, "#D8FBE0", "#8FE3A5"), Pic("📞", 0, 20, 190),
@@ -304,40 +304,40 @@ public sealed class C8_L16 : Lesson
                 AsOne(Pic(Coach, -380, -40, 900), Pic("👧🏻", -575, -15, 130).Floating(), Pic("🐎", 260, -120, 500).Mirrored(), Pic(Rat, 230, 120, 240).Floating(), Pic("peaked-cap", 160, 225, 110).Floating()).Bobs(60, 0, .3f, 1),
             ]);
         return SteppedTale.Then(new Intro_C8_L16_V4(),
-        ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")], [castle, .. things],
-            ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
-            ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
-            ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
-            ("Who knows all the streets, and the ones below?", "rat", "Where to, madam?", "zarir"),
-            ("What can she put on her feet?", "slipper", "Careful on the stairs!", "owl"),
-            ("Is anybody at home?", "castle", "Come in! The ball is beginning.", "panda")).In(Mood.Evening),
-        ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
-        ("owl",
-            "Then I touched a pumpkin, and it grew wheels.",
-            Dusk(Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
-        ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
-            Dusk([
-                .. InRows(6, 3, 470, 70, -140, -150).Select((at, i) => Pic("🐎", at.X + i / 3 * 90, at.Y, 400)),
-                Friend("🐈", 780, Pose.Sit, 1.1f),
-            ])),
-        ("owl",
-            "I turned a rat into a driver. He asked for cheese.",
-            Dusk(Fairy(-600), Pic(Rat, 130, -140, 520), Pic("peaked-cap", -30, 110, 250).Comes(1.2f), Pic("🧀", 640, -230, 250).Comes(2.2f))),
-        ("owl",
-            "The old dress was grey. Now look!",
-            Dusk(
-                Fairy(-600),
-                Ella(160, Pose.Stand, 1.3f).Leaves(1.2f),
-                Gown("mei", 160, Blue, 1.3f).Appears(1.2f),
-                Pic("✨", 480, 230, 280).Comes(1.2f))),
-        ("owl", "And at midnight all of it ran away.",
-            Page(
-                new Backdrop(Place.Garden, Mood.Night),
-                Pic("🐁", 300, -300, 200).Moves(-900, -300, .3f, 2.2f),
-                Pic("🐁", 560, -320, 200).Moves(-700, -320, .5f, 2.2f),
-                Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
-                Pic(Pumpkin, 480, -190, 360),
-                Fairy(-60, Pose.Wave))));
+            ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")], [castle, .. things],
+                ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
+                ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
+                ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
+                ("Who knows all the streets, and the ones below?", "rat", "Where to, madam?", "zarir"),
+                ("What can she put on her feet?", "slipper", "Careful on the stairs!", "owl"),
+                ("Is anybody at home?", "castle", "Come in! The ball is beginning.", "panda")).In(Mood.Evening),
+            ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
+            ("owl",
+                "Then I touched a pumpkin, and it grew wheels.",
+                Dusk(Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
+            ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
+                Dusk([
+                    .. InRows(6, 3, 470, 70, -140, -150).Select((at, i) => Pic("🐎", at.X + i / 3 * 90, at.Y, 400)),
+                    Friend("🐈", 780, Pose.Sit, 1.1f),
+                ])),
+            ("owl",
+                "I turned a rat into a driver. He asked for cheese.",
+                Dusk(Fairy(-600), Pic(Rat, 130, -140, 520), Pic("peaked-cap", -30, 110, 250).Comes(1.2f), Pic("🧀", 640, -230, 250).Comes(2.2f))),
+            ("owl",
+                "The old dress was grey. Now look!",
+                Dusk(
+                    Fairy(-600),
+                    Ella(160, Pose.Stand, 1.3f).Leaves(1.2f),
+                    Gown("mei", 160, Blue, 1.3f).Appears(1.2f),
+                    Pic("✨", 480, 230, 280).Comes(1.2f))),
+            ("owl", "And at midnight all of it ran away.",
+                Page(
+                    new Backdrop(Place.Garden, Mood.Night),
+                    Pic("🐁", 300, -300, 200).Moves(-900, -300, .3f, 2.2f),
+                    Pic("🐁", 560, -320, 200).Moves(-700, -320, .5f, 2.2f),
+                    Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
+                    Pic(Pumpkin, 480, -190, 360),
+                    Fairy(-60, Pose.Wave))));
     }
 
     // Each place still shows who was there, and then they come back.
@@ -470,7 +470,7 @@ public sealed class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
-            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Steps), ("dress", Blue), ("pumpkin", Pumpkin),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Staircase), ("dress", Blue), ("pumpkin", Pumpkin),
         ];
         Node[] places =
         [

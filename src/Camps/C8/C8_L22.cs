@@ -92,6 +92,9 @@ public sealed class C8_L22 : Lesson
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat);
 
+    // Over the edge of the bath.
+    static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
+
     static Node InTheBath(Node who) => AsOne(Near("long bath", 60, -270, 1150), who, Near("long bath front", 60, -270, 1150));
 
     static IEnumerable<Node> Plates(float x, int count) => Enumerable.Range(0, count).Select(i => Pic("plain-bowl", x + i % 2 * 14, -290 + i * 56, 190));
@@ -165,7 +168,8 @@ public sealed class C8_L22 : Lesson
                 "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
             (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, .87f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 420, -250, 300).Comes(.1f))),
                 "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
-            (Page(Place.Bathroom, Pic("🥼", -740, 60, 360).Floating(), Scenic.Oval(-740, 236, 30, 30, "#8FA0BC"), InTheBath(Friend("👩🏻", 60, Pose.Think, .92f, -330).Wears(Clothes.Bathing)), AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA"))), Then(Pic("💡", 330, 200, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, Pic("🥼", -740, 60, 360).Floating(), Scenic.Oval(-740, 236, 30, 30, "#8FA0BC"),
+                    InTheBath(Friend("👩🏻", 60, Pose.Think, .92f, -330).Wears(Clothes.Bathing)), Foam(), Then(Pic("💡", 330, 200, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
         ];
         var book = new SentenceBook(-396);
@@ -199,50 +203,47 @@ public sealed class C8_L22 : Lesson
         // The boards stand at the right.
         static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne([.. with]).At(-200, 0));
         static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.15f, -395, holds);
-        (string Did, Node Page, string Reply)[] day =
+        // The last is what comes of it.
+        (string Did, Node Page, string Reply, Node Then)[] day =
         [
-            ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
-            ("cleaned", In(Place.Bathroom, R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
+            ("cooked", Here(R(80, Pose.Cook)),
+                "It cooked soup without water.", Pic("soup", 230, -210, 430).Comes(.1f)),
+            ("cleaned", In(Place.Bathroom, R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)),
+                "It cleaned the cat.", Pic("🫧", -60, 290, 360).Floating().Comes(.1f)),
             ("painted", In(Place.LivingRoom, [Scenic.Box(-380, 80, 560, 600, 10, "#9AD8FF", "#D8F3FF"),
                 // Half of its panes are done.
                 Group("paint", -380, 80, 560, 600, new Mask(), AsOne(Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)))),
                 Near("window", -380, 80, 700),
-                R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]), "It painted the windows. All of the glass."),
-            ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
+                R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]),
+                "It painted the windows. All of the glass.", Group("paint", -580, 80, 560, 600, new Mask(), Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)).Comes(.1f)),
+            ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")),
+                "It danced with the fridge.", Pic("🎶", -100, 360, 300).Floating().Comes(.1f)),
             ("built",
                 In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 13).Select(i => Scenic.Oval(320 + i % 2 * 30, -400 + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"))]),
-                "It built a tower of plates."),
+                "It built a tower of plates.", Friend("mouse", 130, Pose.Cheer, .35f, 370).Floating().Meant().Comes(.1f)),
             ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -190, 190, 330).Floating().Turned(12),
                 // The letters run away.
-                AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) => Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1))), Pic("💧", -250, -30, 110).Floating(), Pic("💧", -110, -20, 90).Floating()), "It washed my homework."),
-            ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
-            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, 60, 330).Hops(.3f), Scenic.Box(420, -250, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(420, -84, 380, 26, 13, "#4A5675"), Pill("lever", 640, -210, 60, 90, "#E5484D"), Pic("📞", 140, 130, 230).Floating().Wobbles(14, .2f)), "It phoned the toaster."),
+                AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
+                    Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1))),
+                Pic("💧", -250, -30, 110).Floating(), Pic("💧", -110, -20, 90).Floating()),
+                "It washed my homework.", Pic("💦", -420, 300, 300).Floating().Comes(.1f)),
+            ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)),
+                "It carried the sofa, with Grandpa.", Pic("🎉", 160, 400, 260).Floating().Comes(.1f)),
+            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, 60, 330).Hops(.3f), Scenic.Box(420, -250, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(420, -84, 380, 26, 13, "#4A5675"), Pill("lever", 640, -210, 60, 90, "#E5484D"), Pic("📞", 140, 130, 230).Floating().Wobbles(14, .2f)),
+                "It phoned the toaster.", Pic("☎️", -60, 330, 300).Floating().Wobbles(14, .1f)),
             ("drew",
                 In(Place.Classroom,
                     Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
                     R(360, Pose.Hold, "🖍️").Feels(Feeling.Proud).OnFace(Scenic.Oval(60, -30, 70, 46, Color.Red), 0, 0)),
-                "It drew a perfect circle."),
-            ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
-            ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
-            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, -140, Pose.Sleep, 1.35f, -360), Pic("🔌", 430, -60, 260)), "And it slept next to the plug."),
+                "It drew a perfect circle.", Pic("✨", -480, 300, 300).Floating().Comes(.1f)),
+            ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)),
+                "It sang in beeps.", Pic("🎶", -640, 220, 380).Floating().Comes(.1f)),
+            ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)),
+                "It fell down the stairs, in order.", Pic("💫", 180, 360, 300).Floating().Comes(.1f)),
+            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, -140, Pose.Sleep, 1.35f, -360), Pic("🔌", 430, -60, 260)),
+                "And it slept next to the plug.", Pic("💤", 230, 230, 330).Floating().Comes(.1f)),
         ];
-        // What comes of it.
-        Dictionary<string, Node> then = new()
-        {
-            ["cooked"] = Pic("soup", 230, -210, 430).Comes(.1f),
-            ["cleaned"] = Pic("🫧", -60, 290, 360).Floating().Comes(.1f),
-            ["painted"] = Group("paint", -580, 80, 560, 600, new Mask(), Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)).Comes(.1f),
-            ["danced"] = Pic("🎶", -100, 360, 300).Floating().Comes(.1f),
-            ["built"] = Friend("mouse", 130, Pose.Cheer, .35f, 370).Floating().Meant().Comes(.1f),
-            ["washed"] = Pic("💦", -420, 300, 300).Floating().Comes(.1f),
-            ["carried"] = Pic("🎉", 160, 400, 260).Floating().Comes(.1f),
-            ["phoned"] = Pic("☎️", -60, 330, 300).Floating().Wobbles(14, .1f),
-            ["drew"] = Pic("✨", -480, 300, 300).Floating().Comes(.1f),
-            ["sang"] = Pic("🎶", -640, 220, 380).Floating().Comes(.1f),
-            ["fell"] = Pic("💫", 180, 360, 300).Floating().Comes(.1f),
-            ["slept"] = Pic("💤", 230, 230, 330).Floating().Comes(.1f),
-        };
-        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) => ToRead($"It [{d.Did}].", $"{day[(i + 3) % day.Length].Did}, {day[(i + 7) % day.Length].Did}", d.Reply, d.Page, then[d.Did]))])
+        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) => ToRead($"It [{d.Did}].", $"{day[(i + 3) % day.Length].Did}, {day[(i + 7) % day.Length].Did}", d.Reply, d.Page, d.Then))])
             .After(([("fox", "My robot was busy all day.")], Page(Place.Kitchen, Friend("fox", -380, Pose.Hold, 1.2f, holds: "📕"), Robot(0, 360, Pose.Sweep, 1.1f))));
     }
 
@@ -340,11 +341,12 @@ public sealed class C8_L22 : Lesson
             ("jun", "Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.", Place.Restaurant,
                 Page(Place.Restaurant, Machine(200, 760), Pic("🧲", -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
             ("rabbit", "That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.", Place.Street,
-                Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA"))), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
+                Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
             ("panda", "Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.", Place.Laboratory,
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
             ("pip", "Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.", Place.LivingRoom,
-                Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1), AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Floating().Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Floating().Bobs(0, 60, .7f))),
+                Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1),
+                    AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Floating().Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Floating().Bobs(0, 60, .7f))),
         ];
         return AskOnPages(Place.Market, "grandpa", [.. talks.Select(t => ToRead(t.Asks, t.Others, t.Answers, Page(t.Where,
                 Friend(t.Who, -740, Pose.Point, 1).FacingRight(), Friend("grandpa", -400, Pose.Think, 1), Pic("funny-machine", 110, -80, 640))).Then(t.Then))])
@@ -453,7 +455,9 @@ public sealed class C8_L22 : Lesson
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
             (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
-            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(Group("window", 400, 120, 470, 520, new Mask(), Scenic.Box(0, 0, 480, 530, 0, "#9AD8FF", "#D8F3FF"), Friend("👨🏻‍🚒", 90, Pose.Point, 1, -560).Floating().Meant(), Friend("👩🏻‍🚒", -130, Pose.Cheer, .9f, -560).Floating().Meant()), Near("window", 400, 120, 620),
+            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(
+                    Group("window", 400, 120, 470, 520, new Mask(), Scenic.Box(0, 0, 480, 530, 0, "#9AD8FF", "#D8F3FF"), Friend("👨🏻‍🚒", 90, Pose.Point, 1, -560).Floating().Meant(), Friend("👩🏻‍🚒", -130, Pose.Cheer, .9f, -560).Floating().Meant()),
+                    Near("window", 400, 120, 620),
                     Scenic.Stroke("M 330 60 Q 250 90 190 10", 34, "#E5484D"), Pic("💦", 60, 60, 330).Floating().Comes(.2f), Pic("💦", -60, -80, 260).Floating().Comes(.4f))),
                 "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
             (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -430), Friend("bear", 0, Pose.Sleep, 1.3f, -430), Pic("💤", 420, 100, 240).Floating())),

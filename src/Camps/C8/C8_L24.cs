@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -280,7 +279,8 @@ public sealed partial class C8_L24 : Lesson
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
                 Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170).Floating()),
                 // It rolls down from his hand and over the floor.
-                AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"), .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Floating().Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Floating().Comes(1)])));
+                AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
+                    .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Floating().Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Floating().Comes(1)])));
     }
 
     public Node V4()
@@ -295,7 +295,8 @@ public sealed partial class C8_L24 : Lesson
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
                 ("seed", Page(Place.Garden, Friend("grandpa", 0, Pose.Hold, 1.3f, holds: Seed)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
-                ("puppy", Page(Place.Bedroom, // He sleeps in it, nose first.
+                ("puppy", Page(Place.Bedroom,
+                    // He sleeps in it, nose first.
                     Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
                     Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant(), Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"), Pic("💤", -330, 230, 260)), Page(
                     Place.LivingRoom,
@@ -361,7 +362,10 @@ public sealed partial class C8_L24 : Lesson
         static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
         // One photo, and hardly anything on it but a thumb.
         static Node Thumbs() => Page(Place.Paper, Framed(photos[1](), 0, 60, 1380),
-            Group("thumb", 0, 60, 1380, 776, new Mask { Radius = 30 }, Scenic.Cut("M -560 520 C -620 -60 -330 -330 20 -330 C 380 -330 620 -40 560 520 Z", 60, "#F7B79A", "#D9735A"), Scenic.Cut("M -250 120 C -270 -120 -130 -220 20 -220 C 180 -220 290 -110 270 120 Q 20 190 -250 120 Z", 30, "#FFE3D6", "#F9C9B4"), Scenic.Oval(-560, 330, 500, 700, "#7A1F2A70"), Scenic.Oval(640, 330, 420, 700, "#7A1F2A70")));
+            Group("thumb", 0, 60, 1380, 776, new Mask { Radius = 30 },
+                Scenic.Cut("M -560 520 C -620 -60 -330 -330 20 -330 C 380 -330 620 -40 560 520 Z", 60, "#F7B79A", "#D9735A"),
+                Scenic.Cut("M -250 120 C -270 -120 -130 -220 20 -220 C 180 -220 290 -110 270 120 Q 20 190 -250 120 Z", 30, "#FFE3D6", "#F9C9B4"),
+                Scenic.Oval(-560, 330, 500, 700, "#7A1F2A70"), Scenic.Oval(640, 330, 420, 700, "#7A1F2A70")));
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
                 Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),

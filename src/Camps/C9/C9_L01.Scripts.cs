@@ -358,6 +358,9 @@ public class C9_L01_V7 : CardDragPart
 {
     const int LeftFirst = 3;
 
+    /// <summary>Who is there for each pair to be chosen from: "panda,pip,bear" for the first one …</summary>
+    public string[] here = [];
+
     public C9_L01_V7() => dragMode = ITemDragDropMode.SlotMultiItem;
 
     public override IEnumerable<string> Lacks()
@@ -400,6 +403,8 @@ public class C9_L01_V7 : CardDragPart
     {
         InitScreen();
         base.NextQuestion();
+        if (here.ElementAtOrDefault(questionNum / 2)?.Split(',') is { } names)
+            foreach (var card in dragItemList) card.Active = names.Contains(card.Name);
     }
 
     public override Steps ClickWrong(Node t)
@@ -478,19 +483,6 @@ public sealed class CloudComesTrue : Component
     protected override void OnFrame()
     {
         if (Node.Above<C9_L01_V5>() is { } part) (Node["cloud"].Active, Node["true"].Active) = (!part.isTrue, part.isTrue);
-    }
-}
-
-/// <summary>Of six friends three are there: the pair, and somebody else.</summary>
-public sealed class ThreeToChoose : Component
-{
-    public string[] three = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<C9_L01_V7>() is not { questionNum: >= 0 } part || part.questionNum / 2 >= three.Length) return;
-        var here = three[part.questionNum / 2].Split(',');
-        foreach (var card in part.dragItemList.Where(card => !here.Contains(card.Name))) card.Hide();
     }
 }
 

@@ -87,12 +87,12 @@ public sealed partial class C9_L01 : Lesson
             .Moves(-230, 190, 1.2f + i * .55f, .4f)
             .Moves(-820 + i % 5 * 150, 330 - i / 5 * 190, 1.6f + i * .55f, .8f));
 
-    static Node Fence(float x, float y) => Group("fence", x, y, 200, 120,
+    static Node Fence() => Group("fence", 120, 60, 200, 120,
     [
         Flat("rail", 0, 14, 190, 16, "#D9985B", 6),
         Flat("rail", 0, -24, 190, 16, "#D9985B", 6),
         .. SideBySide(4, 52).Select(post => Flat("post", post, -10, 20, 110, "#C17F47", 8)),
-    ]);
+    ]).Sized(2.2f);
 
     static Node Bath(float x, float y, params IEnumerable<IPiece?> with) => Group("bath", x, y, 0, 0,
     [
@@ -147,7 +147,7 @@ public sealed partial class C9_L01 : Lesson
                     Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic("woolly-hat", 205, 150, 130).Floating().Comes(.3f))),
                     Later(Group("4", 0, 0, 0, 0, ship)),
                     Later(Group("5", 0, 0, 0, 0)),
-                    Later(Group("6", 0, 0, 0, 0, [])),
+                    Later(Group("6", 0, 0, 0, 0)),
                     Later(Group("7", 0, 0, 0, 0)),
                     Later(Group("8", 0, 0, 0, 0, Pic(Like("☁️", isDark: true), -1300, 400, 1000).Moves(60, 400, 0, 2.4f))),
                     Later(Group("9", 0, 0, 0, 0, Bath(0, 220))),
@@ -158,12 +158,10 @@ public sealed partial class C9_L01 : Lesson
             Group("before", 0, 0, 0, 0,
             [
                 new TurnsWithSteps(),
-                .. Enumerable.Range(0, 11).Select(i => Later(Group($"{i}", 0, 0, 0, 0, i switch
-                {
-                    6 => [AsOne(Fence(0, 0)).Sized(2.2f).At(120, 60), .. Sheep()],
-                    7 => [AsOne(Fence(0, 0)).Sized(2.2f).At(120, 60), .. InRows(10, 5, 330, 230, 0, 310).Select((at, n) => Pic(Like("🐑"), at.X, at.Y, 260).Floating().Bobs(0, 40, n * .12f))],
-                    _ => Array.Empty<Node>(),
-                }))),
+                .. Enumerable.Range(0, 6).Select(i => Later(Group($"{i}", 0, 0, 0, 0))),
+                Later(Group("6", 0, 0, 0, 0, [Fence(), .. Sheep()])),
+                Later(Group("7", 0, 0, 0, 0, [Fence(), .. InRows(10, 5, 330, 230, 0, 310).Select((at, i) => Pic(Like("🐑"), at.X, at.Y, 260).Floating().Bobs(0, 40, i * .12f))])),
+                .. Enumerable.Range(8, 3).Select(i => Later(Group($"{i}", 0, 0, 0, 0))),
                 Later(Group("11", 0, 0, 0, 0,
                 [
                     Friend("rabbit", 1150, Pose.Run, 1.05f, -350).Moves(-1300, -350, 1.4f, 4.5f),
@@ -329,6 +327,7 @@ public sealed partial class C9_L01 : Lesson
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
             slotItemList = stages,
+            here = ["panda,pip,bear", "pip,owl,fox", "fox,zarir,owl"],
         };
         return On(Place.Playground, Scene(part,
             Group("Main", 0, 0, 0, 0,
@@ -336,7 +335,6 @@ public sealed partial class C9_L01 : Lesson
                 stages[0],
                 stages[1]),
             Group("cards", 0, 0, 0, 0, part.dragItemList),
-            AsOne(new ThreeToChoose { three = ["panda,pip,bear", "pip,owl,fox", "fox,zarir,owl"] }),
             new Node("near")
             {
                 Touchable = false,

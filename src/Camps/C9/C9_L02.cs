@@ -56,16 +56,7 @@ public sealed partial class C9_L02 : Lesson
         Sprite.Paint(Silver, () => [.. new[] { -220, 220 }.Select(leg => Box(leg, -220, 44, 160, 10, "#A9704A", "#8A5A3C")), Box(0, -125, 596, 70, 26, "#C98E5C", "#A9704A"), Pic("🍴", -150, 90, 380), Pic("🥄", 160, 90, 370), Pic(Dyed("🪙", "#B9C6DA"), 0, -10, 170)]);
     }
 
-    // Seven feathers that open behind whoever shows himself.
-    static Node Fan(Color colour, Sprite eye, float size = 100) => Group("fan", 100, -250, 0, 0, Enumerable.Range(0, 7).Select(i => new Node($"{i}")
-    {
-        Pivot = new(.5f, 0),
-        Size = new(180, 600),
-        With = { Oval(0, 0, 180, 600, colour.Lighter(i % 2 * .2f + .1f), colour.Darker(.1f)), Pic(eye, 0, 205, size), Pic(eye, 0, 90, size * .75f), Pic(eye, 0, 0, size * .55f) },
-    }));
-
-    static Node Shown(string name, Node? fan, params IEnumerable<IPiece?> with) => Named(name,
-        Group("", 0, 0, World.Width, World.Height, [fan, .. with]));
+    static Node Shown(string name, params IEnumerable<IPiece?> with) => Named(name, Group("", 0, 0, World.Width, World.Height, with));
 
     public Node V1()
     {
@@ -85,32 +76,31 @@ public sealed partial class C9_L02 : Lesson
         };
         Node[] pages =
         [
-            Shown("0", null, Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
+            Shown("0", Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
             // Out of his glass box and back again.
-            Shown("1", null, Landscape(new(Place.Theatre), 1.4f, 0, 60),
+            Shown("1", Landscape(new(Place.Theatre), 1.4f, 0, 60),
                 Pic(SilverFish, 180, 130, 820).Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Flat("glass", 180, -340, 1060, 200, "#9FDCF5", 30), Flat("rim", 180, -235, 1100, 26, Color.White, 13),
                 Pic("✨", 560, 250, 200).Comes(.7f), Pic("✨", -190, 130, 150).Comes(1),
                 Friend("pip", -640, Pose.Hold, 1.2f, -430, "🥄").Feels(Feeling.Surprised)),
-            Shown("2", null, Landscape(new(Place.Theatre), 1.8f, -200, 60),
+            Shown("2", Landscape(new(Place.Theatre), 1.8f, -200, 60),
                 Pic("🐅", 250, -20, 1000).Floating().Wobbles(2, .4f),
                 Friend("mei", -620, Pose.TakeAPhoto, 1.2f, -430)),
-            Shown("3", null, Landscape(new(Place.Theatre), 1.6f, 200, 60),
+            Shown("3", Landscape(new(Place.Theatre), 1.6f, 200, 60),
                 Friend("owl", 100, Pose.Hold, 1.45f, -450, "🐸").Leaves(2.6f),
                 Friend("owl", 100, Pose.Cheer, 1.45f, -450).Feels(Feeling.Surprised).Appears(2.6f),
                 Pic("🐸", 60, -60, 300).Comes(2.6f).Moves(-250, 300, 2.6f, .5f).Moves(-600, -200, 3.1f, .6f)),
             // She chooses the best seat.
-            Shown("4", null, Landscape(new(Place.Theatre), 2, 0, 60),
+            Shown("4", Landscape(new(Place.Theatre), 2, 0, 60),
                 Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
                 Pic("🐞", 1100, 400, 360).Floating().Moves(0, 330, .2f, 1.1f)),
             Shown("5",
-                null,
                 Landscape(new(Place.Theatre), 1.4f, 0, 60),
                 Pic(Peacock, 60, -190, 420).Moves(60, 10, .9f, 1).Grows(2.35f, .9f, 1),
                 Pic("✨", -330, 330, 190).Floating().Comes(2), Pic("✨", 470, 360, 230).Floating().Comes(2.3f),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
-            Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
+            Shown("6", Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
         ];
         (Color, float, float)[] hiding = [("#69B04E", -790, 60), ("#9FDCF5", 560, -130), ("#F0902F", 330, 190), ("#8A5A3C", 100, 350), ("#4C8FD0", 260, -250), ("#FFD23F", 770, 230)];
         Hide(pages, hiding);

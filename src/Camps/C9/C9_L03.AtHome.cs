@@ -232,7 +232,9 @@ public sealed partial class C9_L03
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
                 View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Pic("🐜", 0, 150, 640).Floating().Bobs(0, 50, .2f), Pic("🍃", 40, 400, 330).Floating()))),
             ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"), Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0), HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
+                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 160, 1060, 660, 60, "#FFD75E", "#E8A52E"),
+                    Group("glass", 0, 160, 970, 570, new Mask { Radius = 30 }, Flat("shine", 0, 0, 970, 570, "#C8EBFB", 0),
+                        HappensWithWords.Until(AsOne(Friend("mei", -230, Pose.Stand, 1, -450), Friend("jun", 230, Pose.Stand, 1, -450)), AsOne(Friend("mei", -230, Pose.Wave, 1, -450), Friend("jun", 230, Pose.Drink, 1, -450, "🥛")))))),
         ];
         (string Name, Sprite Picture, Color Colour)[] books =
         [

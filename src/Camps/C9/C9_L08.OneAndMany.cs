@@ -1,5 +1,4 @@
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -94,7 +93,6 @@ public sealed partial class C9_L08
         // Words lie at both sides of the picture.
         static Node Seen(string word, Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.2f, 0, 40,
             [.. there, Panel("word", 0, -455, 460, 116, Color.White, Text(word, 74, 0, 0, 440, weight: 800))]);
-        static Node Piano(bool moves) => Carried(0, !moves);
         (string One, string Many, Place Place, Mood Mood, IPiece?[] Before, IPiece?[] After)[] pairs =
         [
             ("mouse", "mice", Place.Garden, Mood.Day,
@@ -112,7 +110,7 @@ public sealed partial class C9_L08
             ("child", "children", Place.Playground, Mood.Day,
                 [Friend("mei", 0, Pose.Wave, 1.15f)],
                 [Friend("mei", 0, Pose.Jump, 1.05f), Friend("jun", -1200, Pose.Run, 1.05f).Moves(-360, Ground, .1f, .6f), Friend("👧🏼", 1300, Pose.Run, 1.05f).Moves(360, Ground, .1f, .6f)]),
-            ("man", "men", Place.Street, Mood.Evening, [Piano(false)], [Piano(true).Moves(90, 0, .3f, 1.5f)]),
+            ("man", "men", Place.Street, Mood.Evening, [Carried(0, alone: true)], [Carried(0).Moves(90, 0, .3f, 1.5f)]),
             ("woman", "women", Place.Mountains, Mood.Day,
                 [Friend("mum", 0, Pose.Climb, .95f)],
                 [Friend("mum", -250, Pose.Cheer, 1.1f), Friend("grandma", 250, Pose.Cheer, 1.1f).Comes(.1f), Pic("🏆", 0, 330, 230).Floating().Comes(.5f)]),

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Answering;
 using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;

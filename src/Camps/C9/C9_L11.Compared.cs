@@ -1,5 +1,4 @@
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -110,7 +109,7 @@ public sealed partial class C9_L11
                 Seen(Place.Street, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
         ];
         // What is true, and one other.
-        string[] Three(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
+        string[] Two(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -125,8 +124,8 @@ public sealed partial class C9_L11
                     sound = Spoken(a.Question),
                     text = a.Who,
                     text1 = ["is", "are"],
-                    text2 = Three(i, a.How),
-                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Three(i, a.How), (i < 5 ? one : many)[a.How])],
+                    text2 = Two(i, a.How),
+                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Two(i, a.How), (i < 5 ? one : many)[a.How])],
                     audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
                 }),
             ],
@@ -145,9 +144,11 @@ public sealed partial class C9_L11
 
     /// <summary>The right half of the picture is another place.</summary>
     static Node Half(Place place) => AsOne(
-        Group("winter", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(place), 1.7f, 0, 60))),
+        Group("half", 900, 0, 2100, 2000, new Mask(), Group("ground", 0, 0, 0, 0, Landscape(new(place), 1.7f, 0, 60))),
         // Drifts lie along the edge of winter, and bushes elsewhere.
-        place != Place.Snow ? AsOne(Enumerable.Range(0, 5).Select(i => Near("bush", -150 + i % 2 * 30, -480 + i * 110, 230 - i * 24))) : AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8"))), Box(-150, 300, 14, 700, 7, "#FFFFFF"));
+        place == Place.Snow ? AsOne(Enumerable.Range(0, 7).Select(i => Oval(-150 + i % 2 * 26, -560 + i * 95, 130 - i * 10, 120, "#FFFFFF", "#DCE9F8")))
+            : AsOne(Enumerable.Range(0, 5).Select(i => Near("bush", -150 + i % 2 * 30, -480 + i * 110, 230 - i * 24))),
+        Box(-150, 300, 14, 700, 7, "#FFFFFF"));
 
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 110, 250, 280).Floating());

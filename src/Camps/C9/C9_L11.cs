@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Answering;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -263,7 +262,11 @@ public sealed partial class C9_L11 : Lesson
         List<Node> near = [];
         Node[] places =
         [
-            Land("cave", new(Place.Mountains), AsOne(Oval(0, -330, 2000, 1380, "#A5D67C", "#6DA954"), Pic("🌲", -430, 300, 330), Pic("🌲", 400, 320, 280), Pic("🪨", -470, -330, 260), Pic("🪨", 480, -350, 300), Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"), Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
+            Land("cave", new(Place.Mountains), AsOne(
+                    Oval(0, -330, 2000, 1380, "#A5D67C", "#6DA954"), Pic("🌲", -430, 300, 330), Pic("🌲", 400, 320, 280), Pic("🪨", -470, -330, 260), Pic("🪨", 480, -350, 300),
+                    Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"),
+                    Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")),
+                Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
             Land("rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
             Land("iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -370, Pose.Cheer, 1.2f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(390, -220, .2f, 1.2f)),
             Land("waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 440, -120, 280)),
@@ -291,10 +294,11 @@ public sealed partial class C9_L11 : Lesson
 
         Node Land(string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
-            // The photo of a landscape, and who lives there.
-            Node Picture() => AsOne(Box(0, 40, 926, 826, 36, Color.White), Group("tall", 0, 40, 900, 800, new Mask { Radius = 30 }, Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]), 0, 0, 1423)));
+            // A landscape, who lives there, and a photo of both.
+            Node There() => View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]);
+            Node Picture() => AsOne(Box(0, 40, 926, 826, 36, Color.White), Group("tall", 0, 40, 900, 800, new Mask { Radius = 30 }, Photo(There(), 0, 0, 1423)));
             var land = Spot(name, 0, 40, 920, 820, Picture(), Picture());
-            near.Add(Later(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())])));
+            near.Add(Later(There()));
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
             land["right"].Name = "border";

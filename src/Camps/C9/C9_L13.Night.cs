@@ -71,7 +71,10 @@ public sealed partial class C9_L13
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Pic("till $5", 330, -130, 480),
-                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(), AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 260, 390, 560).Floating()).Bobs(0, 16, .3f)), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+                Hides("kite", 330, 330, 560, 400,
+                    AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(),
+                        AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☁️", 260, 390, 560).Floating()).Bobs(0, 16, .3f)),
+                    Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 // Its skin is free for whoever wants to sit there.
@@ -85,7 +88,9 @@ public sealed partial class C9_L13
                 Hides("bat", 420, -150, 560, 440, Pic("🧺", 420, -210, 390), Friend("🦇", 420, Pose.Wave, 1, -330)))),
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Shop(1.4f, 0, 40,
                 Lamp(330, 620),
-                Hides("robot", -480, -100, 460, 560, AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"), Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")), Friend("robot", -480, Pose.Cheer, 1.05f)),
+                Hides("robot", -480, -100, 460, 560,
+                    AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"), Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
+                    Friend("robot", -480, Pose.Cheer, 1.05f)),
                 Hides("teddy", 330, 290, 460, 300, AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"), Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()), Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
         ];
         part.problems = [.. hidden.Select(h => new Question

@@ -105,9 +105,6 @@ public sealed partial class C9_L13 : Lesson
 
     static Node Teddy(float x, float y, float size = 220, float turned = 0) => Group("teddy", x, y, size, size, Pic("🧸", 0, 0, size)).Turned(-turned);
 
-    // A bare wall, so that nothing but the toys is to be seen.
-    static Node Wall(Color colour) => Flat("wall", 0, 165, 1920, 750, colour, 0);
-
     public Node V1() => Story(
         ([($"{Keeper} happy", "Good night, toys! Sleep well.")],
             Page(new Backdrop(Place.Shop, Mood.Evening),

@@ -304,9 +304,6 @@ public sealed partial class C9_L15 : Lesson
         return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
-    // The picture leaves air above and below.
-    static Node Peak(float x, float y, float width, float height) => Scenic.Stretched("🏔️", x, y, width * 1.05f, height * 1.25f);
-
     public Node V5()
     {
         var part = new C9_L15_V5
