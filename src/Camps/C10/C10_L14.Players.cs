@@ -1,4 +1,3 @@
-using static Kestova.Camps.AskedCards;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;

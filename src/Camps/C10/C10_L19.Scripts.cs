@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kestova.Camps;
 
 /// <summary>The quiz moves on after every fourth question. Its first children are the places, whose cards have lines of their own.</summary>

@@ -1,4 +1,3 @@
-using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.Worktops;
 
 namespace Kestova.Camps;

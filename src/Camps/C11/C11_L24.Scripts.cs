@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Questions are spoken, and their answers are built from words.</summary>
