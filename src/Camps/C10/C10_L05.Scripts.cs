@@ -2,6 +2,22 @@ namespace Kestova.Camps;
 
 public class C10_L05_V1 : IntroModel;
 
+/// <summary>When everything has been put away, the door opens.</summary>
+public class C10_L05_V4 : introDrag7Answerpart
+{
+    public Node? opens;
+    public string openText = "";
+    public Clip? openAudio;
+
+    protected override Steps correctPlay(int answer)
+    {
+        yield return Run(base.correctPlay(answer));
+        if (answerNum < answerTypeList.Length) yield break;
+        opens!.Show();
+        yield return Narrate(openText, openAudio);
+    }
+}
+
 /// <summary>
 /// A story in four scenes, its first children: a door, the lock that wants a number, a key to be found, and a button to be pressed before the time is over.
 /// Whoever errs at the lock or with the key begins again. The last scene's third child is the good ending, and its fourth the other one.

@@ -40,7 +40,7 @@ public sealed partial class C10_L05 : Lesson
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
     const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Open = "open-door", Steam = "steam", Iron = "iron-door";
-    const string NoCode = "lock without a code", CodeWord = "lock with a word";
+    const string NoCode = "lock without a code", CodeWord = "lock with a word", Blurred = "blurred code";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -53,14 +53,22 @@ public sealed partial class C10_L05 : Lesson
         Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
         Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#7CFF9A", 14))]));
-        Sprite.Paint(CodeWord, () => Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)));
+        // It is open, and it smiles.
+        Sprite.Paint(CodeWord, () =>
+        [
+            .. Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)),
+            .. new[] { -110, 110 }.Select(x => Scenic.Oval(x, 22, 40, 50, Color.Ink)),
+            Scenic.Stroke("M -90 0 Q 0 60 90 0", 18, Color.Ink).At(0, -222),
+        ]);
+        // So Grandpa sees it.
+        Sprite.Paint(Blurred, () => Lock([.. new[] { -26, 0, 26 }.Select(x => Text("8168041", 108, x, -110 + x / 3, 480, color: "#7CFF9A60", weight: 800))]));
         // Behind it is the garden.
         Sprite.Paint(Open, () =>
         [
             Scenic.Box(-40, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
             Scenic.Box(-40, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
+            Pic("☀️", -120, -90, 190),
             Scenic.Box(-40, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
-            Pic("☀️", -130, 200, 120),
             Pic("🌷", 60, -150, 130),
             Scenic.Cut("M 150 -286 L 262 -300 L 262 300 L 150 270 Z", 10, "#B4C0D6", "#7F8DAB"),
             Scenic.Oval(236, -20, 26, 70, "#E5484D"),
@@ -125,8 +133,9 @@ public sealed partial class C10_L05 : Lesson
         Sprite.Paint("pull-me", () =>
         [
             Pic("🪞", 0, 0, 600),
-            Text("PULL", 110, 0, 80, 400, color: "#2F6FA8", weight: 800),
-            Text("the door!", 62, 0, -20, 400, color: "#2F6FA8", weight: 800),
+            Text("PULL", 96, -8, 100, 300, color: "#2F6FA8", weight: 800),
+            Text("the", 72, -8, 0, 300, color: "#2F6FA8", weight: 800),
+            Text("door!", 72, -8, -80, 300, color: "#2F6FA8", weight: 800),
         ]);
         Sprite.Paint(Steam, () => [Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)]);
     }
@@ -143,13 +152,13 @@ public sealed partial class C10_L05 : Lesson
     static Node Locked(Sprite code, float x, float y, float size) =>
         AsOne(Pic(Iron, x, y, size), Pic(code, x, y - size * .02f, size * .6f).Floating(), Scenic.Box(x, y + size * .25f, size * .07f, size * .11f, 8, "#FFD45E", "#C98A2B"));
 
-    /// <summary>Its doors stand open, and somebody is in it.</summary>
-    static Node[] Lift(float x, Node inside) =>
+    /// <summary>Somebody is in it. Its doors are made of glass.</summary>
+    static Node[] Lift(float x, Node inside, bool shut = false) =>
     [
         Scenic.Box(x, 50, 560, 760, 16, "#9FACC4", "#7584A0"),
         Scenic.Box(x, 0, 470, 640, 6, "#FFF6DC", "#E3D3B0"),
         inside,
-        .. new[] { -1, 1 }.Select(side => Scenic.Box(x + side * 204, 0, 62, 640, 4, "#DCE4F0", "#8793AE")),
+        .. new[] { -1, 1 }.Select(side => shut ? Scenic.Box(x + side * 118, 0, 232, 640, 4, "#CFEBFF40", "#7FB4E040").Edged(14, "#8793AE") : Scenic.Box(x + side * 204, 0, 62, 640, 4, "#DCE4F0", "#8793AE")),
         Scenic.Box(x, 376, 210, 76, 14, "#2C3352"),
         Text("1 2 3", 56, x, 376, 200, color: "#FFC93C", weight: 800),
     ];
@@ -231,7 +240,7 @@ public sealed partial class C10_L05 : Lesson
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             Here(
                 Pic(Cupboard, 60, -130, 520),
-                Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),
+                Friend("pip", 60, Pose.Stand, .8f, 115).Does(Pose.Sneeze, 1.6f),
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
                 Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
@@ -329,22 +338,31 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V4()
     {
+        // Somebody moves in with each thing.
         Loose[] clothes =
         [
-            new("sock", "🧦", "It'll find its brother in there.", -165, 112, 215, "Sock soup? No, thank you!"),
-            new("shirt", "👕", "Next to the other shirts.", 165, 112, 215, "The spoons don't wear that."),
-            new("trousers", "👖", "Both legs are in.", 0, -135, 235, "Does the table need trousers?"),
+            new("sock", "🧦", "Octopus will need four pairs!", -165, 85, 195, "Sock soup? No, thank you!"),
+            new("shirt", "👕", "It'll be a nightshirt for Mouse.", 165, 75, 195, "The spoons don't wear that."),
+            new("trousers", "👖", "Two legs, two chicks!", 0, -160, 185, "Does the table need trousers?"),
         ];
         Loose[] kitchen =
         [
-            new("pan", "🍳", "Eggs will love it.", -165, 112, 215, "Please don't wear that on your head!"),
-            new("cup", "☕", "Careful, it can break.", 165, 112, 215, "Tea in my shoes? Oh no!"),
-            new("bowl", "🥣", "Good night, bowl!", 0, -135, 235, "Only Bear puts that on his head."),
+            new("pan", "frying-pan", "Frog, that isn't a pond!", -145, 90, 235, "Please don't wear that on your head!"),
+            new("cup", "☕", "Snail is having a bath in it.", 165, 80, 200, "Tea in my shoes? Oh no!"),
+            new("bowl", "plain-bowl", "Good night, Cat!", 0, -165, 260, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
         Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 262 - 500, -232))];
         Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
-        return PutAway.Of(new introDrag7Answerpart(), Place.Room,
+        Node wardrobe = Cabinet("clothes", -140, "👕"), dresser = Cabinet("kitchen", 570, "🥄");
+        const string clean = "The door is open! Only Fox is still on the floor.";
+        var part = new C10_L05_V4
+        {
+            opens = Later(Behind(Peach, Pic(Open, 380, 40, 770), Friend("robot", -620, Pose.Head, 1.15f), Friend("fox", -60, Pose.Sleep, 1.2f))),
+            openText = clean,
+            openAudio = Spoken(clean, "robot"),
+        };
+        var scene = PutAway.Of(part, Place.Room,
             [
                 ("robot surprised",
                     "Crash! The cupboards are empty, and everything is on the floor.",
@@ -355,8 +373,16 @@ public sealed partial class C10_L05 : Lesson
                     Behind(Peach, Pic(Door, 380, 40, 770), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Stand, .95f)],
-            [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
+            [(wardrobe, clothes), (dresser, kitchen)],
             homes, 270);
+        wardrobe["the sock"].Add(Pic("🐙", 15, 75, 150));
+        wardrobe["the shirt"].Add(Pic("🐭", 0, 90, 150));
+        wardrobe["the trousers"].Add(AsOne(new[] { -36, 36 }.Select(x => Pic("🐥", x, 95, 100))));
+        dresser["the pan"].Add(Pic("🐸", -20, 40, 140));
+        dresser["the cup"].Add(Pic("🐌", -5, 60, 150));
+        dresser["the bowl"].Add(Pic("cat sleeps", 0, 55, 210));
+        scene.Add(part.opens);
+        return scene;
 
         Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 270)));
 
@@ -375,7 +401,9 @@ public sealed partial class C10_L05 : Lesson
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
-            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK", 130, 220, 100, 420, color: "#2F6FA8", weight: 800), Text("UP!", 130, 220, -40, 420, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
+            // Whoever looks up has cake.
+            View(new(Place.Room), 1.3f, 0, 60,
+                Pic(Hint, 330, -100, 640).Floating(), Scenic.Cord("#4A5270", 10, new(330, 540), new(330, 400)), Pic("🎂", 330, 340, 300).Floating().Bobs(0, 30, .2f), Friend("fox", -300, Pose.PointUp, 1.2f, -430).FacingRight()));
 
     public Node V7()
     {
@@ -405,7 +433,7 @@ public sealed partial class C10_L05 : Lesson
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0,
                 World.Width, World.Height,
-                Pic(Door, 80, 85, 860),
+                Pic(Door, 80, 50, 860),
                 Friend("robot", -560, Pose.Point, 1.15f),
                 Friend("fox", 640, Pose.Stand, 1.1f)),
             Later(Group("number", 0, 0, World.Width, World.Height,
@@ -431,7 +459,7 @@ public sealed partial class C10_L05 : Lesson
                 Friend("robot", -730, Pose.Shout, 1),
                 Group("to press", 0, 0, 0, 0, [Near(), Display(150, 380, 160, "5"), part.countdown, .. buttons]),
                 Later(Page(Place.Garden,
-                    Friend("fox", 0, Pose.Jump, 1.35f),
+                    Friend("fox", 0, Pose.Jump, 1.15f),
                     Pic("☀️", 560, 330, 330),
                     Friend("pip", -480, Pose.Cheer, 1.15f),
                     Friend("mei", 480, Pose.Cheer, 1.1f))),
@@ -459,36 +487,36 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V8()
     {
+        var iron = Dyed("🗝️", "#5B6780");
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
-                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Turned(-180))),
-            ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
-                At(Place.Museum, Pic(Hint, 455, 230, 360).Floating(), Friend("mei", -100, Pose.PointUp, 1.3f))),
+                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"), Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
+            ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look up!", "Mei still can't reach it.",
+                At(Place.Museum, Pic(Hint, 430, 385, 290).Floating(), Friend("mei", 60, Pose.PointUp, .95f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Code, 320, 30, 780))),
-            ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
-                InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(0, 40, 130, 130, Color.Ink), Scenic.Cut("M -36 -10 L 36 -10 L 66 150 L -66 150 Z", 10, Color.Ink, Color.Ink))),
+                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 320, 30, 780))),
+            ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
+                InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                At(Place.Kitchen,
-                    Pic("🗝️", -140, -180, 330).Turned(180),
-                    Pic("oven", 260, -40, 760),
-                    Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
+                Stove(Pic(iron, 340, -215, 270), Friend("fox", -580, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"), Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(Hint, 455, 230, 360).Floating(), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
+            At(Place.Museum, Pic(Hint, 430, 385, 290).Floating(), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, .95f, -10).FacingRight().Feels(Feeling.Surprised)),
             At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Code, 320, 30, 780)),
-            InTheRock("#FFF6C4", "#FFE07A", Friend("fox", 0, Pose.Hold, 1.3f, holds: "🗝️").Feels(Feeling.Happy)),
-            At(Place.Kitchen, Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
+            InTheRock("#FFF6C4", "#FFE07A", Friend("snail", 60, size: 1.5f).Feels(Feeling.Happy), Friend("fox", -480, Pose.Hold, 1.2f, holds: "🗝️").FacingRight().Feels(Feeling.Surprised)),
+            Stove(
+                Scenic.Cord("#B97B4B", 20, new(-455, 105), new(340, 500)), Scenic.Cord("#FFFFFF", 6, new(340, 500), new(340, 280)), Pic("🧲", 340, 190, 230),
+                Pic(iron, 340, -215, 270).Moves(340, 20, .1f, .5f), Friend("fox", -600, Pose.Point, 1.2f).FacingRight().AtIt().Feels(Feeling.Proud)),
             Page(new Backdrop(Place.River, Mood.Night),
-                Scenic.Cord("#D9A06B", 24, new(-300, -90), new(60, -140), new(400, -90)),
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
-                Friend("bear", 420, Pose.Cheer, 1.3f),
-                Pic("💦", 640, 240, 260)),
+                Friend("bear", 340, Pose.Cheer, 1.25f),
+                Scenic.Stroke("M -250 100 Q 20 140 225 110 Q 340 150 455 110", 26, "#3D9BFF", "#2468C8"),
+                Friend("🐸", 340, Pose.Sit, .5f, 250).Meant()),
         ];
         (string Name, Sprite Picture)[] things =
         [
@@ -522,6 +550,15 @@ public sealed partial class C10_L05 : Lesson
             FewAtOnce.Of(part.cardTransList, atOnce: 3),
             .. part.cardTransList,
         ]));
+
+        // Seen from its side: the wall is at the right, and between them there's no room for Fox.
+        static Node Stove(params IEnumerable<Node> there) => At(Place.Kitchen,
+        [
+            Scenic.Box(1000, 250, 1000, 1200, 0, "#9FB4E8", "#7C90CC"), Scenic.Box(515, 250, 30, 1200, 0, "#DCE4F8"),
+            Scenic.Box(-40, -90, 440, 490, 30, "#FFFFFF", "#C9D2E2"), Scenic.Box(-40, 165, 470, 40, 16, "#4A5270"), Scenic.Box(-275, 70, 50, 40, 14, "#E5484D"), Scenic.Box(-275, -40, 44, 130, 20, "#8793AE"),
+            Pic("scenery/open pot", -60, 232, 190).Floating(),
+            .. there,
+        ]).Bare();
 
         // Where the cave ends.
         static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Dark(
