@@ -18,16 +18,16 @@ public sealed partial class C9_L14
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
                 [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Floating().Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
-            Spot("bear", -360, -40, 560, 700, InPan("150 kg", -360, -220, 520, Doing("bear", Pose.Sit), 480, .45f)),
+            Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 400, .1f, .4f).Moves(-330, 330, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, OnTable().At(0, -60),
-            Spot("weigh", -360, -80, 560, 560, InPan("500 g", -360, -220, 520, "🎂", 340, .45f)),
+            Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
-                [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("500 g", -360, -220, 520, "🎂", 340, .45f), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
+                [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("1 kg", -360, -220, 520, "🎂", 400, .45f), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
         new("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(new(Place.Farm), 1.2f, 0, 40,
-            Spot("half a kilo", -380, -80, 560, 560, HalfInPan("500 g", -380, -220, 540),
-                HalfInPan("500 g", -380, -220, 540), Friend("mouse", 10, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy)),
+            Spot("half a kilo", -380, -80, 560, 560, InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f),
+                InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Eat, .95f, holds: HalfLoaf).Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half."),
         new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
             Spot("dollar", -400, -235, 480, 260, Note(1, -400, -235, 440)),
@@ -37,8 +37,6 @@ public sealed partial class C9_L14
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
             Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150).Floating())), Pic(BagOf, 380, -90, 540)]),
                 Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!"));
-
-    static Node HalfInPan(string reading, float x, float y, float size) => AsOne(HalfOf("🍞", x, y + size * .53f, size * .75f), Scales(reading, x, y, size));
 
     public Node V6()
     {
@@ -57,14 +55,14 @@ public sealed partial class C9_L14
                 Both(Place.Market, "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
                 Both(Place.Market, "500 g", "$5.50", Cherries(true), Who("mei", Pose.Head, Feeling.Surprised))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
-                Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Stand)),
-                Both(Place.Beach, "2 kg", "$1", Lies("🍉", 500), Who("pip", Pose.Cheer))),
+                Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand)),
+                Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Cheer))),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
                 Both(Place.Farm, "500 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(Place.Farm, "500 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",
-                Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Stand, Feeling.Hungry)),
-                Both(Place.Shop, "500 g", "$2", Lies("🍞", 470), Who("mouse", Pose.Cheer))),
+                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Stand, Feeling.Hungry)),
+                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Cheer))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Stand)),
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Cheer))),
@@ -100,15 +98,15 @@ public sealed partial class C9_L14
     {
         // From near, everybody stands behind the counter.
         static Node Near(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.5f, 0, 60, with);
-        static Node Cake(float x, float cake) => Pic("🎂", x, cake * .42f - 200, cake).Floating();
+        static Node Cake(Sprite cake, float x) => Pic(cake, x, 40, 560).Floating();
         return Story(
             ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -290, 400))])),
-            ([($"{Seller} friendly", "Half a kilo, madam.")], Near(Friend(Seller, -430, Pose.Point, 1.1f), OnTable(), InPan("500 g", 300, -150, 600, "🎂", 430, .45f))),
-            ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f), OnTable(), Cake(190, 560))),
+            ([($"{Seller} friendly", "One kilo, madam.")], Near(Friend(Seller, -430, Pose.Point, 1.1f), OnTable(), InPan("1 kg", 300, -160, 660, "🎂", 520, .45f))),
+            ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f), OnTable(), Cake("🎂", 190))),
             ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 240, 330, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 290, 400)), Friend("panda", 580, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
-            ([("panda chews", "Now it weighs less.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(), Cake(-380, 300))),
-            ([($"{Seller} surprised", "Then it costs less, too! Three dollars.")], Page(Place.Shop, [Sign("$3", -540, 230, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, ("🎂", -300, 240)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
-            ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f), Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(130, 300))));
+            ([("panda chews", "Now it weighs half a kilo.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(), InPan("500 g", -380, -160, 660, HalfCake, 520, .45f))),
+            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", -540, 230, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
+            ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f), Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));
     }
 
     public Node V9()
@@ -120,7 +118,7 @@ public sealed partial class C9_L14
             ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", Place.Farm, Friend("grandpa", 755, Pose.Wave, 1.2f)),
             ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", Place.Park, Friend("panda", 755, Pose.Stand, 1.2f).Feels(Feeling.Hungry)),
             ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00", Place.Forest, Pic("🐿️", 755, 30, 480)),
-            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
+            ("melon", "🍈", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
             ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
             ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
         ];

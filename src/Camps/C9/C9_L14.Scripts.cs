@@ -24,16 +24,20 @@ public class C9_L14_V1 : IntroModel
     }
 }
 
-/// <summary>Something moves on each page, and the first one begins in silence.</summary>
+/// <summary>With its second line something happens on each page, which stays until that was seen. The first one begins in silence.</summary>
 public class C9_L14_V2 : ToldPages<C9_L14_V2_Data>
 {
     protected override Node? Look => Page.s_obj;
 
+    protected override float Rest => 2;
+
     protected override Steps Tell(Node page)
     {
-        if (L_idx == 0) Player.ShowDescText("");
+        Player.ShowDescText("");
         yield return L_idx == 0 ? 2 : .5f;
-        yield return Run(Narrate(Page.txt, Page.sound));
+        yield return Run(Narrate(Page.txt[..1], Page.sound[..1]));
+        page.GoesOn();
+        yield return Run(Narrate(Page.txt[1..], Page.sound[1..]));
     }
 }
 
@@ -283,9 +287,20 @@ public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
 
     protected override Steps AskQuestion()
     {
+        Player.ShowDescText("");
         yield return 1;
         yield return Narrate(Page.question, Page.sound);
         Offer(Page.text);
+    }
+
+    // What comes of an answer is seen for a while after it was told.
+    public override Steps Final()
+    {
+        for (var telling = base.Final(); telling.MoveNext();)
+        {
+            yield return telling.Current;
+            yield return 1.5f;
+        }
     }
 }
 

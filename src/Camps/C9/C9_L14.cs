@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -22,14 +23,14 @@ public sealed partial class C9_L14 : Lesson
 
     public override string ShopGoods => "🍐🥖🧀🍯🥕🍅";
 
-    public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, Seller, Seller];
+    public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, "grandpa", Seller];
 
     public override Word[] Words =>
     [
         new("weigh", Weigh),
         new("cost", Cost),
         new("gram", Gram),
-        new("half a kilo", "half a loaf"),
+        new("half a kilo", Half),
         new("cent", "coin 1"),
         new("customer", Customer),
         new("a bag of", "bag-of-oranges"),
@@ -65,12 +66,12 @@ public sealed partial class C9_L14 : Lesson
         Sprite.Paint(Weigh, () =>
         [
             .. new[] { -150, 0, 150 }.Select(x => Pic("🍎", x, 110, 200)),
-            Pic("scales 500 g", 0, -110, 560),
+            Scales("500 g", 0, -110, 560),
             Pic("🫳🏻", 0, 240, 190),
         ]);
-        Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)]);
-        Sprite.Paint(Gram, () => [Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic(clip, 0, 150, 260)]);
-        Sprite.Paint(Half, () => [Pic("scales 500 g", 0, -110, 570), Reading("500 g"), HalfOf("🍞", 0, 150, 330)]);
+        Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), PriceTag("$2", 90, -170, 220)]);
+        Sprite.Paint(Gram, () => [Pic(clip, 0, 170, 260), Scales("1 g", 0, -110, 580)]);
+        Sprite.Paint(Half, () => [Pic(HalfLoaf, 40, 190, 360), Scales("500 g", 0, -110, 580)]);
         Sprite.Paint(Customer, () =>
         [
             Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600),
@@ -78,12 +79,6 @@ public sealed partial class C9_L14 : Lesson
             Flat("counter", 200, -190, 240, 140, "#E5705A", 20),
         ]);
     }
-
-    // Large enough for a card.
-    static Node Reading(string weight) => Panel("reading", 0, -200, 400, 170, Color.Ink, Text(weight, 140, 0, 0, 380, color: "#8CFFB0", weight: 800));
-
-    // The left half of it.
-    static Node HalfOf(Sprite thing, float x, float y, float size) => Group("half", x, y, size / 2, size, new Mask(), Pic(thing, size / 4, 0, size));
 
     /// <summary>It lies in the pan, which hides a little of it. Three apples are half a kilo, everywhere.</summary>
     /// <param name="half">From its middle down to its lowest point, as a part of its size.</param>
@@ -111,7 +106,7 @@ public sealed partial class C9_L14 : Lesson
     /// <summary>Scales as large as a chair.</summary>
     static Node Large(string reading, float x) => Scales(reading, x, Ground + 130, 520);
 
-    static Node OnScales(Pose pose, float x) => Friend("bear", x, pose, .95f, Ground + 240);
+    static Node OnScales(Pose pose, float x) => Friend("bear", x, pose, 1.2f, Ground + 265);
 
     public Node V1()
     {
@@ -147,7 +142,7 @@ public sealed partial class C9_L14 : Lesson
             (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos!"),
                 Page(Place.Market,
                     Large("150 kg", 260),
-                    OnScales(Pose.Sit, 260).Feels(Feeling.Asleep),
+                    OnScales(Pose.SitOnTheGround, 260).Feels(Feeling.Asleep),
                     Friend(Seller, -150, Pose.Ask, .95f).Does(Pose.Cheer, 2.5f))),
             (Tours.Says(Seller, "What a melon!"),
                 View(new(Place.Market), 1.5f, 0, 60,
@@ -161,7 +156,7 @@ public sealed partial class C9_L14 : Lesson
                 Page(Place.Market,
                     Friend(Seller, -330, Pose.Cheer, .95f),
                     Large("150 kg", 200),
-                    OnScales(Pose.Sit, 200).Feels(Feeling.Surprised),
+                    OnScales(Pose.SitOnTheGround, 200).Feels(Feeling.Surprised),
                     Friend("mum", 560, Pose.Laugh, .95f),
                     Friend("rabbit", 800, Pose.Laugh, .85f),
                     Friend("jun", -740, Pose.Laugh))),
@@ -197,50 +192,46 @@ public sealed partial class C9_L14 : Lesson
 
     public Node V2()
     {
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 50, with);
+        static Node Who(string who, Pose pose, float x = -600) => Friend(who, x, pose, 1.25f, -430);
+        static Node Sacks(string reading) => AsOne(new[] { -530, 530 }.Select(x => Scales(reading, x, -230, 600)));
+        // What follows the first line takes the place of what was there.
         (string Told, Node Page)[] pages =
         [
-            ("How much do the apples weigh? | Half a kilo. And now? Five hundred and one grams!",
-                Page(Place.Farm,
-                    Friend(Seller, -560, Pose.Point, .95f),
-                    Apples("500 g", 160, -220, 620).Leaves(6.4f),
-                    Apples("501 g", 160, -220, 620).Appears(6.4f),
-                    Pic("🪱", 400, 100, 150).Floating().Comes(5.2f))),
+            ("How much do the apples weigh? Half a kilo! | And now? Five hundred and one grams!",
+                Near(Place.Farm, Who(Seller, Pose.Point),
+                    Until(Apples("500 g", 230, -170, 820), Apples("501 g", 230, -170, 820), Pic("🪱", 520, 330, 240).Floating().Comes(.1f)))),
             ("This paper clip weighs one gram. | Don't breathe!",
-                Page(Place.Farm,
-                    Friend(Seller, -560, Pose.Mouth, .95f).Feels(Feeling.Surprised, 4),
-                    Scales("1 g", 160, -220, 620).Leaves(4.2f),
-                    Scales("0 g", 160, -220, 620).Appears(4.2f),
-                    Pic(clip, 160, 75, 330).Floating().Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
+                Near(Place.Shop,
+                    Until(AsOne(Who("fox", Pose.Nose), Pic(clip, 230, 210, 400).Floating(), Scales("1 g", 230, -170, 820)),
+                        Who("fox", Pose.Nose).Does(Pose.Sneeze, .8f),
+                        Pic(clip, 230, 210, 400).Floating().Moves(640, 330, 1.1f, .5f).Turns(200, 1.1f, .5f),
+                        Scales("1 g", 230, -170, 820).Leaves(1.1f), Scales("0 g", 230, -170, 820).Appears(1.1f)))),
             ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
-                Page(Place.Farm,
+                Near(Place.Park,
                 [
-                    Flat("foot", 0, -200, 60, 300, "#8CA0C4", 16),
-                    Flat("beam", 0, -50, 980, 34, "#5F7BA8", 16),
-                    .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -330 - turn * 2, 400, 190).Turned(turn).Floating()),
-                    Pic("sack", -330, 200, 520),
-                    Pic("🪨", 345, 190, 110).Floating(), Pic("🪨", 425, 185, 100).Floating(),
-                    Pic("sack", 380, 75, 230), Pic("🪨", 380, 40, 100).Floating(), Pic("🪶", -330, 130, 230).Floating(),
-                    Friend("fox", -760, Pose.Think, 1).Looks(8).Looks(-8, 0, 5),
-                    Friend(Seller, 780, Pose.Clap, 1),
+                    .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn).Floating()),
+                    Pic("sack", -530, 140, 480).Floating(), Pic("🪶", -530, 90, 220).Floating(),
+                    Pic("🪨", 495, 110, 110).Floating(), Pic("🪨", 575, 105, 100).Floating(), Pic("sack", 530, 10, 230).Floating(), Pic("🪨", 530, -20, 100).Floating(),
+                    Until(Sacks("0 kg"), Sacks("1 kg")),
+                    Who("panda", Pose.Think, 0),
                 ])),
             ("One egg weighs sixty grams. | Crack! Now it's two things.",
-                Page(Place.Farm,
-                    Pic("🥚", 0, 75, 330).Floating().Leaves(3),
-                    AsOne(Pic("🐥", 110, 60, 280).Floating(), Shell(110, 190, 170, true), Shell(-130, -10, 250, false)).Comes(3),
-                    Scales("60 g", 0, -220, 620),
-                    Friend(Seller, -620, Pose.Cheer, .95f))),
+                Near(Place.Farm,
+                    Until(AsOne(Who("🐔", Pose.Stand), Pic("🥚", 230, 220, 400).Floating()),
+                        Who("🐔", Pose.Cheer), Pic("🐥", 360, 200, 360).Floating(), Shell(360, 365, 220, true), Shell(60, 120, 300, false)),
+                    Scales("60 g", 230, -170, 820))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
-                Page(Place.Farm,
-                    Scales("0 g", -40, -220, 620),
-                    Friend(Seller, -660, Pose.Think, .95f).Looks(-8).Looks(8, 0, 3.4f),
-                    Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Hold, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f),
-                    Pic("🍿", -40, 85, 320).Floating().Moves(470, -20, .8f, .8f).Leaves(2.7f))),
+                Near(Place.Market,
+                    Until(AsOne(Who("zarir", Pose.Beg).Feels(Feeling.Hungry), Pic("🍿", 230, 230, 430).Floating()),
+                        Friend("zarir", -600, Pose.Hold, 1.25f, -430, "🍿").Feels(Feeling.Chews)),
+                    Scales("0 g", 230, -170, 820))),
             ("And how much do I weigh? | Let's talk about something else.",
-                Page(Place.Farm,
-                    Large("99 kg", 0).Turns(4, 2, .2f).Turns(-4, 2.3f, .2f).Turns(0, 2.6f, .2f),
-                    Friend(Seller, 0, Pose.Stand, .7f, Ground + 240).Feels(Feeling.Surprised).Feels(Feeling.Shy, 2.6f),
-                    Friend("bear", -600, Pose.Laugh, 1.1f),
-                    Friend("mei", 600, Pose.Laugh, 1.1f))),
+                Near(Place.Farm,
+                    Who("bear", Pose.Laugh, -640), Who("mei", Pose.Laugh, 640),
+                    Scales("99 kg", 0, -200, 700),
+                    Until(Friend(Seller, 0, Pose.SitOnTheGround, 1.1f, -15).Feels(Feeling.Surprised),
+                        Friend(Seller, 0, Pose.SitOnTheGround, 1.1f, -15).Feels(Feeling.Shy), Pic("basket-of-apples", 0, -260, 380).Floating().Comes(.1f)))),
         ];
         var part = new C9_L14_V2
         {
@@ -264,9 +255,9 @@ public sealed partial class C9_L14 : Lesson
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260).Floating())]),
-            ("Two hundred grams, and the holes are free.", [InPan("200 g", 260, -230, 560, "🧀", 300, .4f), Friend("mouse", -440, Pose.Eat, 1.6f, holds: "🧀")]),
-            ("A warm loaf weighs half a kilo.",
-                [InPan("500 g", 160, -220, 520, "🍞", 400, .45f), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
+            ("Two hundred grams, and the holes are free.", [Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🧀"), OnTable(), InPan("200 g", 300, -160, 660, "🧀", 270, .4f)]),
+            ("Half a loaf weighs half a kilo. Who has the other half?",
+                [Friend("dad", -480, Pose.Eat, 1.3f, holds: HalfLoaf).Feels(Feeling.Shy), OnTable(), InPan("500 g", 300, -160, 660, HalfLoaf, 470, .45f)]),
             ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
                 [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
@@ -278,7 +269,7 @@ public sealed partial class C9_L14 : Lesson
                     Pic("🧄", -220, 0, 500).Floating(),
                 ]),
             ("This jar weighed a kilo before Bear came.",
-                [InPan("90 g", -300, -220, 520, "🍯", 380, .45f), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
+                [Friend("bear", 430, Pose.Mouth, 1.45f).Feels(Feeling.Yummy), OnTable(), InPan("90 g", -330, -160, 660, "🍯", 440, .45f)]),
             ("Four lemons, one dollar, one funny face.",
                 [
                     Friend("pip", 480, Pose.Eat, 1.6f, holds: "🍋").Feels(Feeling.Sour),
@@ -287,8 +278,8 @@ public sealed partial class C9_L14 : Lesson
                     .. SideBySide(4, 190).Select(x => Pic("🍋", x - 230, 0, 250).Floating()),
                     Flat("crate", -230, -150, 860, 190, "#D9A066", 16), Board(-230, -100, 830), Board(-230, -190, 830),
                 ]),
-            ("It weighs four kilos. Two hands, please!",
-                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍈").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -150, 560)]),
+            ("It weighs two kilos. Two hands, please!",
+                [Friend("jun", -400, Pose.Push, 1.4f).FacingRight().Feels(Feeling.Effort), OnTable(), InPan("2 kg", 260, -160, 660, "🍈", 560, .43f).Wobbles(2, .6f)]),
             ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 520, "🍇", 400, .45f), Sign("60¢", 590, 90, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
                 [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Pic("🐟", 200, 90, 620).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
@@ -303,8 +294,13 @@ public sealed partial class C9_L14 : Lesson
             Page(i % 4 == 3 ? Place.Street : i % 4 == 2 ? Place.Shop : Place.Market, g.Seen)))]));
     }
 
-    // A table from near, with room for what is sold.
-    static Node OnTable() => AsOne(Scenic.Box(0, -260, 1960, 300, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -480, 1960, 150, 0, "#E5705A", "#C9574A"));
+    // A table from near, with room for what is sold, under the same cloth as the stall.
+    static Node OnTable() => AsOne(
+    [
+        .. SideBySide(13, 150).Select((x, i) => Scenic.Box(x, -470, 151, 200, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
+        Scenic.Box(0, -240, 1960, 260, 0, "#F3D3A2", "#E3BC88"),
+        Scenic.Box(0, -380, 1990, 44, 18, "#F0CFA0", "#CF9F6C"),
+    ]);
 
     // Five eggs in their hollows. The seventh of all is hatched.
     static Node[] EggBox(int from, float width, float y) =>
@@ -375,8 +371,7 @@ public sealed partial class C9_L14 : Lesson
             .. places,
             .. part.Lays(goods, 185, [new(835, 330), new(835, 160), new(835, -10), new(835, -180), new(250, -280)], places),
             Later(Group("customer", 0, 0, 0, 0, new PopUp(),
-                Scales("150 kg", 150, Ground + 90, 460),
-                Friend("bear", 150, Pose.Sit, .95f, Ground + 215).Feels(Feeling.Happy))),
+                Large("150 kg", 150), OnScales(Pose.SitOnTheGround, 150).Feels(Feeling.Happy))),
         ]));
     }
 
@@ -401,14 +396,14 @@ public sealed partial class C9_L14 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", "🍒"), ("bread", "🍞"), ("feather", "🪶"), ("melon", "🍉")];
+        (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", "🍒"), ("bread", HalfLoaf), ("feather", "🪶"), ("melon", "🍈")];
         (string Told, string Answer, Node Fox)[] asked =
         [
             ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Point, Feeling.Hungry)),
             ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Friend("fox", 560, Pose.Beg, 1.35f).Feels(Feeling.Hungry).Bobs(-40, 0, .4f).Bobs(-40, 0, 1.6f)),
             ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews).Round(.7f)),
             ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Friend("fox", 660, Pose.Sneeze, 1.25f).Trembles()),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", AsOne(Friend("fox", 700, Pose.Ears, 1.15f, wears: "builders-helmet").Feels(Feeling.Scared), Pic("💤", 40, 470, 130).Floating())),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,2 kg", AsOne(Friend("fox", 700, Pose.Ears, 1.15f, wears: "builders-helmet").Feels(Feeling.Scared), Pic("💤", 40, 470, 130).Floating())),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
@@ -430,7 +425,7 @@ public sealed partial class C9_L14 : Lesson
             Host(),
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
                 Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
-                Pic("scales 0 kg", 400, -60, 330).Turned(-28))))),
+                Scales("0 kg", 400, -60, 330).Turned(-28))))),
             OnTable().At(0, -60),
             scales,
             Named("ButtonPanel", AsOne(

@@ -1,0 +1,51 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+// What is weighed, and cut in the middle.
+public sealed partial class C9_L14
+{
+    const string HalfLoaf = "half of a loaf", HalfCake = "half of a cake", Weighing = "scales of the market";
+
+    /// <summary>Round and shiny, with a plate in which things lie as high as <c>y + size * .3f</c>.</summary>
+    static Node Scales(string reading, float x, float y, float size) => Group("scales", x, y, size, size * .6f,
+        Pic(Weighing, 0, 0, size).Floating(),
+        Named("reading", Text(reading, size * .16f, 0, -size * .087f, size * .46f, size * .2f, "#8CF0B8", weight: 800)));
+
+    [ModuleInitializer]
+    internal static void PaintGoods()
+    {
+        Sprite.Paint(Weighing, 768, canvas =>
+        {
+            foreach (var x in new[] { 178, 510 }) Drawn.Fill(canvas, $"M {x} 590 H {x + 80} V 606 Q {x + 40} 624 {x} 606 Z", "#4A5A78", "#2F3B55");
+            Drawn.Fill(canvas, "M 330 230 H 438 V 312 H 330 Z", "#C9D5E6", "#8C9DB8");
+            Drawn.Fill(canvas, "M 252 286 H 516 Q 560 286 574 322 L 664 556 Q 676 600 630 600 H 138 Q 92 600 104 556 L 194 322 Q 208 286 252 286 Z", "#62B4FF", "#2E7FE0");
+            Drawn.Fill(canvas, "M 224 360 H 544 Q 574 360 574 390 V 510 Q 574 540 544 540 H 224 Q 194 540 194 510 V 390 Q 194 360 224 360 Z", "#1E2B45", "#2C3D5E");
+            Drawn.Fill(canvas, "M 20 158 H 748 Q 690 262 540 262 H 228 Q 78 262 20 158 Z", "#F4F8FF", "#AFC0D8");
+            Drawn.Line(canvas, "M 24 164 H 744", "#FFFFFF", 22);
+        });
+        Sprite.Paint(HalfLoaf, 512, canvas =>
+        {
+            // What is left is half as deep, and shows its crumb.
+            using (var left = SKPath.ParseSvgPathData("M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z"))
+            {
+                canvas.Save();
+                canvas.ClipPath(left, antialias: true);
+                Drawn.Put(canvas, "🍞", 0, 0, 512);
+                canvas.Restore();
+            }
+            Drawn.Fill(canvas, "M 54 136 Q 70 118 104 132 L 236 182 Q 268 200 266 244 Q 264 268 252 276 V 428 Q 250 456 226 448 L 94 402 Q 66 388 64 356 V 206 Q 48 170 54 136 Z", "#FFF3D6", "#F6D9A4");
+        });
+        Sprite.Paint(HalfCake, 512, canvas =>
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, 0, 176, 512));
+            Drawn.Put(canvas, "🎂", 0, 0, 512);
+            canvas.Restore();
+            Drawn.Fill(canvas, "M 170 147 H 330 Q 346 147 346 163 V 462 Q 346 478 330 478 H 170 Z", "#FFC48A", "#F79A55");
+            Drawn.Fill(canvas, "M 170 147 H 330 Q 346 147 346 163 V 206 H 170 Z", "#FFF6E6", "#F6DFC6");
+            Drawn.Fill(canvas, "M 170 348 H 346 V 384 H 170 Z", "#FFF6E6", "#F9E3D0");
+        });
+    }
+}
