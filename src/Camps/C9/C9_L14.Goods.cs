@@ -6,16 +6,33 @@ namespace Kestova.Camps;
 // What is weighed, and cut in the middle.
 public sealed partial class C9_L14
 {
-    const string HalfLoaf = "half of a loaf", HalfCake = "half of a cake", Weighing = "scales of the market";
+    const string HalfLoaf = "half of a loaf", HalfCake = "half of a cake", Weighing = "scales of the market", WithDial = "scales with a dial";
 
     /// <summary>Round and shiny, with a plate in which things lie as high as <c>y + size * .3f</c>.</summary>
     static Node Scales(string reading, float x, float y, float size) => Group("scales", x, y, size, size * .6f,
         Pic(Weighing, 0, 0, size).Floating(),
         Named("reading", Text(reading, size * .16f, 0, -size * .087f, size * .46f, size * .2f, "#8CF0B8", weight: 800)));
 
+    /// <summary>As many of them as lie on each other: four, three, two and one.</summary>
+    static Sprite Heap(string thing) => "heap of " + thing;
+
     [ModuleInitializer]
     internal static void PaintGoods()
     {
+        foreach (var thing in new[] { "🥔", "🍒", "🌰", "🥕" })
+            Sprite.Paint(Heap(thing).Name, 512, canvas =>
+            {
+                for (var row = 2; row >= 0; row--)
+                    foreach (var x in SideBySide(3 - row, 132)) Drawn.PutAround(canvas, thing, 256 + x, 390 - row * 116, 236);
+            });
+        Sprite.Paint(WithDial, 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 352 196 H 416 V 290 H 352 Z", "#C9D5E6", "#8C9DB8");
+            Drawn.Fill(canvas, "M 190 700 Q 170 700 172 676 Q 176 640 214 640 H 554 Q 592 640 596 676 Q 598 700 578 700 Z", "#2E7FE0", "#2464BC");
+            Drawn.Fill(canvas, "M 262 262 H 506 Q 566 262 572 322 L 588 600 Q 590 664 528 664 H 240 Q 178 664 180 600 L 196 322 Q 202 262 262 262 Z", "#62B4FF", "#2E7FE0");
+            Drawn.Fill(canvas, "M 130 160 H 638 Q 600 232 490 232 H 278 Q 168 232 130 160 Z", "#F4F8FF", "#AFC0D8");
+            Drawn.Line(canvas, "M 134 166 H 634", "#FFFFFF", 20);
+        });
         Sprite.Paint(Weighing, 768, canvas =>
         {
             foreach (var x in new[] { 178, 510 }) Drawn.Fill(canvas, $"M {x} 590 H {x + 80} V 606 Q {x + 40} 624 {x} 606 Z", "#4A5A78", "#2F3B55");
@@ -28,24 +45,25 @@ public sealed partial class C9_L14
         Sprite.Paint(HalfLoaf, 512, canvas =>
         {
             // What is left is half as deep, and shows its crumb.
-            using (var left = SKPath.ParseSvgPathData("M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z"))
-            {
-                canvas.Save();
-                canvas.ClipPath(left, antialias: true);
-                Drawn.Put(canvas, "🍞", 0, 0, 512);
-                canvas.Restore();
-            }
+            Part(canvas, "🍞", "M 0 512 V 60 H 130 L 146 84 L 180 90 L 324 142 Q 362 154 364 206 Q 364 240 346 254 V 400 Q 344 424 322 432 L 240 512 Z");
             Drawn.Fill(canvas, "M 54 136 Q 70 118 104 132 L 236 182 Q 268 200 266 244 Q 264 268 252 276 V 428 Q 250 456 226 448 L 94 402 Q 66 388 64 356 V 206 Q 48 170 54 136 Z", "#FFF3D6", "#F6D9A4");
         });
         Sprite.Paint(HalfCake, 512, canvas =>
         {
-            canvas.Save();
-            canvas.ClipRect(new(0, 0, 176, 512));
-            Drawn.Put(canvas, "🎂", 0, 0, 512);
-            canvas.Restore();
-            Drawn.Fill(canvas, "M 170 147 H 330 Q 346 147 346 163 V 462 Q 346 478 330 478 H 170 Z", "#FFC48A", "#F79A55");
-            Drawn.Fill(canvas, "M 170 147 H 330 Q 346 147 346 163 V 206 H 170 Z", "#FFF6E6", "#F6DFC6");
-            Drawn.Fill(canvas, "M 170 348 H 346 V 384 H 170 Z", "#FFF6E6", "#F9E3D0");
+            Part(canvas, "🎂", "M 0 0 H 200 V 146 H 240 V 512 H 0 Z");
+            Drawn.Fill(canvas, "M 236 147 H 338 Q 352 147 352 163 V 460 Q 352 478 338 478 H 236 Z", "#FFCF97", "#FFA75E");
+            Drawn.Fill(canvas, "M 236 147 H 338 Q 360 147 360 168 V 250 Q 346 276 332 250 V 200 H 236 Z", "#FFF8EA", "#F9E3CC");
+            Drawn.Fill(canvas, "M 236 348 H 352 V 384 H 236 Z", "#FFF8EA", "#F9E3D0");
         });
+    }
+
+    // What is left of it.
+    static void Part(SKCanvas canvas, Sprite food, string left)
+    {
+        using var path = SKPath.ParseSvgPathData(left);
+        canvas.Save();
+        canvas.ClipPath(path, antialias: true);
+        Drawn.Put(canvas, food, 0, 0, 512);
+        canvas.Restore();
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class C9_L14
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
-                Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 400, .1f, .4f).Moves(-330, 330, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
+                Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f), Pic(clip, 380, 50, 330).Floating().Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
@@ -47,7 +47,8 @@ public sealed partial class C9_L14
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
         static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
             .Select((at, i) => fly && i == 5 ? Pic("🍒", at.Item1, at.Item2, 230).Floating().Moves(250, 170, .1f, .6f) : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
-        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -550 + i % 5 * 110, i < 5 ? 215 : 75, 170).Floating()));
+        static Node Eggs(bool peeps) => AsOne(new[] { (4, 80), (3, 195), (2, 310), (1, 425) }.SelectMany(row => SideBySide(row.Item1, 130).Select((x, i) =>
+            Pic(peeps && row.Item1 == 2 && i == 1 ? "🐣" : "🥚", x - 330, row.Item2, 190).Floating())));
         // The script spells prices by their place among the answers, so the eggs' price needs eight others before it.
         (string Question, string First, string Second, string Last, string[] Among, string Said, Node Page, Node Then)[] asked =
         [
@@ -56,16 +57,16 @@ public sealed partial class C9_L14
                 Both(Place.Market, "500 g", "$5.50", Cherries(true), Who("mei", Pose.Head, Feeling.Surprised))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand)),
-                Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Cheer))),
+                Both(Place.Beach, "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("⛱️", -330, 560, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer))),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
-                Both(Place.Farm, "500 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
-                Both(Place.Farm, "500 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
+                Both(Place.Farm, "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
+                Both(Place.Farm, "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",
                 Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Stand, Feeling.Hungry)),
-                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Who("mouse", Pose.Cheer))),
+                Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", 350, Pose.Eat, 1.45f, -430, HalfLoaf))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
-                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Stand)),
-                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Who("🐿️", Pose.Cheer))),
+                Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
+                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), AsOne(SideBySide(3, 150).Select(x => Pic("🌰", 350 + x, 600, 150).Floating().Moves(350 + x, -380, .2f, .6f)))), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),
@@ -100,31 +101,33 @@ public sealed partial class C9_L14
         static Node Near(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.5f, 0, 60, with);
         static Node Cake(Sprite cake, float x) => Pic(cake, x, 40, 560).Floating();
         return Story(
-            ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -290, 400))])),
+            ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -335, 400))])),
             ([($"{Seller} friendly", "One kilo, madam.")], Near(Friend(Seller, -430, Pose.Point, 1.1f), OnTable(), InPan("1 kg", 300, -160, 660, "🎂", 520, .45f))),
             ([("grandma", "And how much does it cost?")], Near(Friend("grandma", -440, Pose.Think, 1.25f), Friend("panda", 1100, Pose.Stand, 1.3f).Moves(720, Ground, .5f, .8f), OnTable(), Cake("🎂", 190))),
-            ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 240, 330, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 290, 400)), Friend("panda", 580, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
+            ([(Seller, "Six dollars.")], Page(Place.Shop, [Sign("$6", 280, 350, 190), .. Stall(-200, Pose.Count, Feeling.None, ("🎂", 335, 400)), Friend("panda", 640, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
             ([("panda chews", "Now it weighs half a kilo.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(), InPan("500 g", -380, -160, 660, HalfCake, 520, .45f))),
-            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", -540, 230, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
+            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", 200, 100, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)), Friend("grandma", 660, Pose.Laugh, 1.1f)])),
             ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f), Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));
     }
 
     public Node V9()
     {
-        (string Name, Sprite Picture, string Line, string Weight, string Price, Place Place, Node Buys)[] goods =
+        // The price of one kilo stands behind the things, so that one can count.
+        static Node KiloFor(string price) => AsOne(Flat("stick", 230, -60, 30, 260, "#C98E5C", 8), Panel("sign", 230, 190, 400, 330, Color.White, Text("1 kg", 100, 0, 75, 360, weight: 800), Text(price, 140, 0, -60, 360, weight: 800)));
+        (string Name, Sprite Picture, string Line, string Weight, string Price, string Kilo, Place Place, Node Buys)[] goods =
         [
-            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", Place.Market, Friend("mum", 755, Pose.Hold, 1.2f, holds: "🧺")),
-            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", Place.Shop, Friend("mouse", 755, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
-            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", Place.Farm, Friend("grandpa", 755, Pose.Wave, 1.2f)),
-            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", Place.Park, Friend("panda", 755, Pose.Stand, 1.2f).Feels(Feeling.Hungry)),
-            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00", Place.Forest, Pic("🐿️", 755, 30, 480)),
-            ("melon", "🍈", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
-            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
-            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
+            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", "$2", Place.Market, Friend("mum", 755, Pose.Hold, 1.2f, holds: "🧺")),
+            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", "$10", Place.Shop, Friend("mouse", 755, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+            ("potatoes", Heap("🥔"), "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", "$1", Place.Farm, Friend("grandpa", 755, Pose.Wave, 1.2f)),
+            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", "$6", Place.Park, Friend("panda", 755, Pose.Stand, 1.2f).Feels(Feeling.Hungry)),
+            ("nuts", Heap("🌰"), "For nuts we pay four dollars a kilo.", "500 g", "$2.00", "$4", Place.Forest, Pic("🐿️", 755, 30, 480)),
+            ("melon", "🍈", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", "50¢", Place.Beach, Friend("jun", 755, Pose.Wave, 1.2f)),
+            ("cherries", Heap("🍒"), "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", "$11", Place.Street, Friend("mei", 755, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
+            ("carrots", Heap("🥕"), "The last carrots: three dollars a kilo.", "500 g", "$1.50", "$3", Place.Market, Friend("rabbit", 755, Pose.Beg, 1.2f)),
         ];
-        const float left = -40, step = 265;
+        const float left = 30, step = 265;
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-450, 95, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
+        var scales = Dial(-330, 40, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
         // Somebody comes with each of them.
         foreach (var (thing, visitor) in goods.Zip(new Sprite[] { "🐛", "🐁", "🐌", "🐞", "🐿️", "🐝", "🐦", "🐇" }))
             scales["slot"][thing.Name].Add(Pic(visitor, 90, 70, 130).Floating().Comes(.4f));
@@ -135,7 +138,7 @@ public sealed partial class C9_L14
         string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
         string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
         return WithCounter(On(Place.Market, Scene(part,
-            WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys))),
+            WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys, KiloFor(g.Kilo)))),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },
             new AFewAtATime { things = buttons, now = offered, from = left, step = step },
             OnTable().At(0, -60),

@@ -106,7 +106,7 @@ public sealed partial class C9_L14 : Lesson
     /// <summary>Scales as large as a chair.</summary>
     static Node Large(string reading, float x) => Scales(reading, x, Ground + 130, 520);
 
-    static Node OnScales(Pose pose, float x) => Friend("bear", x, pose, 1.2f, Ground + 265);
+    static Node OnScales(Pose pose, float x) => Friend("bear", x, pose, 1.15f, Ground + 265);
 
     public Node V1()
     {
@@ -141,9 +141,9 @@ public sealed partial class C9_L14 : Lesson
                 View(new(Place.Market), 1.5f, 0, 60, Friend("bear", -420, Pose.Point, 1.4f, -480), Scales("0 kg", 390, -170, 780))),
             (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos!"),
                 Page(Place.Market,
-                    Large("150 kg", 260),
-                    OnScales(Pose.SitOnTheGround, 260).Feels(Feeling.Asleep),
-                    Friend(Seller, -150, Pose.Ask, .95f).Does(Pose.Cheer, 2.5f))),
+                    Large("150 kg", 300),
+                    OnScales(Pose.SitOnTheGround, 300).Feels(Feeling.Asleep),
+                    Friend(Seller, -260, Pose.Ask, .95f).Does(Pose.Cheer, 2.5f))),
             (Tours.Says(Seller, "What a melon!"),
                 View(new(Place.Market), 1.5f, 0, 60,
                     Friend("bear", 380, Pose.Stand, 1.9f, -800).Feels(Feeling.Asleep),
@@ -154,10 +154,10 @@ public sealed partial class C9_L14 : Lesson
                     Friend(Seller, -420, Pose.Mouth, 1.15f, -480))),
             (Tours.Says($"{Seller} happy", "Fresh bear! Who wants to buy him?"),
                 Page(Place.Market,
-                    Friend(Seller, -330, Pose.Cheer, .95f),
-                    Large("150 kg", 200),
-                    OnScales(Pose.SitOnTheGround, 200).Feels(Feeling.Surprised),
-                    Friend("mum", 560, Pose.Laugh, .95f),
+                    Friend(Seller, -390, Pose.Cheer, .95f),
+                    Large("150 kg", 80),
+                    OnScales(Pose.SitOnTheGround, 80).Feels(Feeling.Surprised),
+                    Friend("mum", 540, Pose.Laugh, .95f),
                     Friend("rabbit", 800, Pose.Laugh, .85f),
                     Friend("jun", -740, Pose.Laugh))),
             (Tours.Says("panda", "How much does he cost? | I've got two dollars and sixty cents."),
@@ -167,23 +167,26 @@ public sealed partial class C9_L14 : Lesson
                     Friend("bear", 330, Pose.Stand, 1.9f, -800).Feels(Feeling.Shy),
                     PriceTag("?", 400, -330, 240),
                     Friend("panda", -480, Pose.Think, 1.15f).Does(Pose.PointUp, 2.6f),
-                    .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -300 + i * 110, 330, 100).Comes(3 + i * .4f)),
+                    .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -190 + i % 2 * 150, 400 - i / 2 * 150, 140).Comes(3 + i * .4f)),
                 ])),
             (Tours.Says($"{Seller} happy", "Sold! | Do you need a bag?"),
                 Page(Place.Market,
                     Together(Seller, Pose.ShakeHands, "panda", -520, 1.05f),
                     Large("150 kg", 230),
-                    OnScales(Pose.Cheer, 230),
-                    Pic("🛍️", 640, -230, 260).Comes(1.2f))),
+                    OnScales(Pose.SitOnTheGround, 230).Feels(Feeling.Happy),
+                    Pic("🛍️", 700, -140, 440).Comes(1.2f))),
             (Tours.Says("panda happy", "Come home, Bear. | You were very cheap!"),
                 Page(new Backdrop(Place.Market, Mood.Evening),
                     Together("panda", Pose.Hug, "bear", 0, 1.2f),
                     Pic("🛍️", 420, -260, 200),
                     Friend(Seller, 720, Pose.Wave, .95f)))));
-        // At home they sleep side by side.
-        part.disappear_mask = scene.Add(Later(View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
-            Friend("panda", -440, Pose.SleepInBed, 1.05f, -410),
-            Friend("bear", 480, Pose.SleepInBed, 1.05f, -410)).Bare()));
+        // At home they sleep in one bed, and Bear still has his price.
+        part.disappear_mask = scene.Add(Later(View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40,
+            Pic("pillow", -330, 60, 800).Floating(), Pic("pillow", 330, 60, 800).Floating(),
+            Friend("panda", -300, Pose.Stand, 1.3f, -470).Feels(Feeling.Asleep),
+            Friend("bear", 300, Pose.Stand, 1.4f, -480).Feels(Feeling.Asleep),
+            Duvet(0, -330, 2060, 440, Color.Blue),
+            PriceTag("$2.60", 330, -230, 170)).Bare()));
         return scene;
     }
 
@@ -193,13 +196,13 @@ public sealed partial class C9_L14 : Lesson
     public Node V2()
     {
         static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 50, with);
-        static Node Who(string who, Pose pose, float x = -600) => Friend(who, x, pose, 1.25f, -430);
+        static Node Who(string who, Pose pose, float x = -600, float size = 1.25f) => Friend(who, x, pose, size, -430);
         static Node Sacks(string reading) => AsOne(new[] { -530, 530 }.Select(x => Scales(reading, x, -230, 600)));
         // What follows the first line takes the place of what was there.
         (string Told, Node Page)[] pages =
         [
             ("How much do the apples weigh? Half a kilo! | And now? Five hundred and one grams!",
-                Near(Place.Farm, Who(Seller, Pose.Point),
+                Near(Place.Farm, Who(Seller, Pose.Point, -560, 1.05f),
                     Until(Apples("500 g", 230, -170, 820), Apples("501 g", 230, -170, 820), Pic("🪱", 520, 330, 240).Floating().Comes(.1f)))),
             ("This paper clip weighs one gram. | Don't breathe!",
                 Near(Place.Shop,
@@ -213,13 +216,13 @@ public sealed partial class C9_L14 : Lesson
                     .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn).Floating()),
                     Pic("sack", -530, 140, 480).Floating(), Pic("🪶", -530, 90, 220).Floating(),
                     Pic("🪨", 495, 110, 110).Floating(), Pic("🪨", 575, 105, 100).Floating(), Pic("sack", 530, 10, 230).Floating(), Pic("🪨", 530, -20, 100).Floating(),
-                    Until(Sacks("0 kg"), Sacks("1 kg")),
+                    Until(Sacks("? kg"), Sacks("1 kg")),
                     Who("panda", Pose.Think, 0),
                 ])),
             ("One egg weighs sixty grams. | Crack! Now it's two things.",
                 Near(Place.Farm,
-                    Until(AsOne(Who("🐔", Pose.Stand), Pic("🥚", 230, 220, 400).Floating()),
-                        Who("🐔", Pose.Cheer), Pic("🐥", 360, 200, 360).Floating(), Shell(360, 365, 220, true), Shell(60, 120, 300, false)),
+                    Until(AsOne(Who("🐔", Pose.Stand, -560, 1.7f), Pic("🥚", 230, 220, 400).Floating()),
+                        Who("🐔", Pose.Cheer, -560, 1.7f), Pic("🐥", 360, 190, 360).Floating(), Shell(360, 350, 220, true), Shell(60, 95, 300, false)),
                     Scales("60 g", 230, -170, 820))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
                 Near(Place.Market,
@@ -229,9 +232,9 @@ public sealed partial class C9_L14 : Lesson
             ("And how much do I weigh? | Let's talk about something else.",
                 Near(Place.Farm,
                     Who("bear", Pose.Laugh, -640), Who("mei", Pose.Laugh, 640),
-                    Scales("99 kg", 0, -200, 700),
-                    Until(Friend(Seller, 0, Pose.SitOnTheGround, 1.1f, -15).Feels(Feeling.Surprised),
-                        Friend(Seller, 0, Pose.SitOnTheGround, 1.1f, -15).Feels(Feeling.Shy), Pic("basket-of-apples", 0, -260, 380).Floating().Comes(.1f)))),
+                    Scales("99 kg", 0, -230, 700),
+                    Until(Friend(Seller, 0, Pose.SitOnTheGround, .8f, -40).Feels(Feeling.Surprised),
+                        Friend(Seller, 0, Pose.SitOnTheGround, .8f, -40).Feels(Feeling.Shy), Pic("basket-of-apples", 0, -290, 380).Floating().Comes(.1f)))),
         ];
         var part = new C9_L14_V2
         {
@@ -255,12 +258,12 @@ public sealed partial class C9_L14 : Lesson
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260).Floating())]),
-            ("Two hundred grams, and the holes are free.", [Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🧀"), OnTable(), InPan("200 g", 300, -160, 660, "🧀", 270, .4f)]),
+            ("Two hundred grams, and the holes are free.", [Friend("mouse", -440, Pose.Eat, 1.95f, holds: "🧀"), OnTable(), InPan("200 g", 300, -160, 660, "🧀", 270, .4f)]),
             ("Half a loaf weighs half a kilo. Who has the other half?",
                 [Friend("dad", -480, Pose.Eat, 1.3f, holds: HalfLoaf).Feels(Feeling.Shy), OnTable(), InPan("500 g", 300, -160, 660, HalfLoaf, 470, .45f)]),
             ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
-                [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
+                [Friend("rabbit", 400, Pose.Eat, 1.35f, holds: "🥕").Feels(Feeling.Shy), OnTable(), Pic("sack", -260, -70, 600).Floating().Turned(-78)]),
             ("One costs fifty cents. Friends cost extra.",
                 [
                     Friend("fox", 330, Pose.Nose, 1.4f).Feels(Feeling.Yucky).Walks(600, 1.4f),
@@ -269,7 +272,7 @@ public sealed partial class C9_L14 : Lesson
                     Pic("🧄", -220, 0, 500).Floating(),
                 ]),
             ("This jar weighed a kilo before Bear came.",
-                [Friend("bear", 430, Pose.Mouth, 1.45f).Feels(Feeling.Yummy), OnTable(), InPan("90 g", -330, -160, 660, "🍯", 440, .45f)]),
+                [Friend("bear", 430, Pose.Mouth, 1.7f).Feels(Feeling.Yummy), OnTable(), InPan("90 g", -330, -160, 660, "🍯", 440, .45f)]),
             ("Four lemons, one dollar, one funny face.",
                 [
                     Friend("pip", 480, Pose.Eat, 1.6f, holds: "🍋").Feels(Feeling.Sour),
@@ -280,7 +283,7 @@ public sealed partial class C9_L14 : Lesson
                 ]),
             ("It weighs two kilos. Two hands, please!",
                 [Friend("jun", -400, Pose.Push, 1.4f).FacingRight().Feels(Feeling.Effort), OnTable(), InPan("2 kg", 260, -160, 660, "🍈", 560, .43f).Wobbles(2, .6f)]),
-            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 520, "🍇", 400, .45f), Sign("60¢", 590, 90, 190)]),
+            ("Sixty cents for a hundred grams.", [Friend("fox", -560, Pose.Eat, 1.25f, holds: "🍇").Feels(Feeling.Shy), OnTable(), InPan("100 g", 80, -160, 660, "🍇", 400, .45f), Sign("60¢", 680, 110, 190)]),
             ("Fresh from the sea! It still has sand in its ears.",
                 [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()), Pic("🐟", 200, 90, 620).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()), Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40)]),
             ("A bag of nuts costs two seventy-five.",
@@ -298,7 +301,7 @@ public sealed partial class C9_L14 : Lesson
     static Node OnTable() => AsOne(
     [
         .. SideBySide(13, 150).Select((x, i) => Scenic.Box(x, -470, 151, 200, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
-        Scenic.Box(0, -240, 1960, 260, 0, "#F3D3A2", "#E3BC88"),
+        .. new[] { -153, -240, -327 }.Select(y => Scenic.Plank(0, y, 1990, 86)),
         Scenic.Box(0, -380, 1990, 44, 18, "#F0CFA0", "#CF9F6C"),
     ]);
 
@@ -311,9 +314,6 @@ public sealed partial class C9_L14 : Lesson
             : Pic("🥚", x, y + 60, 250).Floating()),
         Flat("box", 0, y - 90, width, 130, "#CDBBA2", 40),
     ];
-
-    static IEnumerable<Node> Awning(float x) =>
-        SideBySide(7, 160).Select((at, i) => Flat("awning", x + at, 390, 160, 110, i % 2 == 0 ? "#E5705A" : "#FFF6E0", 24));
 
     static Node Board(float x, float y, float width) => Flat("board", x, y, width, 28, "#C98E5C", 14);
 
@@ -339,32 +339,32 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", Pic("🧀", 0, 45, 185))),
+            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", AsOne(Pic("🧀", 0, 45, 185), Pic("🐁", 30, 195, 150).Floating().Comes(.6f)))),
             LooseThings.PlaceFor("egg box", -70, -70, 400, 230,
                 [
                     Flat("box", 0, -40, 390, 130, "#B9A58C", 30),
                     .. SideBySide(4, 92).Select(x => Pill("hole", x, 10, 80, 48, "#8A775F")),
                 ],
-                Group("eggs", 0, 0, 390, 200, SideBySide(4, 92).Select(x => Pic("🥚", x, 50, 150)))),
-            LooseThings.PlaceFor("bucket", 640, -220, 260, 260, [Pic("🪣", 0, -20, 270)], Named("flowers", Pic("💐", 0, 110, 290))),
+                Group("eggs", 0, 0, 390, 200, [.. SideBySide(4, 92).Select(x => Pic("🥚", x, 50, 150)), Pic("🐣", -46, 75, 180).Floating().Comes(.6f), Pic("🍿", 46, 25, 100).Floating().Comes(.9f)])),
+            LooseThings.PlaceFor("bucket", 640, -220, 260, 260, [Pic("🪣", 0, -20, 270)], Named("flowers", AsOne(Pic("💐", 0, 110, 290), Pic("🐝", -90, 260, 130).Floating().Comes(.6f)))),
             LooseThings.PlaceFor("hook", 60, 230, 260, 300,
                 [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 130)],
-                Named("bananas", Pic("🍌", 0, -70, 310))),
+                Named("bananas", AsOne(Pic("🍌", 0, -70, 310), Pic("🐒", 190, -60, 230).Floating().Comes(.6f)))),
             LooseThings.PlaceFor("ice", 370, -70, 420, 230,
             [
                 Flat("tray", 0, -50, 410, 90, "#8CA0C4", 24),
                 .. SideBySide(5, 78).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 110)),
             ],
-                Named("fish", Pic("🐟", 0, 80, 340))),
+                Named("fish", AsOne(Pic("🐟", 0, 80, 340), Pic("woolly-hat", -60, 210, 170).Floating().Turned(-12).Comes(.6f)))),
         ];
         return On(Place.Market, Scene(part,
         [
             Host(),
             Scenic.Box(165, 60, 860, 620, 0, "#FFEBCB", "#F2D2A4"), .. SideBySide(5, 170).Select(x => Scenic.Box(165 + x, 60, 5, 620, 0, "#E5BF8C")),
             .. new[] { -255, 590 }.Select(x => Flat("post", x, 20, 26, 700, "#C98E5C", 10)),
-            .. Awning(20),
+            .. Scenic.Awning(165, 410, 1000, 8, "#E5705A"),
             Scenic.Box(150, -190, 860, 60, 16, "#F0CFA0", "#DDB37C"),
-            Scenic.Box(150, -290, 820, 160, 16, "#E5705A", "#C9574A"),
+            .. SideBySide(9, 91).Select((x, i) => Scenic.Box(150 + x, -290, 92, 160, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
             // What has come in crates.
             Flat("crate", 835, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(835, y, 220)),
             Flat("crate", 250, -285, 270, 190, "#D9A066", 16), Board(250, -375, 260),
@@ -378,25 +378,22 @@ public sealed partial class C9_L14 : Lesson
     /// <summary>A dial with a pan on top, in which whatever is weighed can be seen.</summary>
     static Node Dial(float x, float y, IEnumerable<(string Name, Sprite Picture)> weighed) => Named("Scale", Group("", x, y, 420, 640,
         new DialScales(),
-        Flat("foot", 0, -290, 380, 60, "#2F6FB8", 26),
-        Flat("body", 0, -120, 330, 330, "#3D9BFF", 60),
+        Pic(WithDial, 0, -72, 640).Floating(),
         Pill("dial", 0, -90, 270, 270, Color.White),
         Group("ticks", 0, -90, 0, 0,
             Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
-        Flat("neck", 0, 70, 50, 60, "#8CA0C4", 0),
         Named("rotationIndex", Group("", 0, -90, 0, 0, Flat("needle", 0, 44, 14, 104, Color.Red, 7), Pill("hub", 0, 0, 34, 34, Color.Ink))),
         Flat("screen", 0, -268, 290, 88, Color.Ink, 24),
         Named("value", Text("0", 68, 0, -268, 280, 88, "#8CFFB0", weight: 800)),
         Named("slot", Group("", 0, 160, 420, 250,
         [
             new Shape { Color = Color.Clear },
-            .. weighed.Select(w => Later(Named(w.Name, Pic(w.Picture, 0, 34, 230)))),
-        ])),
-        Flat("pan", 0, 96, 420, 40, "#C5D3E6", 20)));
+            .. weighed.Select(w => Later(Named(w.Name, Pic(w.Picture, 0, 60, 280)))),
+        ]))));
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", "🍒"), ("bread", HalfLoaf), ("feather", "🪶"), ("melon", "🍈")];
+        (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", Heap("🍒")), ("bread", HalfLoaf), ("feather", "🪶"), ("melon", "🍈")];
         (string Told, string Answer, Node Fox)[] asked =
         [
             ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Point, Feeling.Hungry)),
@@ -419,17 +416,17 @@ public sealed partial class C9_L14 : Lesson
                 }),
             ],
         };
-        var scales = Dial(10, 95, goods).Sized(1.15f);
+        var scales = Dial(10, 50, goods).Sized(1.15f);
         return On(Place.Street, Scene(part,
         [
-            Host(),
+            Friend("grandpa", -680, Pose.Point, 1.25f),
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
                 Friend("bear", 720, Pose.Stand, 1.2f).Feels(Feeling.Shy),
                 Scales("0 kg", 400, -60, 330).Turned(-28))))),
             OnTable().At(0, -60),
             scales,
             Named("ButtonPanel", AsOne(
-                part.Lays(goods, 220, [new(-590, -255), new(370, -255), new(-350, -255), new(585, -255), new(800, -255)], scales["slot"]))),
+                part.Lays(goods, 245, [new(-620, -235), new(390, -235), new(-370, -235), new(605, -235), new(820, -235)], scales["slot"]))),
         ]));
 
         static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 720, pose, 1.2f).Feels(feeling);
