@@ -6,55 +6,60 @@ namespace Kestova.Camps;
 // The parcel has legs, and Mouse runs after it.
 public sealed partial class C6_L25
 {
-    // Mouse stands at the lower end of the street, and runs wherever she is sent.
+    // Mouse stands at the lower end of the street. Wherever she is sent, the parcel has been quicker.
     static Node Way()
     {
         // One looks along the road as Mouse does: what is far away is small, and stands higher.
         Dictionary<string, (Sprite Picture, float X, float Foot, float Size)> places = new()
         {
-            ["station"] = (Houses.Station, 0, 125, 300),
-            ["cinema"] = (Cinema, -330, 50, 320),
-            ["hospital"] = (Hospital, 340, 50, 330),
+            ["station"] = (Houses.Station, 0, 110, 340),
+            ["cinema"] = (Cinema, -390, 10, 400),
+            ["hospital"] = (Hospital, 400, 10, 400),
             ["bank"] = (Bank, -670, -290, 560),
             ["shop"] = (Shop, -670, -290, 560),
             ["park"] = ("⛲", 670, -290, 500),
         };
-        static float Side(float x, float road) => Math.Sign(x) * road;
         // Three of them stand there at a time.
-        (string, string, Node) Asks(string line, string answer, params string[] others)
-        {
-            var mouse = Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️");
-            return (line, answer, Page(Place.Hills,
-            [
-                Landscape(new(Place.Hills), 1.2f, 0, 90),
-                Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
-                Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
-                .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
-                .. others.Prepend(answer).OrderByDescending(name => places[name].Foot).Select(name =>
-                {
-                    var (picture, x, foot, size) = places[name];
-                    var isFar = foot > 0;
-                    Node House() => AsOne(Oval(x, foot + size * .03f, size * 1.1f, size * .2f, "#E3E9F1"), Pic(picture, x, foot + size * .47f, size).Floating());
-                    return Playing(name, x, foot + size * .47f, size, size * .95f, House(), name != answer ? [House()] :
-                    [
-                        House(),
-                        new Instead { of = mouse },
-                        // She runs along the road, and it waits before the house.
-                        Pic(Parcel, x - Side(x, size * .3f) + (x == 0 ? 75 : 0), foot + size * .13f, size * .42f).Floating().Wobbles(8, .5f),
-                        Friend("mouse", 0, Pose.Run, 1.3f, -430).Moves(x == 0 ? -50 : Side(x, isFar ? 80 : 220), isFar ? foot - 120 : -430, 0, 1.2f).Grows(isFar ? .4f : 1, 0, 1.2f),
-                    ]);
-                }),
-                mouse,
-            ]));
-        }
+        (string, string, Node) Asks(string line, string answer, string[] others, Node there) => (line, answer, Page(Place.Hills,
+        [
+            Landscape(new(Place.Hills), 1.2f, 0, 90),
+            Cut("M -80 -130 L 80 -130 L 430 580 L -430 580 Z", 0, "#E3E9F1"),
+            Cut("M -58 -130 L 58 -130 L 330 580 L -330 580 Z", 0, "#8D97AB"),
+            .. new[] { (-95f, -60f), (-10, 40), (110, 180), (270, 360) }.Select(at => Cut($"M {Point(-at.Item1 * .02f - 5, at.Item1)} L {Point(at.Item1 * .02f + 5, at.Item1)} L {Point(at.Item2 * .02f + 6, at.Item2)} L {Point(-at.Item2 * .02f - 6, at.Item2)} Z", 0, "#FFFFFFC0")),
+            .. others.Prepend(answer).OrderByDescending(name => places[name].Foot).Select(name =>
+            {
+                var (picture, x, foot, size) = places[name];
+                var middle = foot + size * .47f;
+                return Playing(name, x, middle, size, size * .95f, AsOne(Oval(x, foot + size * .03f, size * 1.1f, size * .2f, "#E3E9F1"), Pic(picture, x, middle, size).Floating()), []);
+            }),
+            Friend("mouse", 0, Pose.Hold, 1.3f, -440, "🗺️"),
+            LeadsTo(there),
+        ]));
         return new TestOneTapPart2().LooksOn(
-                Asks("Go straight ahead to the end.", "station", "shop", "park"),
-                Asks("It's near you, on the left.", "shop", "hospital", "park"),
-                Asks("It's opposite the bank.", "park", "bank", "station"),
-                Asks("It's far, and it's on the right.", "hospital", "cinema", "park"),
-                Asks("Walk past the bank. It's the next building on the left.", "cinema", "bank", "hospital"))
+                Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 1.3f, 0, 60,
+                    AsOne(Pic(Parcel, 0, 250, 340).Floating(), Pic("🚂", -160, -70, 860).Floating()).Moves(-90, 0, .2f, 1.6f),
+                    Friend("mouse", 620, Pose.Run, 1.5f, -430))),
+                Asks("It's near you, on the left.", "shop", ["hospital", "park"], View(new(Place.Shop), 1.3f, 0, 60,
+                    AsOne(Pic(Parcel, -250, 230, 420).Floating(), Pic("🛒", -240, -80, 700).Floating()).Moves(-90, 0, .2f, 1.6f),
+                    Friend("mouse", 560, Pose.Run, 1.6f, -430))),
+                Asks("It's opposite the bank.", "park", ["bank", "station"], View(new(Place.Park), 1.3f, 0, 60,
+                    Pic("⛲", -200, -90, 780),
+                    Pic(Parcel, -200, 260, 330).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f),
+                    Friend("mouse", 560, Pose.Shelter, 1.5f, -430))),
+                // She has run too much.
+                Asks("It's far, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
+                    Friend("mouse", -330, Pose.SleepInBed, 1.3f, -430),
+                    Pic(Parcel, 500, -120, 620),
+                    Pic("🩺", 500, -300, 300).Floating(),
+                    Pic("🌡️", 130, 60, 260).Floating().Wobbles(9, .3f))),
+                Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street, Mood.Evening), 1.3f, 0, 60,
+                    Pic(Cinema, -400, 70, 940).Floating(),
+                    Oval(-60, -400, 1300, 150, "#D6294A"),
+                    Pic(Parcel, -60, -190, 480),
+                    Pic("🕶️", -60, -170, 330).Floating().Comes(.2f),
+                    Friend("mouse", 560, Pose.TakeAPhoto, 1.6f, -430))))
             .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
-                RunsOff(-60, -230, 380).Moves(560, 0, .2f, 1.6f),
+                RunsOff(-60, -130, 430).Moves(500, 0, .2f, 1.6f),
                 Friend("mouse", -560, Pose.Run, 1.7f, -430).FacingRight())));
     }
 
@@ -66,6 +71,8 @@ public sealed partial class C6_L25
         {
             ["no running"] = "no/🏃🏻", ["quiet"] = "🤫", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = "no/🏊🏻", ["stop"] = RoadSigns.Stop,
         };
+        // All that it does is large, and stands beside the signs.
+        static Node Large(Node does) => Group("does", -x * .25f, 97, 0, 0, does).Sized(1.25f);
         static Node Stands() => Pic(Parcel, x, y, 360);
         static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290).Floating(), Pic("🚲", x, y - 20, 440), .. with]);
         static (string, string, Node) Rule(string line, string answer, Place place, string[] others, Dictionary<string, Sprite> signs, Node breaks, Node keeps)
@@ -73,10 +80,10 @@ public sealed partial class C6_L25
             Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
             string[] row = [others[0], answer, others[1]];
             var shift = line.Length % 3;
-            return (line, answer, Page(place, [breaks, .. row.Select((name, i) =>
+            return (line, answer, Page(place, [Large(breaks), .. row.Select((name, i) =>
             {
                 var at = 20 + (i + shift) % 3 * 355;
-                return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = breaks }, keeps) } : []]);
+                return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = breaks }, Large(keeps)) } : []]);
             })]));
         }
         return new TestOneTapPart2().LooksOn(
@@ -153,26 +160,29 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                Written("Here we buy milk. What is it?", "shop", Pic(Shop, 290, 110, 720).Floating(),
+                Written("Here we buy milk. What is it?", "shop", new(Place.Street), Pic("🥛", -600, 330, 180).Floating(), Pic(Shop, 290, 110, 720).Floating(),
                     Friend("bear", 730, Pose.Drink, .9f, -235, "🥛").Floating()),
-                Written("It's long, and it has the number five.", "bus", AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
+                Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290).Floating(),
+                    AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
                     Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
-                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
+                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street, Mood.Evening), Pic("🧳", -870, -150, 300).Floating(),
+                    AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
                     Pic("📢", 700, 300, 300).Floating().Wobbles(14, .1f)),
-                Written("We take coins and notes to this building.", "bank", Pic(Bank, 290, 100, 700).Floating(),
+                Written("We take coins and notes to this building.", "bank", new(Place.Market), Pic("🎩", -600, 330, 260).Floating(), Pic(Bank, 290, 100, 700).Floating(),
                     Pic("💰", 730, -90, 330).Floating().Comes(.1f)))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
                 Friend("fox", -430, Pose.Write, 1.4f, -430),
                 Hops(400, -180, 480))));
 
         // Its word begins on the parcel's label.
-        static (string, string, Node) Written(string line, string word, Node thing, params IEnumerable<IPiece?> then)
+        static (string, string, Node) Written(string line, string word, Backdrop where, Node has, Node thing, params IEnumerable<IPiece?> then)
         {
             static Node Label(string text) => Panel("label", -600, -175, 420, 130, Color.White, Text(text, 92, 0, 0, 400, weight: 800)).Turned(-4);
             var begins = Label($"{word[0]} …");
             return (line, word, Page(Place.Street,
-                Landscape(new(Place.Street), 1.35f, 0, 150),
+                Landscape(where, 1.35f, 0, 150),
                 Pic(Parcel, -600, 30, 640).Floating(),
+                has,
                 begins,
                 thing,
                 LeadsTo([new Instead { of = begins }, Label(word).With(new PopUp()), .. then])));
@@ -184,10 +194,20 @@ public sealed partial class C6_L25
     {
         (Contact Contact, Node Trouble, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), AsOne(Pic("🍳", 120, -40, 270).Floating(), Pic("🔥", 105, 30, 200).Floating().Trembles(.2f).Trembles(1.2f)), View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
-            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), AsOne(Pic("👓", 120, -170, 230).Floating(), Pic("🧶", 150, 60, 200).Floating()), View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Pic("❓", 120, 60, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1.2f), View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -230, Pose.Phone, 1.25f, -480), Pic("❓", 430, 130, 480).Wobbles(12, .2f))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), AsOne(Pic("🦷", 120, 60, 230).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()), View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.3f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"),
+                AsOne(Pic("🍳", 120, -40, 270).Floating(), Pic("🔥", 105, 30, 200).Floating().Trembles(.2f).Trembles(1.2f)),
+                View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."),
+                AsOne(Pic("round glasses", 120, -225, 250).Floating(), Pic("🧶", 120, -45, 170).Floating()),
+                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"),
+                Panel("sign", 120, -35, 170, 120, "#3D7BE0", Text("?", 110, 0, 0, 150, 115, Color.White, weight: 800)),
+                View(new(Place.Airport), 1.3f, 0, 60, Friend("👨🏻", -60, Pose.Phone, 1.2f, -380),
+                    Box(0, -380, 1300, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -215, 1380, 50, 20, "#3D7BE0"),
+                    Panel("sign", 430, 160, 330, 330, "#3D7BE0", Text("i", 290, 0, 0, 300, 320, Color.White, weight: 800)))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"),
+                AsOne(Pic("💥", 120, 30, 300).Floating(), Pic("🦷", 120, 30, 150).Floating().Trembles(.2f).Trembles(1.2f), Pic("💧", 215, -150, 80).Floating()),
+                View(new(Place.Hospital), 1.3f, 0, 60, Friend("👩🏻‍⚕️", -330, Pose.Hold, 1.3f, -480, "🪥"), Pic("🦷", 400, -60, 620).Trembles(.2f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -228,7 +248,7 @@ public sealed partial class C6_L25
         };
         var next = 'a';
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), .. a.People.SelectMany((p, i) =>
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), asks == 1 ? Pic("🌹", -150, -230, 330).Floating() : Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
             var waits = Friend(p.Who, 0, Pose.Shrug, size, -395);
@@ -239,7 +259,7 @@ public sealed partial class C6_L25
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
             part.dragItemList = [.. part.dragItemList, card];
             part.slotItemList = [.. part.slotItemList, place];
-            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -150, -230, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 155 : -155, 90) };
+            return new[] { place, Home(card, i == 0 ? 155 : -155, 90) };
         })])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
@@ -286,20 +306,21 @@ public sealed partial class C6_L25
     static Node Pointing()
     {
         string[] words = ["this", "that", "these", "those"];
-        // What is "this" lies in one's own hands, what is "that" is far away. The parcel comes for whatever is found.
-        const float near = -680, far = -130, parcel = -210;
-        static Node Swallows() => Pic(Parcel, far, parcel, 360).Comes(0);
-        static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 460, 740,
-            Friend(who, near, Pose.Carry, 1.25f, -430, thing),
-            Swallows(), Friend(who, near, Pose.Wave, 1.25f, -430), Pic(thing, near, -170, 270).Floating().Moves(far, parcel, .1f, .6f).Leaves(.7f));
-        static Node Mango() => Pic("🥭", far, 190, 210).Floating();
-        static Node Keys() => Pic(Belongings.Keys, far, 230, 260).Floating();
+        // What is "this" is near, and what is "that" far away. The parcel comes for whatever is found.
+        const float near = -560, far = 290, parcel = -130;
+        static Node Swallows() => Pic(Parcel, parcel, -210, 380).Comes(0);
+        static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 520, 800,
+            Friend(who, near, Pose.Carry, 1.45f, -430, thing),
+            Swallows(), Friend(who, near, Pose.Wave, 1.45f, -430), Pic(thing, near, -170, 300).Floating().Moves(parcel, -210, .1f, .6f).Leaves(.7f));
+        static Node Mango() => Pic("🥭", far, 190, 220).Floating();
+        static Node Keys() => Pic(Belongings.Keys, far - 140, 125, 230).Floating();
+        static Node Owl(Pose pose) => Friend("owl", near, pose, 1.5f, -430).OnFace(Pic("round glasses", 0, 0, 0), .1f, .85f);
         static Node Thing(string name) => name switch
         {
             "4" => Holds(name, "mei", "🍑"),
-            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(far, parcel + 160, .1f, .6f)),
-            "6" => Playing(name, far, 230, 330, 300, Keys(), Swallows(), Keys().Moves(far, parcel + 110, .1f, .7f), Friend("🐦", far, Pose.Cheer, .6f, 200).Floating()),
-            "7" => Playing(name, 400, -60, 440, 740, Friend("owl", 400, Pose.Stand, 1.4f, -430).PutsOn("👓"), Friend("owl", 400, Pose.Nose, 1.5f, -430).PutsOn("👓"), Pic("❓", 150, 300, 190).Floating().Comes(.3f)),
+            "5" => Playing(name, far, 190, 330, 300, Mango(), Swallows(), Mango().Moves(parcel, -50, .1f, .6f)),
+            "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Swallows(), Keys().Moves(parcel, -60, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
+            "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("❓", near + 350, 240, 230).Floating().Comes(.3f)),
             _ => Holds(name, "jun", Stamps),
         };
         (string Line, string Word, string Thing, string Other, Place Place)[] asked =
@@ -315,11 +336,11 @@ public sealed partial class C6_L25
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
         part._relatedParent = Group("things", 0, 0, 0, 0, asked.Select(a =>
         {
-            string[] there = [a.Thing, a.Other, .. a.Thing == "7" ? ["4"] : new[] { "7" }];
+            string[] there = [a.Thing, a.Other];
             return Later(Page(a.Place,
             [
                 Landscape(new(a.Place), 1.25f, 0, 130),
-                there.Contains("5") ? Pic("scenery/oak", far, 90, 700).Floating() : Pic("🏠", far, 50, 560).Floating(),
+                there.Contains("5") ? Pic("scenery/oak", far, 30, 880).Floating() : Pic("🏠", far, -30, 700).Floating(),
                 .. there.Select(name => Thing(name).Calls(part.OnCardClick)),
             ]));
         }));

@@ -43,7 +43,7 @@ public sealed partial class C6_L25 : Lesson
 
     [ModuleInitializer]
     internal static void PaintStamps() => Sprite.Paint(Stamps, 512, () => Group("", 0, 0, 500, 500,
-        Enumerable.Range(0, 10).Select(i => Pic("stamp 🌷", (i % 4 - 1.5f + (i > 7 ? 1 : 0)) * 122, (1 - i / 4) * 150, 150))));
+        [Box(0, 0, 500, 270, 10, "#FFF8E6"), .. InRows(10, 5, 97, 126).Select(at => Pic("stamp 🌷", at.X, at.Y, 122))]));
 
     static Node[] Eye(float x) => [Oval(x, 20, 96, 112, Color.White), Oval(x + 10, 14, 44, 56, "#3B2F5C"), Oval(x + 18, 26, 15, 18, Color.White)];
 
@@ -84,39 +84,52 @@ public sealed partial class C6_L25 : Lesson
         Pic("👟", x + size * .22f, y - size * .5f, size * .46f).Floating(),
         Pic(Parcel, x, y, size).Floating());
 
-    // Somebody or something comes out of each.
+    // The parcel goes into the right one, and one looks in.
     static Node Buildings()
     {
-        (string Name, Sprite Picture, Node[] ComesOut)[] houses =
-        [
-            ("post office", PostOffice, [Pic("✉️", 0, 0, 200).Floating().Moves(120, 200, .1f, .6f), Pic("✉️", 0, -40, 170).Floating().Moves(-150, 150, .4f, .6f)]),
-            ("shop", Shop, []),
-            ("library", Library, [Friend("owl", 0, Pose.Read, .62f, -190)]),
-            ("bank", Bank, []),
-            ("cinema", Cinema, [Friend("bear", 0, Pose.Eat, .58f, -190, "🍿").Feels(Feeling.Yummy)]),
-            ("hospital", Hospital, [Pic("🚑", -200, -90, 260).Moves(10, -90, .1f, .8f)]),
-            ("museum", "museum with a mammoth", [Pic("💦", -60, 60, 200).Floating().Comes(.2f)]),
-        ];
-        // Three of them stand in a street at a time.
-        Node House(int i, float x, bool isRight)
+        Dictionary<string, Sprite> houses = new()
         {
-            Node Look() => Pic(houses[i].Picture, x, 35, 640).Floating();
-            return Spot(houses[i].Name, x, 35, 590, 580, Look(), isRight ? [Look().Wobbles(3, .1f), Group("comes out", x + 110, -45, 0, 0, houses[i].ComesOut).Sized(1.25f)] : [Look()]);
-        }
-        (string Line, int Right, int[] Others, Backdrop Where)[] asked =
+            ["post office"] = PostOffice, ["shop"] = Shop, ["library"] = Library, ["bank"] = Bank, ["cinema"] = Cinema, ["hospital"] = Hospital, ["museum"] = "museum with a mammoth",
+        };
+        var asked = 0;
+        // Three of them stand in a street at a time.
+        (string, string, Node) Asks(string line, string right, string[] others, Backdrop where, Node inside) => (line, right, Page(where,
         [
-            ("You can buy stamps here.", 0, [3, 4], new(Place.Street)),
-            ("They have X-rays and a lot of beds.", 5, [1, 6], new(Place.Hills)),
-            ("You can borrow books here.", 2, [0, 5], new(Place.Park)),
-            ("There's a mammoth in the first room.", 6, [4, 2], new(Place.Meadow)),
-            ("It's dark, and the film is starting.", 4, [3, 1], new(Place.Hills, Mood.Evening)),
-        ];
-        return new TestOneTapPart2().LooksOn([.. asked.Select((a, question) => (a.Line, houses[a.Right].Name, View(a.Where, 1.3f, question * 120 - 240, 40,
-            [
-                Oval(0, -350, 2900, 420, "#EBDDBE", "#D3BE94"),
-                .. Among(a.Right, question, a.Others).Select((house, i) => House(house, (i - 1) * 620, house == a.Right)),
-                Hops(-315, -320, 250), Friend("mouse", 315, Pose.PointUp, .82f, -440),
-            ])))])
+            .. Road(where.Mood),
+            .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 625, 75, 600, 640, Pic(houses[house], (i - 1) * 625, 75, 740).Floating(), [])),
+            Hops(-312, -275, 260),
+            Friend("mouse", 312, Pose.PointUp, .85f, -405),
+            LeadsTo(inside),
+        ]));
+        return new TestOneTapPart2().LooksOn(
+                Asks("You can buy stamps here.", "post office", ["bank", "cinema"], new(Place.Hills), View(new(Place.Street), 1.3f, 0, 60,
+                    Pic(PostOffice, -420, 60, 960).Floating(),
+                    Pic(Parcel, 400, -90, 680),
+                    // The last one lands on its eye.
+                    AsOne(new[] { (210, -250), (570, -260), (230, 100), (590, 90), (490, -60) }.Select((at, i) => Pic("stamp 🌷", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .2f))))),
+                Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], new(Place.Park), View(new(Place.Hospital), 1.3f, 0, 60,
+                    Friend("mouse", -640, Pose.Head, 1.6f, -430),
+                    Pic(Parcel, -170, -190, 470),
+                    // Somebody in there has a hat, and likes cheese.
+                    Panel("plate", 480, 10, 760, 780, "#2A4068",
+                        Pic(Parcel, 0, -20, 740).Floating().Lit("#8FC0F5"),
+                        Pic("👒", 0, 170, 330).Floating().Lit("#9CC4F0"),
+                        Pic("🧀", 0, -210, 260).Floating().Lit("#9CC4F0")))),
+                Asks("You can borrow books here.", "library", ["post office", "hospital"], new(Place.Hills, Mood.Rain), View(new(Place.Library), 1.3f, 0, 60,
+                    Pic(Parcel, -360, -60, 720),
+                    Pic("round glasses", -360, -30, 480).Floating(),
+                    // It holds its book upside down.
+                    Pic("📖", -360, -290, 400).Floating().Turned(180).Wobbles(4, .4f),
+                    Friend("owl", 430, Pose.Read, 1.5f, -430))),
+                Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], new(Place.Mountains), View(new(Place.Museum), 1.3f, 0, 60,
+                    Pic("🦣", -100, -100, 740),
+                    Pic(Parcel, 40, 225, 350).Floating().Wobbles(6, .3f).Wobbles(6, 1),
+                    Friend("mouse", 640, Pose.Head, 1.6f, -430))),
+                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], new(Place.Hills, Mood.Night), View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
+                    Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480).Floating()),
+                    Pic(Parcel, -480, -170, 500),
+                    Pic("🍿", -480, -310, 230).Floating(),
+                    Friend("bear", 480, Pose.Eat, 1.3f, -430, "🍿").Feels(Feeling.Yummy))))
             .Opens(
                 ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
                     Pic("scenery/cottage", -430, 30, 900),
@@ -124,51 +137,68 @@ public sealed partial class C6_L25 : Lesson
                     Friend("mouse", 130, Pose.Head, 1.7f, -430))),
                 ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(new(Place.Street), 1.4f, 0, 60,
                     Hops(260, -70, 820),
+                    // Rain has been on the ink.
+                    Panel("label", 260, -255, 520, 150, Color.White, [Text("M", 130, -170, 0, 150, 160, weight: 800), .. SideBySide(3, 110).Select((x, i) => Oval(x + 60, i % 2 * 20 - 10, 130, 80 + i % 2 * 20, "#7FA6D9"))]).Turned(-4),
                     Friend("mouse", -560, Pose.Think, 2, -470))),
                 ("fox happy", "Let's go into town and ask. Which building is it?", Page(Place.Street,
                     Friend("fox", -430, Pose.Carry, 1.4f, -430, Parcel),
                     Friend("mouse", 330, Pose.PointUp, 1.7f, -430))));
     }
 
-    // Each stands at the door, and has something to do at once.
+    // Each is at work, and the parcel needs everybody's help.
     static Node People()
     {
-        const float floor = -400, size = .93f;
-        (string Name, Func<float, float, float, Node> Waits, Func<float, float, float, Node[]> Helps)[] people =
-        [
-            ("vet", (x, y, size) => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, y),
-                (x, y, size) => [Helpers.Helper(Helpers.Heals, x, Pose.Explain, size, y), Friend("🐈", x + 170, Pose.Cheer, .6f, y)]),
-            ("mechanic", (x, y, size) => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, y),
-                (x, y, size) => [Helpers.Helper(Helpers.Repairs, x, Pose.Cheer, size, y), Pic("🚌", x + 60, y + 110, 260).Wobbles(6, .1f)]),
-            ("waiter", (x, y, size) => Friend(Jobs.Waiter, x, Pose.Hold, size, y, "🍽️"),
-                (x, y, size) => [Friend(Jobs.Waiter, x, Pose.Bow, size, y), Pic("🍝", x + 150, y + 150, 170).Floating().Comes(.2f)]),
-            ("dentist", (x, y, size) => Friend("👩🏻‍⚕️", x, Pose.Hold, size, y, "🦷"),
-                (x, y, size) => [Friend("👩🏻‍⚕️", x, Pose.Hold, size * 1.1f, y, "🪥"), Pic("✨", x + 130, y + 330, 130).Comes(.3f)]),
-            ("lifeguard", (x, y, size) => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, y),
-                (x, y, size) => [Helpers.Helper(Helpers.Swims, x - 50, Pose.Cheer, size, y), Friend("jun", x + 120, Pose.Wave, .5f, y, wears: "rubber-duck"), Pic("💦", x + 130, y + 330, 130).Comes(.4f)]),
-            ("gardener", (x, y, size) => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .88f, y), (_, _, _) => []),
-        ];
-        // What hangs above their doors is what they are known by.
-        (Sprite Sign, Color Wall, Color Door)[] houses =
-        [
-            ("🐕", "#FFE3B8", "#E07A5F"), ("🔧", "#CDE7F7", "#4C86C6"), ("🍝", "#FBD3DC", "#A8506B"), ("🦷", "#D6F0DC", "#4F9D6E"), ("🛟", "#FFF0C2", "#E9A23B"), ("🌻", "#E3D9F6", "#7B65B5"),
-        ];
-        (string Line, int Right, int[] Others)[] asked =
-        [
-            ("He can help a sick cat.", 0, [2, 4]), ("My tooth hurts!", 3, [5, 1]), ("He fixes the number five bus.", 1, [0, 4]),
-            ("The waves are high, and Jun is far out.", 4, [3, 2]), ("Can we order, please?", 2, [1, 5]),
-        ];
-        return new TestOneTapPart2().LooksOn([.. asked.Select((a, question) =>
+        const float floor = -410, size = 1.05f, wide = 640;
+        Dictionary<string, (Place Where, Func<float, Node> Waits)> people = new()
         {
-            var three = Among(a.Right, question, a.Others);
-            return (a.Line, people[a.Right].Name, Page(Place.Street,
+            ["vet"] = (Place.Farm, x => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, floor)),
+            ["mechanic"] = (Place.Street, x => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, floor)),
+            ["waiter"] = (Place.Restaurant, x => Friend(Jobs.Waiter, x, Pose.Hold, size, floor, "🍽️")),
+            ["dentist"] = (Place.Hospital, x => Friend("👩🏻‍⚕️", x, Pose.Hold, size, floor, "🦷")),
+            ["lifeguard"] = (Place.Beach, x => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, floor)),
+            ["gardener"] = (Place.Garden, x => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .92f, floor)),
+        };
+        var asked = 0;
+        (string, string, Node) Asks(string line, string right, string[] others, params IEnumerable<IPiece?> helps)
+        {
+            var three = Among(right, asked++, others).Select((name, i) => (Name: name, X: (i - 1) * wide)).ToArray();
+            return (line, right, Page(Place.Room,
             [
-                Box(0, -450, 2000, 260, 0, "#D9DEE8", "#B9C2D3"),
-                .. three.Select((i, n) => (House: houses[i], X: (n - 1) * 640f)).Select(h => AsOne(
-                    Box(h.X, 110, 642, 900, 0, h.House.Wall), Box(h.X + 30, -30, 370, 640, 30, h.House.Door, h.House.Door), Panel("sign", h.X - 238, 330, 150, 150, Color.White, Pic(h.House.Sign, 0, 0, 128)))),
-                .. three.Select((i, n) => Spot(people[i].Name, (n - 1) * 640, -90, 560, 640, people[i].Waits((n - 1) * 640, floor, size).Floating(), i == a.Right ? people[i].Helps((n - 1) * 640, floor, size) : [people[i].Waits((n - 1) * 640, floor, size).Floating()])),
+                .. three.Select(p => Group("workplace", p.X, 0, wide, World.Height, new Mask(), Photo(Page(people[p.Name].Where), 0, 0, World.Width))),
+                .. three[1..].Select(p => Flat("line", p.X - wide / 2, 0, 20, World.Height, Color.White, 0)),
+                .. three.Select(p => Spot(p.Name, p.X, -90, 580, 640, people[p.Name].Waits(p.X).Floating(), [])),
+                LeadsTo(View(new(people[right].Where), 1.3f, 0, 60, helps)),
             ]));
-        })])
+        }
+        return new TestOneTapPart2().LooksOn(
+                // Cats like parcels with mice in them.
+                Asks("He can help a sick cat.", "vet", ["waiter", "lifeguard"],
+                    Helpers.Helper(Helpers.Heals, -480, Pose.Explain, 1.3f, -430),
+                    Pic(Parcel, 330, -170, 520).Trembles(.2f).Trembles(1.2f),
+                    Friend("🐈", 330, Pose.Cheer, 1.05f, 40).Floating(),
+                    Pic("❤️", 640, 260, 200).Floating().Comes(.3f)),
+                Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"],
+                    Friend("👩🏻‍⚕️", -480, Pose.Hold, 1.3f, -430, "🪥"),
+                    Pic(Parcel, 330, -60, 740),
+                    Oval(330, -222, 400, 150, "#3B2A2A", "#241717"),
+                    AsOne(SideBySide(4, 74).Select(x => Box(330 + x, -200, 68, 74, 16, Color.White))),
+                    Pic("✨", 500, -120, 200).Floating().Comes(.4f)),
+                // A square wheel is better than none.
+                Asks("He fixes the number five bus.", "mechanic", ["vet", "lifeguard"],
+                    Pic("🚌", 300, 40, 1000).Floating(),
+                    Panel("sign", 340, 330, 180, 140, Color.White, Text("5", 125, 0, 0, 170, 135, weight: 800)),
+                    Pic(Parcel, 66, -275, 290).Trembles(.2f).Trembles(1.2f),
+                    Helpers.Helper(Helpers.Repairs, -560, Pose.Hold, 1.25f, -430, "flat-tyre")),
+                Asks("The waves are high, and Jun is far out.", "lifeguard", ["dentist", "waiter"],
+                    Pic("🌊", 700, -50, 620).Floating(),
+                    AsOne(Friend("jun", 200, Pose.Cheer, .7f, 15, wears: "rubber-duck").Floating(), Pic(Parcel, 200, -150, 420).Floating()).Moves(-60, 0, .1f, 1.6f),
+                    Helpers.Helper(Helpers.Swims, -430, Pose.Cheer, 1.3f, -560).Floating(),
+                    Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0)),
+                Asks("Can we order, please?", "waiter", ["mechanic", "gardener"],
+                    Friend(Jobs.Waiter, -480, Pose.Hold, 1.3f, -430, Drinks.Menu),
+                    Pic(Parcel, 380, 100, 560).Floating(),
+                    Kit.Table(380, -430, 1000, 270),
+                    Pic("🍝", 380, -85, 270).Floating().Comes(.3f)))
             .Opens(("mouse worried", "Excuse me! Is this your parcel? No? Then who can help?", Page(Place.Park,
                 Friend("mouse", -560, Pose.Beg, 1.7f, -430),
                 Hops(-60, -210, 430),
@@ -247,20 +277,24 @@ public sealed partial class C6_L25 : Lesson
                 Pic("🥟", 100, -20, 190).Floating())));
     }
 
-    // The right price flies to what it belongs to.
+    // The right price flies to what it belongs to, and the parcel tries that on.
     static Node Prices()
     {
-        (int Price, string Line, Sprite Thing, Node Happy)[] things =
+        (int Price, string Line, Sprite Thing, Node Tries)[] things =
         [
-            (30, "The trainers are thirty dollars.", "👟", Friend("fox", -30, Pose.Run, 1.15f, -450)),
-            (15, "The purse is fifteen.", "👛", Friend("mei", -30, Pose.Cheer, 1.15f, -450)),
-            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", -30, Pose.Head, 1.15f, -450)),
-            (13, "Thirteen for the slippers.", "slippers", Friend("owl", -30, Pose.Dance, 1.15f, -450)),
-            (40, "These sandals are forty dollars.", "sandals", Friend("pip", -30, Pose.Cheer, 1.15f, -450)),
+            (30, "The trainers are thirty dollars.", "👟", RunsOff(-100, -60, 560).Moves(0, 60, .2f, .3f).Moves(0, 0, .6f, .3f)),
+            (15, "The purse is fifteen.", "👛", AsOne(Pic(Parcel, -100, -130, 600), Pic("👛", -100, 250, 330).Floating().Wobbles(9, .3f))),
+            (50, "How much is the statue? It's fifty dollars!", "🗿", AsOne(Pic(Parcel, -100, -160, 540).Trembles(.2f).Trembles(1.2f), Pic("🗿", -100, 215, 340).Floating())),
+            (13, "Thirteen for the slippers.", "slippers", AsOne(Pic("slippers", -100, 230, 400).Floating(), Pic(Parcel, -100, -150, 560))),
+            (40, "These sandals are forty dollars.", "sandals", AsOne(Pic("sandals", -100, -230, 330), Pic(Parcel, -100, 80, 560).Floating().Wobbles(4, .3f))),
             (14, "", "", AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
-        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), Pic(t.Thing, -560, t.Thing.Name == "👟" ? -10 : 80, 500).Floating(), LeadsTo(t.Happy)))));
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t =>
+        {
+            var thing = Pic(t.Thing, -560, t.Thing.Name == "👟" ? -10 : 80, 500).Floating();
+            return Later(Page(Place.Shop, Landscape(new(Place.Shop), 1.3f, 0, 60), Kit.Table(-560, -440, 720, 300, "#FFD98A"), thing, LeadsTo(new Instead { of = thing }, t.Tries)));
+        }));
         var group = part.LooksFor(Place.Market, [shelf, Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {
@@ -278,6 +312,7 @@ public sealed partial class C6_L25 : Lesson
 
     static Node IsItTrue()
     {
+        var hat = Pic("🎩", -230, 322, 130).Floating();
         var (owl, mouse) = (Friend("owl", -330, Pose.SleepInBed, 1.2f, -430), Friend("mouse", -560, Pose.Point, 1.7f, -430).FacingRight());
         return TestYesNo(
             ("The shop is closed. Is that right?", true, "Look at the red sign. It's closed.", Page(Place.Street,
@@ -285,11 +320,12 @@ public sealed partial class C6_L25 : Lesson
                 LeadsTo(Friend("fox", 330, Pose.Shrug, 1, -430).Feels(Feeling.Sad)))),
             ("This basket is empty.", false, "No, it's full of apples.", Page(Place.Market,
                 Pic("basket-of-apples", -230, -80, 820),
-                LeadsTo(Pic("🍎", -230, 230, 230).Floating().Moves(330, -300, .1f, .8f), Hops(470, -330, 260)))),
+                LeadsTo(Pic(Parcel, 400, -235, 360), Pic("🍎", -230, 230, 160).Floating().Moves(400, -325, .1f, .8f)))),
             ("The hat is too small.", true, "Yes, it's much too small for Bear.", Page(Place.Shop,
                 Friend("bear", -230, Pose.Shrug, 1.2f, -470),
-                Pic("🎩", -230, 322, 130).Floating(),
-                LeadsTo(Pic("🎩", -230, 322, 130).Floating().Moves(260, -400, .1f, .8f)))),
+                hat,
+                // It fits somebody else.
+                LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 322, 130).Floating().Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 owl,
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(0, 0, 280).Moves(330, -300, 0, .1f), Pic("🤫", 330, -60, 150).Floating().Comes(.4f)))),
