@@ -36,6 +36,9 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
     /// <summary>Shows what is typed.</summary>
     public Label? display;
 
+    /// <summary>There the number is written. It is seen once more while somebody speaks of it.</summary>
+    public Node? ceiling;
+
     /// <summary>Counts the last seconds.</summary>
     public Node? countdown;
 
@@ -64,16 +67,20 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
         {
             case 0:
                 canClick = false;
+                Player.ShowDescText("");
                 Node[0].Zoom = .2f;
                 yield return Node[0].ScaleTo(1, 2);
                 NextQuestion();
                 break;
             case 1:
                 canClick = false;
+                ceiling?.Hide();
                 foreach (var line in problems[..2])
                 {
                     yield return Narrate(line._questionText, line._questionAudio);
+                    if (line == problems[0]) ceiling?.Show();
                     yield return Narrate(line._extraQuestion, line._extraAudio);
+                    ceiling?.Hide();
                 }
                 canClick = true;
                 break;

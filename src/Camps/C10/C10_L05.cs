@@ -171,6 +171,22 @@ public sealed partial class C10_L05 : Lesson
         .. written ? SideBySide(C10_L05_V7.Code.Length, 150).Select((x, i) => Text($"{C10_L05_V7.Code[i]}", 170, x, 435, 150, color: i < read ? Color.Red : "#C99A45", weight: 800)) : [],
     ]);
 
+    /// <summary>What Fox sees when he lies on his back, and who bends over him.</summary>
+    static Node FromTheFloor(params IEnumerable<Node> friends) => Page(Place.Room,
+    [
+        Flat("walls", 0, 0, 1920, 1080, "#98A5CC", 0),
+        Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(28),
+        Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(-28),
+        Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
+        Scenic.Box(0, 70, 1390, 720, 0, "#FFF6DC", "#F2DDB0"),
+        AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#D9BE8C", 0))),
+        // The lamp hangs right above him.
+        Scenic.Oval(0, -60, 620, 520, "#FFE98A70"), Scenic.Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Scenic.Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
+        Text("3 1 5 8 0 4 1", 190, 0, 260, 1280, color: Color.Red, weight: 800),
+        Friend("🪰", 430, Pose.Fly, .6f, -60),
+        .. friends,
+    ]);
+
     // No window: a bare wall, a ceiling and a thick door.
     static Node Here(params IEnumerable<IPiece?> with) => Behind("#BFC9E8", with);
 
@@ -221,9 +237,9 @@ public sealed partial class C10_L05 : Lesson
                 Friend("pip", -190, Pose.Stand, 1.1f),
                 Friend("fox", 160, Pose.Stand, 1.05f))),
         ([("pip worried", "How will we get out?")],
-            Here( Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
+            Here(Pic(Door, 420, 40, 770), Friend("pip", 0, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -500, Pose.Think, 1.2f))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Here( Locked(NoCode, 380, 50, 860), Friend("mei", -420, Pose.Point, 1.35f))),
+            Here(Locked(NoCode, 380, 50, 860), Friend("mei", -420, Pose.Point, 1.35f))),
         ([("pip", "Perhaps it's in the cupboard!")],
             Here(
             [
@@ -232,11 +248,11 @@ public sealed partial class C10_L05 : Lesson
                 .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Here( Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
+            Here(Pic("carpet", 330, -170, 860).Turned(9), Friend("mei", -300, Pose.Crawl, 1.5f).FacingRight(), Pic("🧦", 130, -320, 170))),
         ([("fox tired", "I'll help you in a minute.")],
-            Here( Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+            Here(Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
-            Here( Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 30, 640).Floating())),
+            Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 30, 640).Floating())),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             Here(
                 Pic(Cupboard, 60, -130, 520),
@@ -244,20 +260,7 @@ public sealed partial class C10_L05 : Lesson
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
                 Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
-            // What Fox sees from the floor.
-            Page(Place.Room,
-                Flat("walls", 0, 0, 1920, 1080, "#98A5CC", 0),
-                Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(28),
-                Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(-28),
-                Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
-                Scenic.Box(0, 70, 1390, 720, 0, "#FFF6DC", "#F2DDB0"),
-                AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#D9BE8C", 0))),
-                // The lamp hangs right above him.
-                Scenic.Oval(0, -60, 620, 520, "#FFE98A70"), Scenic.Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Scenic.Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
-                Text("3 1 5 8 0 4 1", 190, 0, 260, 1280, color: Color.Red, weight: 800),
-                Friend("🪰", 430, Pose.Fly, .6f, -60),
-                // And the others bend over him.
-                Friend("pip", -760, Pose.Stand, 1.6f, -790).Turned(-16).Meant(), Friend("mei", 770, Pose.Stand, 1.6f, -810).Turned(16).Meant())),
+            FromTheFloor(Friend("pip", -760, Pose.Stand, 1.6f, -790).Turned(-16).Meant(), Friend("mei", 770, Pose.Stand, 1.6f, -810).Turned(16).Meant())),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
             Here(
                 // He reads it digit by digit.
@@ -403,7 +406,8 @@ public sealed partial class C10_L05 : Lesson
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
             // Whoever looks up has cake.
             View(new(Place.Room), 1.3f, 0, 60,
-                Pic(Hint, 330, -100, 640).Floating(), Scenic.Cord("#4A5270", 10, new(330, 540), new(330, 400)), Pic("🎂", 330, 340, 300).Floating().Bobs(0, 30, .2f), Friend("fox", -300, Pose.PointUp, 1.2f, -430).FacingRight()));
+                Pic(Hint, 330, -100, 640).Floating(), Scenic.Cord("#4A5270", 10, new(330, 540), new(330, 400)), Pic("🎂", 330, 340, 300).Floating().Bobs(0, 30, .2f),
+                Friend("fox", -300, Pose.PointUp, 1.2f, -430).FacingRight()));
 
     public Node V7()
     {
@@ -425,11 +429,12 @@ public sealed partial class C10_L05 : Lesson
             d == 0 ? new(0, -240) : new((d - 1) % 3 * 190 - 190, 165 - (d - 1) / 3 * 135)))];
         (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
         Node[] keys = [.. things.Select((t, i) => Named(t.Number,
-            Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", 95, 100, 150, 150, Color.White, Pic(t.Picture, 0, 0, 110)))))];
+            Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", -15, -25, 160, 160, Color.White, Pic(t.Picture, 0, 0, 120)))))];
         Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
         part.cardTransList = [.. digits, .. keys, .. buttons];
         part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
         part.countdown = Later(Display(150, 380, 160, 5));
+        part.ceiling = Later(FromTheFloor());
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0,
                 World.Width, World.Height,
@@ -445,14 +450,15 @@ public sealed partial class C10_L05 : Lesson
                     .. digits,
                     PicButton("key *", "◀️", -190, -240, 120, part.Clear),
                 ]),
-                Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))))),
+                Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))),
+                part.ceiling)),
             Later(Group("keys", 0, 0, World.Width, World.Height,
             [
                 // They hang on a board, and Fox lies below.
                 Friend("robot", -700, Pose.Point, 1.15f),
                 Lying(240, .85f),
                 .. new[] { -340, 780 }.Select(x => Scenic.Plank(x, 10, 60, 700)),
-                Scenic.Plank(220, 340, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-265 + i * 400, 337)),
+                Scenic.Plank(220, 340, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-130 + i * 400, 337)),
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
@@ -491,7 +497,8 @@ public sealed partial class C10_L05 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
-                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"), Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
+                Dark(Friend("pip", -80, Pose.Eyes, 1.5f),
+                    Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"), Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look up!", "Mei still can't reach it.",
                 At(Place.Museum, Pic(Hint, 430, 385, 290).Floating(), Friend("mei", 60, Pose.PointUp, .95f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
