@@ -2,16 +2,27 @@ namespace Kestova.Camps;
 
 public class C10_L05_V1 : IntroModel;
 
-/// <summary>When everything has been put away, the door opens.</summary>
+/// <summary>Each thing is seen from close by when it has been put away, and the door opens after the last one.</summary>
 public class C10_L05_V4 : introDrag7Answerpart
 {
+    /// <summary>The things as they lie in their places.</summary>
+    public Node[] found = [];
+    public Node? lens;
+
     public Node? opens;
     public string openText = "";
     public Clip? openAudio;
 
     protected override Steps correctPlay(int answer)
     {
+        var thing = found[curItemIndex];
+        lens!.Position = thing.Parent!.Position + thing.Position;
+        Section!.Touchable = false;
+        lens.Show();
         yield return Run(base.correctPlay(answer));
+        lens.Hide();
+        yield return .7f;
+        Section.Touchable = true;
         if (answerNum < answerTypeList.Length) yield break;
         opens!.Show();
         yield return Narrate(openText, openAudio);

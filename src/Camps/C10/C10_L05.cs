@@ -375,7 +375,7 @@ public sealed partial class C10_L05 : Lesson
                     "The door will open when the floor is clean.",
                     Behind(Peach, Pic(Door, 380, 40, 770), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
-            [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Stand, .95f)],
+            [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Hold, .95f, holds: "📋")],
             [(wardrobe, clothes), (dresser, kitchen)],
             homes, 270);
         wardrobe["the sock"].Add(Pic("🐙", 15, 75, 150));
@@ -384,6 +384,8 @@ public sealed partial class C10_L05 : Lesson
         dresser["the pan"].Add(Pic("🐸", -20, 40, 140));
         dresser["the cup"].Add(Pic("🐌", -5, 60, 150));
         dresser["the bowl"].Add(Pic("cat sleeps", 0, 55, 210));
+        part.found = [.. clothes.Select(t => wardrobe[$"the {t.Name}"]), .. kitchen.Select(t => dresser[$"the {t.Name}"])];
+        part.lens = scene.Add(Lens.Of(1.9f));
         scene.Add(part.opens);
         return scene;
 
