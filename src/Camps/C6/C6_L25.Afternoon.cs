@@ -232,12 +232,13 @@ public sealed partial class C6_L25
     static Node Tools()
     {
         const float size = 1.1f;
-        (string Line, string Then, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
+        // The parcel gets something, too, but stays closed.
+        (string Line, string Then, Sprite Gets, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
-            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
-            ("The doctor and the gardener start early.", "The rose has no fever today.", [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
-            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", [("walking-stick", "grandpa", Pose.Run), ("🎤", "👩🏻‍🦱", Pose.Ask)]),
-            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Bow)]),
+            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", "fire-helmet", [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
+            ("The doctor and the gardener start early.", "The rose has no fever today.", "🌹", [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
+            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", "🏅", [("walking-stick", "grandpa", Pose.Run), ("🎤", "👩🏻‍🦱", Pose.Ask)]),
+            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", "🍝", [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Bow)]),
         ];
         var part = new C6_L25_V11
         {
@@ -248,7 +249,7 @@ public sealed partial class C6_L25
         };
         var next = 'a';
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
-        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), asks == 1 ? Pic("🌹", -150, -230, 330).Floating() : Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
+        var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.3f, 0, 190), Hops(0, -235, 340), LeadsTo(Pic(a.Gets, 0, -15, 300).Floating().Comes(.1f)), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
             var waits = Friend(p.Who, 0, Pose.Shrug, size, -395);

@@ -30,6 +30,7 @@ public class C6_L25_V11 : TestTwoTriesDragPart
 
     protected override Steps Solved()
     {
+        LeadOn();
         yield return Run(Comment(contentList2, clipList2, sectionNo));
         Run(NextStep(true, correctDelay));
     }

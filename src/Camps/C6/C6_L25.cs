@@ -138,7 +138,8 @@ public sealed partial class C6_L25 : Lesson
                 ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(new(Place.Street), 1.4f, 0, 60,
                     Hops(260, -70, 820),
                     // Rain has been on the ink.
-                    Panel("label", 260, -255, 520, 150, Color.White, [Text("M", 130, -170, 0, 150, 160, weight: 800), .. SideBySide(3, 110).Select((x, i) => Oval(x + 60, i % 2 * 20 - 10, 130, 80 + i % 2 * 20, "#7FA6D9"))]).Turned(-4),
+                    Panel("label", 260, -255, 520, 150, Color.White,
+                        [Text("M", 130, -170, 0, 150, 160, weight: 800), .. SideBySide(3, 110).Select((x, i) => Oval(x + 60, i % 2 * 20 - 10, 130, 80 + i % 2 * 20, "#7FA6D9"))]).Turned(-4),
                     Friend("mouse", -560, Pose.Think, 2, -470))),
                 ("fox happy", "Let's go into town and ask. Which building is it?", Page(Place.Street,
                     Friend("fox", -430, Pose.Carry, 1.4f, -430, Parcel),
@@ -220,12 +221,20 @@ public sealed partial class C6_L25 : Lesson
             ("butter", "🧈"),
             ("dessert", "🍨"),
         ];
-        (string Line, int One, int Other, string[] Guests)[] orders =
+        // Somebody else at their table is quicker.
+        (string Line, int One, int Other, string[] Guests, Node[] Ends)[] orders =
             [
-                ("Fried rice and tea, please!", 0, 4, ["panda"]),
-                ("Can I have soup and a lemonade?", 1, 5, ["fox"]),
-                ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"]),
-                ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"]),
+                ("Fried rice and tea, please!", 0, 4, ["panda"],
+                    [Friend("panda", -430, Pose.Drink, 1.4f, -390, "tea"), Pic(Parcel, 400, 205, 440).Floating(), Pic("fried-rice", 400, 80, 220).Floating().Wobbles(6, .2f)]),
+                ("Can I have soup and a lemonade?", 1, 5, ["fox"],
+                    [Friend("fox", -430, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic(Parcel, 400, 205, 440).Floating(),
+                        Pic("soup", 280, 80, 250).Floating(), Pic("🥤", 500, 100, 260).Floating().Wobbles(6, .2f)]),
+                ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"],
+                    [Friend("bear", -480, Pose.Beg, 1.4f, -430).Feels(Feeling.Yummy), Pic(Parcel, 120, 205, 440).Floating(),
+                        Pic("🍯", 120, 80, 200).Floating().Wobbles(6, .2f), Friend("pip", 560, Pose.Hold, 1.4f, -330, "🧈")]),
+                ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"],
+                    [Friend("mei", -560, Pose.Eat, 1.4f, -320, "🥟"), Pic(Parcel, 0, 205, 440).Floating().Trembles(.2f).Trembles(1.2f),
+                        Pic("💧", 100, 90, 110).Floating(), Friend("jun", 560, Pose.Eat, 1.4f, -320, "🍨")]),
             ];
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
@@ -249,6 +258,7 @@ public sealed partial class C6_L25 : Lesson
                     .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.05f, top - 190).Floating().Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
                     o.Guests.Length == 1 ? Hops(560, top + 120, 380).Floating() : null,
+                    LeadsTo(View(new(Place.Restaurant), 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 440).ElementAt(i / 4 * 2 + i % 2), -228))];
