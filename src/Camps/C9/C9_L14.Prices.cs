@@ -30,9 +30,9 @@ public sealed partial class C9_L14
                 InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Eat, .95f, holds: HalfLoaf).Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half."),
         new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
-            Spot("dollar", -400, -235, 480, 260, Note(1, -400, -235, 440)),
-            Spot("cent", 420, -220, 480, 300, AsOne(Coin(1, 320, -260, 190), Coin(1, 520, -260, 190), Coin(1, 420, -190, 190)),
-                [.. InRows(10, 5, 110, 150, 420, -170).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 420, -235, 440).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
+            Spot("dollar", -470, -215, 620, 340, Note(1, -470, -215, 580)),
+            Spot("cent", 470, -190, 620, 360, AsOne(Coin(1, 330, -235, 250), Coin(1, 610, -235, 250), Coin(1, 470, -140, 250)),
+                [.. InRows(10, 5, 130, 150, 470, -150).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 470, -215, 580).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
         new("You can't carry thirty oranges in your hands.", "a bag of", View(new(Place.Park), 1.2f, 0, 40,
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
             Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150).Floating())), Pic(BagOf, 380, -90, 540)]),
@@ -45,8 +45,8 @@ public sealed partial class C9_L14
             Sentences.BesideWords(new(place), [thing, Scales(reading, -330, -190, 760), holds, PriceTag(price, -15, -115, 120)]);
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 350, pose, 1.45f, -430).Feels(feeling);
         static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
-        static Node Cherries(bool fly) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
-            .Select((at, i) => fly && i == 5 ? Pic("🍒", at.Item1, at.Item2, 230).Floating().Moves(250, 170, .1f, .6f) : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
+        static Node Cherries(bool taken) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
+            .Select((at, i) => taken && i > 3 ? null : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
         static Node Eggs(bool peeps) => AsOne(new[] { (4, 80), (3, 195), (2, 310), (1, 425) }.SelectMany(row => SideBySide(row.Item1, 130).Select((x, i) =>
             Pic(peeps && row.Item1 == 2 && i == 1 ? "🐣" : "🥚", x - 330, row.Item2, 190).Floating())));
         // The script spells prices by their place among the answers, so the eggs' price needs eight others before it.
@@ -54,10 +54,10 @@ public sealed partial class C9_L14
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", ["$5.50", "one kilo", "half a kilo"], "They cost five dollars and fifty cents.",
                 Both(Place.Market, "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
-                Both(Place.Market, "500 g", "$5.50", Cherries(true), Who("mei", Pose.Head, Feeling.Surprised))),
+                Both(Place.Market, "500 g", "$5.50", Cherries(true), AsOne(Who("mei", Pose.Head), Pic("🍒", 160, 0, 170).Floating(), Pic("🍒", 540, 0, 170).Floating()))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(Place.Beach, "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand)),
-                Both(Place.Beach, "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("⛱️", -330, 560, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer))),
+                Both(Place.Beach, "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer))),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
                 Both(Place.Farm, "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(Place.Farm, "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
@@ -66,7 +66,7 @@ public sealed partial class C9_L14
                 Both(Place.Shop, "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", 350, Pose.Eat, 1.45f, -430, HalfLoaf))),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
                 Both(Place.Park, "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
-                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), AsOne(SideBySide(3, 150).Select(x => Pic("🌰", 350 + x, 600, 150).Floating().Moves(350 + x, -380, .2f, .6f)))), Who("🐿️", Pose.Cheer))),
+                Both(Place.Park, "1 kg", "$2.75", AsOne(Lies("sack", 500), AsOne(new[] { (660, -360), (820, -360), (740, -240) }.Select((at, i) => Pic("🌰", at.Item1, 700, 180).Floating().Moves(at.Item1, at.Item2, .1f + i * .2f, .4f)))), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry)),
                 Both(Place.Street, "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour))),

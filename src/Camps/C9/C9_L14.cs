@@ -253,8 +253,8 @@ public sealed partial class C9_L14 : Lesson
                 [
                     Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
                     // One doesn't want to be bought.
-                    .. new[] { (-110, 55), (60, 55), (230, 55), (-25, 165) }.Select(at => Pic("🥔", at.Item1, at.Item2, 210).Floating()), Pic("🥔", 145, 165, 210).Floating().Moves(330, -70, 1.6f, .4f).Moves(420, -150, 2, .3f),
-                    Scales("3 kg", 60, -150, 560), Sign("$3", 620, 130, 200),
+                    .. new[] { (-150, 130), (50, 130), (250, 130), (-50, 265) }.Select(at => Pic("🥔", at.Item1, at.Item2, 250).Floating()), Pic("🥔", 150, 265, 250).Floating().Moves(400, 0, 1.6f, .4f).Moves(480, -170, 2, .3f),
+                    Scales("3 kg", 50, -160, 660), Sign("$3", 660, 200, 200),
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260).Floating())]),
@@ -262,8 +262,8 @@ public sealed partial class C9_L14 : Lesson
             ("Half a loaf weighs half a kilo. Who has the other half?",
                 [Friend("dad", -480, Pose.Eat, 1.3f, holds: HalfLoaf).Feels(Feeling.Shy), OnTable(), InPan("500 g", 300, -160, 660, HalfLoaf, 470, .45f)]),
             ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
-            ("A bag of carrots? Ask Rabbit. The bag is empty!",
-                [Friend("rabbit", 400, Pose.Eat, 1.35f, holds: "🥕").Feels(Feeling.Shy), OnTable(), Pic("sack", -260, -70, 600).Floating().Turned(-78)]),
+            ("A bag of carrots? There's only Rabbit in it!",
+                [Sign("$2", 560, 130, 200), OnTable(), Friend("rabbit", -60, Pose.Eat, 1.3f, -350, "🥕").Floating().Feels(Feeling.Shy), Pic(OpenSack, -60, -30, 760).Floating()]),
             ("One costs fifty cents. Friends cost extra.",
                 [
                     Friend("fox", 330, Pose.Nose, 1.4f).Feels(Feeling.Yucky).Walks(600, 1.4f),
@@ -302,7 +302,7 @@ public sealed partial class C9_L14 : Lesson
     [
         .. SideBySide(13, 150).Select((x, i) => Scenic.Box(x, -470, 151, 200, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
         .. new[] { -153, -240, -327 }.Select(y => Scenic.Plank(0, y, 1990, 86)),
-        Scenic.Box(0, -380, 1990, 44, 18, "#F0CFA0", "#CF9F6C"),
+        Scenic.Plank(0, -386, 1990, 40, "#D99E6A"),
     ]);
 
     // Five eggs in their hollows. The seventh of all is hatched.
@@ -339,7 +339,7 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", AsOne(Pic("🧀", 0, 45, 185), Pic("🐁", 30, 195, 150).Floating().Comes(.6f)))),
+            LooseThings.PlaceFor("fridge", -420, 0, 300, 560, [Furniture("open fridge", 0, -210, .8f)], Named("cheese", AsOne(Pic("🧀", 0, 45, 185), Pic("🐁", 30, 212, 150).Floating().Comes(.6f)))),
             LooseThings.PlaceFor("egg box", -70, -70, 400, 230,
                 [
                     Flat("box", 0, -40, 390, 130, "#B9A58C", 30),
